@@ -1,0 +1,94 @@
+import type { Request, RequestHandler } from 'express';
+
+import type { Club } from './club';
+import { bearer } from './http';
+
+/** Makes matching requests fail. Without `path` and `member` every request matches. */
+export interface Fault {
+  /** Part of the request's path. */
+  path?: string;
+  method?: string;
+  /** A membership id. */
+  member?: string;
+  /** How many requests it takes; all of them when absent. */
+  times?: number;
+  /** The request waits so many milliseconds first. */
+  delay?: number;
+  status?: number;
+  body?: unknown;
+  /** The request's token counts as expired from now on. */
+  expired?: boolean;
+  /** The request is never answered. */
+  noAnswer?: boolean;
+  /** The connection breaks without an answer. */
+  disconnect?: boolean;
+}
+
+export interface SeenRequest {
+  method: string;
+  path: string;
+  query: Record<string, unknown>;
+  headers: Record<string, unknown>;
+  body: unknown;
+  status?: number;
+}
+
+const KEPT = 2000;
+
+/** Lets tests and developers break the backend on purpose and read what it was asked. */
+export class FaultDesk {
+  faults: Fault[] = [];
+  requests: SeenRequest[] = [];
+
+  constructor(private readonly club: () => Club) {}
+
+  clear(): void {
+    this.faults = [];
+    this.requests = [];
+  }
+
+  readonly handler: RequestHandler = async (request, response, next) => {
+    const seen: SeenRequest = {
+      method: request.method,
+      path: request.path,
+      query: request.query,
+      headers: request.headers,
+      body: request.body,
+    };
+    this.requests.push(seen);
+    if (this.requests.length > KEPT) this.requests.shift();
+    response.on('finish', () => (seen.status = response.statusCode));
+
+    const fault = this.take(request);
+    if (fault?.delay) await new Promise(resolve => setTimeout(resolve, fault.delay));
+    if (fault?.noAnswer) return;
+    if (fault?.disconnect) {
+      request.socket.destroy();
+      return;
+    }
+    if (fault?.expired) this.expire(request);
+    if (fault?.status) {
+      response.status(fault.status).json(fault.body ?? { message: 'Made to fail' });
+      return;
+    }
+    next();
+  };
+
+  private take(request: Request): Fault | undefined {
+    const owner = this.club().tokens.get(bearer(request) ?? '')?.owner;
+    const fault = this.faults.find(
+      ({ path, method, member, times }) =>
+        (times === undefined || times > 0) &&
+        (!path || request.path.includes(path)) &&
+        (!method || request.method === method) &&
+        (!member || member === owner),
+    );
+    if (fault?.times) fault.times -= 1;
+    return fault;
+  }
+
+  private expire(request: Request): void {
+    const token = this.club().tokens.get(bearer(request) ?? '');
+    if (token) token.expired = true;
+  }
+}

@@ -1,0 +1,79 @@
+import type { Request, Router } from 'express';
+
+import type { Club } from './club';
+import type { Lead, Person } from './people';
+
+/** One router for each of the club's services, each under its own prefix. */
+export interface Services {
+  /** The main API, `/main/api/v1`. */
+  main: Router;
+  /** The travel and points API, `/apic`. */
+  apic: Router;
+  /** Access control, sports reservation and e-ticketing, `/tv`. */
+  tv: Router;
+  /** The new sports-reservation server, `/srs`. */
+  srs: Router;
+  erp: Router;
+  shipping: Router;
+  /** The member database, `/mdb`. */
+  mdb: Router;
+  /** Static files and pages by path, `/content`. */
+  content: Router;
+  /** Whole pages that the app opens in a web view or a browser, `/pages`. */
+  pages: Router;
+}
+
+/** The routes of one feature area; `club` is looked up at each request, since tests start it afresh. */
+export type AreaRoutes = (services: Services, club: () => Club) => void;
+
+/** An answer that refuses the request; the error handler sends it. */
+export class Refusal extends Error {
+  constructor(
+    readonly status: number,
+    readonly body: { code?: number | string; reason?: string; message?: string },
+  ) {
+    super(body.message);
+  }
+}
+
+const isArabic = (request: Request) => request.headers['accept-language'] === 'ar';
+
+/** The text in the language of the request. */
+export const say = (request: Request, english: string, arabic: string): string =>
+  isArabic(request) ? arabic : english;
+
+export const bearer = (request: Request): string | undefined =>
+  request.headers.authorization?.match(/^Bearer (.+)$/)?.[1];
+
+const unauthorized = (request: Request) =>
+  new Refusal(401, {
+    code: 401,
+    reason: 'UNAUTHORIZED',
+    message: say(request, 'Please sign in again.', 'يرجى تسجيل الدخول مرة أخرى.'),
+  });
+
+/** The signed-in member, or a refusal as the main API words it. */
+export function signedInMember(club: Club, request: Request): Person {
+  const owner = club.ownerOf('access', bearer(request));
+  const person = owner && club.person(owner);
+  if (!person) throw unauthorized(request);
+  if (person.isSuspended) {
+    throw new Refusal(403, {
+      code: 'SUSPENDED',
+      reason: 'SUSPENDED',
+      message: say(request, 'Your membership is suspended.', 'عضويتك موقوفة.'),
+    });
+  }
+  return person;
+}
+
+export function signedInLead(club: Club, request: Request): Lead {
+  const owner = club.ownerOf('lead', bearer(request));
+  const lead = club.leads.find(({ phoneNumber }) => phoneNumber === owner);
+  if (!lead) throw unauthorized(request);
+  return lead;
+}
+
+export function requireServiceToken(club: Club, request: Request): void {
+  if (!club.ownerOf('service', bearer(request))) throw unauthorized(request);
+}

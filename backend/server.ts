@@ -1,0 +1,148 @@
+import type { AddressInfo } from 'node:net';
+import path from 'node:path';
+import http from 'node:http';
+
+import express, { Router, type ErrorRequestHandler } from 'express';
+
+import { areas } from './areas';
+import { Club } from './club';
+import { FaultDesk, type Fault } from './faults';
+import { Refusal, type Services } from './http';
+
+const MEDIA = path.join(__dirname, 'media');
+
+export interface Backend {
+  url: string;
+  /** What the club remembers; replaced by `reset`. */
+  readonly club: Club;
+  readonly desk: FaultDesk;
+  reset(): void;
+  close(): Promise<void>;
+}
+
+interface Options {
+  /** 0 takes any free port. */
+  port?: number;
+  /** Serves the browser build, or passes requests on to the bundler while developing. */
+  app?: (server: express.Express, listener: http.Server) => void;
+}
+
+/** Starts the club's services on one port, each under its own prefix. */
+export async function startBackend({ port = 0, app }: Options = {}): Promise<Backend> {
+  let club = new Club();
+  const currentClub = () => club;
+  const desk = new FaultDesk(currentClub);
+
+  const reset = () => {
+    club = new Club();
+    desk.clear();
+  };
+
+  const server = express();
+  server.disable('x-powered-by');
+  server.use(allowOtherOrigins);
+
+  const services: Services = {
+    main: Router(),
+    apic: Router(),
+    tv: Router(),
+    srs: Router(),
+    erp: Router(),
+    shipping: Router(),
+    mdb: Router(),
+    content: Router(),
+    pages: Router(),
+  };
+  for (const area of areas) area(services, currentClub);
+
+  const parseBody = [express.json({ limit: '20mb' }), express.urlencoded({ extended: false })];
+  const mount = (prefix: string, router: Router) =>
+    server.use(prefix, parseBody, desk.handler, router, notFound);
+  server.use('/content/media', express.static(MEDIA, { maxAge: '1h' }));
+  mount('/main/api/v1', services.main);
+  for (const name of ['apic', 'tv', 'srs', 'erp', 'shipping', 'mdb', 'content', 'pages'] as const) {
+    mount(`/${name}`, services[name]);
+  }
+  server.use('/control', express.json(), controls(desk, currentClub, reset));
+
+  const listener = http.createServer(server);
+  app?.(server, listener);
+  server.use(sendRefusal);
+
+  await new Promise<void>((resolve, reject) => {
+    listener.once('error', reject);
+    listener.listen(port, resolve);
+  });
+  return {
+    url: `http://localhost:${(listener.address() as AddressInfo).port}`,
+    get club() {
+      return club;
+    },
+    desk,
+    reset,
+    close: () =>
+      new Promise(resolve => {
+        listener.close(() => resolve());
+        listener.closeAllConnections();
+      }),
+  };
+}
+
+const allowOtherOrigins: express.RequestHandler = (request, response, next) => {
+  response.set({
+    'Access-Control-Allow-Origin': request.headers.origin ?? '*',
+    'Access-Control-Allow-Methods': 'GET, POST, PUT, PATCH, DELETE, HEAD',
+    'Access-Control-Allow-Headers':
+      request.headers['access-control-request-headers'] ?? 'authorization, content-type',
+    'Access-Control-Expose-Headers': '*',
+  });
+  if (request.method === 'OPTIONS') response.sendStatus(204);
+  else next();
+};
+
+const notFound: express.RequestHandler = (request, response) => {
+  response
+    .status(404)
+    .json({ code: 404, reason: 'NOT_FOUND', message: `No ${request.method} ${request.path}` });
+};
+
+const sendRefusal: ErrorRequestHandler = (error, _request, response, _next) => {
+  if (error instanceof Refusal) {
+    response.status(error.status).json(error.body);
+    return;
+  }
+  console.error(error);
+  response.status(500).json({ code: 500, message: 'The backend failed' });
+};
+
+/** What tests and developers use to steer the backend while it runs. */
+function controls(desk: FaultDesk, club: () => Club, reset: () => void): Router {
+  const router = Router();
+  router.post('/reset', (_request, response) => {
+    reset();
+    response.sendStatus(204);
+  });
+  router.post('/faults', (request, response) => {
+    desk.faults.push(request.body as Fault);
+    response.sendStatus(204);
+  });
+  router.delete('/faults', (_request, response) => {
+    desk.faults = [];
+    response.sendStatus(204);
+  });
+  router.get('/requests', (request, response) => {
+    const { path: part = '' } = request.query;
+    response.json(desk.requests.filter(seen => seen.path.includes(String(part))));
+  });
+  router.post('/sign-in/:membershipId', (request, response) => {
+    const person = club().person(request.params.membershipId);
+    if (person) response.json(club().signIn(person));
+    else response.sendStatus(404);
+  });
+  router.patch('/people/:membershipId', (request, response) => {
+    const person = club().person(request.params.membershipId);
+    if (person) Object.assign(person, request.body);
+    response.sendStatus(person ? 204 : 404);
+  });
+  return router;
+}

@@ -1,0 +1,83 @@
+import { test as base, type Page } from '@playwright/test';
+
+import { appSource } from '../backend/app';
+import { startBackend, type Backend } from '../backend/server';
+
+interface Start {
+  country?: 'EG' | 'KE' | 'MU' | null;
+  language?: 'en' | 'ar';
+  theme?: 'dark' | 'light';
+  /** The membership id of a member who has signed in before. */
+  member?: string;
+  /** Leaves the phone as if the app had never been opened on it. */
+  fresh?: boolean;
+}
+
+/** Drives the app in the browser as a person with a phone would. */
+export class AppDriver {
+  constructor(
+    readonly page: Page,
+    readonly backend: Backend,
+  ) {}
+
+  /** Opens the app on a phone that remembers what the options say. */
+  async start(options: Start = {}): Promise<void> {
+    const { country = 'EG', language = 'en', theme = 'dark', member, fresh = false } = options;
+    const stored: Record<string, string> = fresh
+      ? {}
+      : {
+          languageCode: language,
+          UI: JSON.stringify({ isFirstTime: false, mode: theme === 'light' ? 1 : 0 }),
+        };
+    if (!fresh && country) stored.country = country;
+    const person = member ? this.backend.club.person(member) : undefined;
+    if (person) Object.assign(stored, this.backend.club.signIn(person));
+
+    await this.page.goto(`${this.backend.url}/favicon.ico`);
+    await this.page.evaluate(entries => {
+      localStorage.clear();
+      for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
+    }, stored);
+    await this.page.goto(this.backend.url);
+  }
+
+  /** Opens a screen by its route name, once the app has found its first screen. */
+  async open(route: string, params?: Record<string, unknown>): Promise<void> {
+    await this.page.waitForFunction(() => {
+      const { navigation } = (globalThis as unknown as Tavrosa).tavrosa ?? {};
+      return navigation?.isReady && navigation.currentRoute !== 'splash';
+    });
+    await this.page.evaluate(
+      ([name, given]) =>
+        (globalThis as unknown as Tavrosa).tavrosa.navigation.openRoute(name, given),
+      [route, params] as const,
+    );
+  }
+}
+
+interface Tavrosa {
+  tavrosa: {
+    navigation: {
+      isReady: boolean;
+      currentRoute?: string;
+      openRoute(name: string, params?: Record<string, unknown>): void;
+    };
+  };
+}
+
+export const test = base.extend<{ app: AppDriver }, { backend: Backend }>({
+  backend: [
+    async ({}, use) => {
+      const backend = await startBackend({ app: appSource() });
+      await use(backend);
+      await backend.close();
+    },
+    { scope: 'worker' },
+  ],
+  app: async ({ page, backend }, use) => {
+    backend.reset();
+    await use(new AppDriver(page, backend));
+  },
+});
+
+export { expect } from '@playwright/test';

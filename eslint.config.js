@@ -1,0 +1,63 @@
+const expo = require('eslint-config-expo/flat');
+const boundaries = require('eslint-plugin-boundaries');
+
+// The floors of the app, from the lowest up: a folder may use those before it, never one after it.
+// What it needs from above it declares as a port or an event.
+const FLOORS = [
+  'platform',
+  'core',
+  'assets',
+  'ui',
+  // The feature areas.
+  'account',
+  'auth',
+  'home',
+  'payments',
+  'renewal',
+  'sports',
+  'academies',
+  'trips',
+  'loyalty',
+  'eticketing',
+  'facilities',
+  'feedback',
+  'engagement',
+  'content',
+  // What knows them all.
+  'navigation',
+  'app',
+];
+
+module.exports = [
+  ...expo,
+  { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**'] },
+  {
+    rules: {
+      'import/no-cycle': 'error',
+      'import/no-named-as-default-member': 'off',
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    plugins: { boundaries },
+    settings: {
+      'boundaries/elements': FLOORS.map(floor => ({ type: floor, pattern: `src/${floor}` })),
+      'import/resolver': { typescript: { project: './tsconfig.json' } },
+    },
+    rules: {
+      'boundaries/element-types': [
+        'error',
+        {
+          default: 'disallow',
+          message: '${file.type} lies below ${dependency.type}: declare a port or an event instead',
+          rules: FLOORS.map((floor, index) => ({ from: floor, allow: FLOORS.slice(0, index + 1) })),
+        },
+      ],
+      // Screens of another area are opened by their route's name.
+      'no-restricted-imports': [
+        'error',
+        { patterns: [{ group: ['@/*/screens/*'], message: 'Open the screen by its route name.' }] },
+      ],
+    },
+  },
+];

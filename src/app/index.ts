@@ -1,0 +1,6 @@
+import '@/core/mobx';
+import { registerRootComponent } from 'expo';
+
+import { App } from './App';
+
+registerRootComponent(App);

@@ -1,0 +1,30 @@
+import { makeAutoObservable } from 'mobx';
+
+import { notificationBannerStore } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { uiRecord, uiStore } from '@/core/uiStore';
+
+import { areas } from './areas';
+
+/** The registry of the app's stores and of what they keep on the phone. */
+class RootStore {
+  hydrationState = LoadingState.IDLE;
+  readonly Stores: Record<string, object> = Object.assign(
+    { notificationBannerStore, navigationStore, uiStore },
+    ...areas.map(({ stores }) => stores),
+  );
+
+  constructor() {
+    makeAutoObservable(this, { Stores: false }, { autoBind: true });
+  }
+
+  async hydratePersistedStores(): Promise<void> {
+    this.hydrationState = LoadingState.LOADING;
+    const records = [uiRecord, ...areas.flatMap(({ records = [] }) => records)];
+    await Promise.all(records.map(record => record.restore()));
+    this.hydrationState = LoadingState.SUCCESS;
+  }
+}
+
+export const rootStore = new RootStore();

@@ -1,0 +1,100 @@
+import axios, { type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+
+export enum HTTPMethods {
+  GET,
+  POST,
+  PUT,
+  DELETE,
+  HEAD,
+  PATCH,
+}
+
+type Headers = Record<string, string>;
+
+interface DefaultParam {
+  value: unknown;
+  /** The methods that carry the parameter; all of them when absent. */
+  methods?: HTTPMethods[];
+}
+
+type DefaultParams = Record<string, DefaultParam>;
+
+interface Options {
+  axiosRequestConfig?: AxiosRequestConfig;
+  defaultHeaders?: Headers;
+  defaultParams?: DefaultParams;
+}
+
+/** The body in which the main API wraps what it sends. */
+export interface Body<T> {
+  data: T;
+  message?: string;
+}
+
+/** An HTTP client with default headers and parameters, whose calls resolve with the answer's body. */
+export class ExtendedAxios {
+  readonly instance: AxiosInstance;
+  defaultHeaders: Headers;
+  defaultParams: DefaultParams;
+
+  constructor({ axiosRequestConfig, defaultHeaders = {}, defaultParams = {} }: Options = {}) {
+    this.instance = axios.create(axiosRequestConfig);
+    this.defaultHeaders = defaultHeaders;
+    this.defaultParams = defaultParams;
+    this.updateDefaultHeaders({});
+  }
+
+  updateDefaultHeaders(headers: Headers): void {
+    this.defaultHeaders = { ...this.defaultHeaders, ...headers };
+    Object.assign(this.instance.defaults.headers.common, this.defaultHeaders);
+  }
+
+  removeDefaultHeader(name: string): void {
+    delete this.defaultHeaders[name];
+    delete this.instance.defaults.headers.common[name];
+  }
+
+  updateDefaultParams(params: DefaultParams): void {
+    this.defaultParams = { ...this.defaultParams, ...params };
+  }
+
+  getMethodParams(method: HTTPMethods): Record<string, unknown> {
+    return Object.fromEntries(
+      Object.entries(this.defaultParams)
+        .filter(([, { methods }]) => !methods || methods.includes(method))
+        .map(([name, { value }]) => [name, value]),
+    );
+  }
+
+  processConfig(method: HTTPMethods, config: AxiosRequestConfig = {}): AxiosRequestConfig {
+    return { ...config, params: { ...this.getMethodParams(method), ...config.params } };
+  }
+
+  httpGet<T>(path: string, config?: AxiosRequestConfig): Promise<T> {
+    return bodyOf(this.instance.get<T>(path, this.processConfig(HTTPMethods.GET, config)));
+  }
+
+  httpPost<T>(path: string, body?: unknown, config?: AxiosRequestConfig): Promise<T> {
+    return bodyOf(this.instance.post<T>(path, body, this.processConfig(HTTPMethods.POST, config)));
+  }
+
+  httpPut<T>(path: string, body?: unknown, config?: AxiosRequestConfig): Promise<T> {
+    return bodyOf(this.instance.put<T>(path, body, this.processConfig(HTTPMethods.PUT, config)));
+  }
+
+  httpPatch<T>(path: string, body?: unknown, config?: AxiosRequestConfig): Promise<T> {
+    return bodyOf(
+      this.instance.patch<T>(path, body, this.processConfig(HTTPMethods.PATCH, config)),
+    );
+  }
+
+  httpDelete<T>(path: string, config?: AxiosRequestConfig): Promise<T> {
+    return bodyOf(this.instance.delete<T>(path, this.processConfig(HTTPMethods.DELETE, config)));
+  }
+
+  async httpHead(path: string, config?: AxiosRequestConfig): Promise<AxiosResponse['headers']> {
+    return (await this.instance.head(path, this.processConfig(HTTPMethods.HEAD, config))).headers;
+  }
+}
+
+const bodyOf = async <T>(answer: Promise<AxiosResponse<T>>): Promise<T> => (await answer).data;

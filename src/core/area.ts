@@ -1,0 +1,35 @@
+import type { ComponentType } from 'react';
+
+import { Countries } from './enums';
+
+/** Egypt's screens are also those of these countries. */
+export const gulfContries: Countries[] = [Countries.MAURITIUS];
+export const EVERYWHERE = [Countries.EGYPT, Countries.KENYA, ...gulfContries];
+export const EGYPT_AND_GULF = [Countries.EGYPT, ...gulfContries];
+
+// Screens read their parameters through `useRouteParams`, so the navigators need no props of them.
+export type Screen = ComponentType<any>;
+
+export interface ScreenConfig {
+  screen: Screen;
+  countries: Countries[];
+}
+
+export type ScreenTable = Record<string, ScreenConfig>;
+
+/** What a feature area brings to the app; `src/app/areas.ts` gathers them. */
+export interface FeatureArea {
+  /** Screens that cover the whole app, by route name. */
+  routes?: ScreenTable;
+  /** Screens behind the tabs of the bottom bar, by tab name. */
+  tabs?: ScreenTable;
+  /** Screens inside the sports tab and inside the menu tab. */
+  sportsRoutes?: ScreenTable;
+  menuRoutes?: ScreenTable;
+  /** The stores, under their keys in the registry. */
+  stores?: Record<string, object>;
+  /** What the stores keep on the phone between runs. */
+  records?: { restore(): Promise<void> }[];
+  /** Fills ports and listens to events; runs once, before anything is drawn. */
+  start?(): void;
+}

@@ -1,0 +1,60 @@
+import { Platform } from 'react-native';
+
+/**
+ * The build's settings. Each can be set in the environment as `EXPO_PUBLIC_<name>`; without any, the
+ * app talks to the backend of this repository.
+ */
+const pageOrigin = Platform.OS === 'web' ? globalThis.location?.origin : undefined;
+const localBackend = process.env.EXPO_PUBLIC_BACKEND_URL ?? pageOrigin ?? 'http://localhost:8080';
+
+// The bundler puts the values in only where `process.env.EXPO_PUBLIC_…` is written out.
+export const config = {
+  ENV_TYPE: process.env.EXPO_PUBLIC_ENV_TYPE ?? 'development',
+
+  SERVER_URL: process.env.EXPO_PUBLIC_SERVER_URL ?? `${localBackend}/main`,
+  STATIC_TEXT_SERVER_URL: process.env.EXPO_PUBLIC_STATIC_TEXT_SERVER_URL ?? `${localBackend}/main`,
+  APIC_SERVER_URL: process.env.EXPO_PUBLIC_APIC_SERVER_URL ?? `${localBackend}/apic`,
+  TV_SERVER_URL: process.env.EXPO_PUBLIC_TV_SERVER_URL ?? `${localBackend}/tv`,
+  SRS_NEW_SERVER_URL: process.env.EXPO_PUBLIC_SRS_NEW_SERVER_URL ?? `${localBackend}/srs`,
+  ERP_SERVER_URL: process.env.EXPO_PUBLIC_ERP_SERVER_URL ?? `${localBackend}/erp`,
+  SHIPING_SERVER_URL: process.env.EXPO_PUBLIC_SHIPING_SERVER_URL ?? `${localBackend}/shipping`,
+  MDB_APIC_SERVER_URL: process.env.EXPO_PUBLIC_MDB_APIC_SERVER_URL ?? `${localBackend}/mdb`,
+  TV_URL: process.env.EXPO_PUBLIC_TV_URL ?? `${localBackend}/content`,
+  DASHBOARD_URL: process.env.EXPO_PUBLIC_DASHBOARD_URL ?? `${localBackend}/dashboard`,
+  IPSTACK_BASE_URL: process.env.EXPO_PUBLIC_IPSTACK_BASE_URL ?? `${localBackend}/geolocation`,
+  HOT_UPDATER_SUPABASE_URL: process.env.EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL ?? '',
+  TAVROSA_KYC_URL: process.env.EXPO_PUBLIC_TAVROSA_KYC_URL ?? `${localBackend}/pages/kyc`,
+
+  TV_SERVER_USERNAME: process.env.EXPO_PUBLIC_TV_SERVER_USERNAME ?? 'app',
+  TV_SERVER_PASSWORD: process.env.EXPO_PUBLIC_TV_SERVER_PASSWORD ?? 'local',
+  TV_SERVER_GRANT: process.env.EXPO_PUBLIC_TV_SERVER_GRANT ?? 'password',
+  ACCESS_CONTROL_LOGIN_ID: process.env.EXPO_PUBLIC_ACCESS_CONTROL_LOGIN_ID ?? 'app',
+  ACCESS_CONTROL_LOGIN_PASSWORD: process.env.EXPO_PUBLIC_ACCESS_CONTROL_LOGIN_PASSWORD ?? 'local',
+  SHIPING_API_EMAIL: process.env.EXPO_PUBLIC_SHIPING_API_EMAIL ?? 'app',
+  SHIPING_API_PASSWORD: process.env.EXPO_PUBLIC_SHIPING_API_PASSWORD ?? 'local',
+  TAVROSA_ACCESS_CONTROL_USERNAME: process.env.EXPO_PUBLIC_TAVROSA_ACCESS_CONTROL_USERNAME ?? 'app',
+  TAVROSA_ACCESS_CONTROL_PASSWORD:
+    process.env.EXPO_PUBLIC_TAVROSA_ACCESS_CONTROL_PASSWORD ?? 'local',
+  TELEMETRY_INSTRUMENTATION_KEY: process.env.EXPO_PUBLIC_TELEMETRY_INSTRUMENTATION_KEY ?? '',
+
+  SWITCH_THEME: process.env.EXPO_PUBLIC_SWITCH_THEME ?? 'enabled',
+  ON_BOARDING_SCREEN: process.env.EXPO_PUBLIC_ON_BOARDING_SCREEN ?? 'enabled',
+  WIFI_SERVICES_FEATURE: process.env.EXPO_PUBLIC_WIFI_SERVICES_FEATURE ?? 'enabled',
+  RESTAURANTS_SERVICES_FEATURE: process.env.EXPO_PUBLIC_RESTAURANTS_SERVICES_FEATURE ?? 'enabled',
+  RATING_FACILLITIES_FEATURE: process.env.EXPO_PUBLIC_RATING_FACILLITIES_FEATURE ?? 'enabled',
+  KENYA_RENEWAL_FEATURE: process.env.EXPO_PUBLIC_KENYA_RENEWAL_FEATURE ?? 'enabled',
+  STORE_FEATURE: process.env.EXPO_PUBLIC_STORE_FEATURE ?? 'enabled',
+  PAYMOB_FEATURE: process.env.EXPO_PUBLIC_PAYMOB_FEATURE ?? 'enabled',
+  POINTS_PAYMENT_FEATURE: process.env.EXPO_PUBLIC_POINTS_PAYMENT_FEATURE ?? 'enabled',
+  SRS_FEATURE: process.env.EXPO_PUBLIC_SRS_FEATURE ?? 'enabled',
+};
+
+const ADDRESSES = Object.keys(config).filter(key =>
+  key.endsWith('_URL'),
+) as (keyof typeof config)[];
+
+/** What is wrong with the settings, one sentence each; empty when the app can start. */
+export const configurationFaults = (settings = config): string[] =>
+  ADDRESSES.filter(key => settings[key] !== '' && !/^https?:\/\/[^/]+/.test(settings[key])).map(
+    key => `EXPO_PUBLIC_${key} is not a web address: "${settings[key]}"`,
+  );

@@ -1,0 +1,33 @@
+import { createEvent, createPort } from './ports';
+
+/** What the API clients need of the signed-in member; the account area provides it. */
+export interface MemberSession {
+  getAccessToken(): string | undefined;
+  getRefreshToken(): string | undefined;
+  setAccessToken(token: string, persist?: boolean): Promise<void>;
+  setRefreshToken(token: string, persist?: boolean): void;
+  /** The member's record, for trouble reports. */
+  readonly user: object | undefined;
+  logout(): Promise<void>;
+  unsuspendUser(): Promise<void>;
+  /** The connections provider tells the language in which the member reads. */
+  setLocalLanguage(language: string): void;
+}
+
+/** What the leads client needs of a signed-in lead. */
+export interface LeadSession {
+  readonly accessToken: string | undefined;
+  handleUnauthorized(): Promise<void>;
+}
+
+export const memberSession = createPort<MemberSession>();
+export const leadSession = createPort<LeadSession>();
+
+/** A member has signed in, with the tokens stored and the record loaded. */
+export const signedIn = createEvent();
+
+/**
+ * A member has signed out, or was signed out by the server. Every store that holds something of the
+ * member listens and lets go of it.
+ */
+export const signedOut = createEvent();

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import {
+  ActivityIndicator,
+  StyleSheet,
+  TouchableOpacity,
+  type StyleProp,
+  type TextStyle,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { createStyles, useTheme } from './theme';
+import { Typography } from './Typography';
+
+export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'children'> {
+  children: ReactNode;
+  variant?: 'contained' | 'outlined' | 'text';
+  color?: 'primary' | 'secondary';
+  size?: 'xsmall' | 'small' | 'medium' | 'block' | 'full';
+  /** Shows a spinner in place of the label and takes no press. */
+  isLoading?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: TextStyle;
+}
+
+/** The theme's button. */
+export function Button({
+  children,
+  variant = 'contained',
+  color = 'primary',
+  size = 'medium',
+  isLoading = false,
+  disabled = false,
+  style,
+  textStyle,
+  ...touchable
+}: ButtonProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { value, contrast, disabledValue, disabledContrast } = palette[color];
+  const fill = disabled ? disabledValue : value;
+  const ink = variant !== 'contained' ? fill : disabled ? disabledContrast : contrast;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ disabled: disabled || isLoading, busy: isLoading }}
+      disabled={disabled || isLoading}
+      {...touchable}
+      style={[
+        styles.button,
+        styles[size],
+        variant === 'contained' && { backgroundColor: fill },
+        variant === 'outlined' && { borderWidth: 1, borderColor: fill },
+        style,
+      ]}
+    >
+      {isLoading ? (
+        <ActivityIndicator color={ink} />
+      ) : (
+        <Typography
+          variant="textSemiBold"
+          textAlign="center"
+          style={StyleSheet.flatten([{ color: ink }, textStyle])}
+        >
+          {children}
+        </Typography>
+      )}
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = createStyles(({ spacing }) => ({
+  button: {
+    minHeight: spacing(6),
+    paddingHorizontal: spacing(2),
+    borderRadius: spacing(3),
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  xsmall: { minHeight: spacing(4), alignSelf: 'flex-start' },
+  small: { minHeight: spacing(5), alignSelf: 'flex-start' },
+  medium: { minWidth: spacing(18), alignSelf: 'center' },
+  block: { alignSelf: 'stretch' },
+  full: { alignSelf: 'stretch', borderRadius: 0 },
+}));

@@ -1,0 +1,8 @@
+export { Button, type ButtonProps } from './Button';
+export type { ColorSlot, Palette } from './palettes';
+export { ExtendedImage, ExtendedSVG, type DrawingProps } from './pictures';
+export { fontSize, height, width } from './scale';
+export { StyleConstants, TextStyles } from './textStyles';
+export { createStyles, MODES, ThemeProvider, useTheme, type Theme } from './theme';
+export { colorOf, Typography, type ThemeColor, type TypographyProps } from './Typography';
+export { getTypographyVariant, type TypographyVariantName } from './typography';
