@@ -1,5 +1,10 @@
 import type { AreaRoutes } from '../http';
+import { account } from './account';
+import { auth } from './auth';
 import { core } from './core';
+import { home } from './home';
+import { navigation } from './navigation';
+import { notifications } from './notifications';
 
 /** Every feature area's routes; a new area adds its line. */
-export const areas: AreaRoutes[] = [core];
+export const areas: AreaRoutes[] = [core, navigation, account, auth, home, notifications];

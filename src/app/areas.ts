@@ -1,6 +1,9 @@
+import { account } from '@/account';
+import { auth } from '@/auth';
 import type { FeatureArea } from '@/core/area';
 import { home } from '@/home';
 import { navigation } from '@/navigation';
+import { ui } from '@/ui';
 
 /** The feature areas of the app; a new one adds its folder and its line here. */
-export const areas: FeatureArea[] = [navigation, home];
+export const areas: FeatureArea[] = [ui, account, auth, home, navigation];

@@ -1,0 +1,3 @@
+import type { AreaRoutes } from '../http';
+
+export const navigation: AreaRoutes = () => {};

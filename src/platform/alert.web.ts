@@ -1,0 +1,33 @@
+import type { AlertButton } from 'react-native';
+
+const STYLE = `
+  max-width: min(320px, 80vw); padding: 24px; border: 0; border-radius: 16px; white-space: pre-line;
+  font: 16px/1.4 'Open Sans', system-ui, sans-serif; color: #fff; background: #242424;`;
+const BUTTON_STYLE = `
+  margin: 16px 0 0 8px; padding: 10px 20px; border: 0; border-radius: 20px; cursor: pointer;
+  font: inherit; font-weight: 700; color: #141414; background: #fdd72f;`;
+
+/** Asks the person something above all screens, even when the app itself can't draw any more. */
+export function alert(title: string, message?: string, buttons: AlertButton[] = [{}]): void {
+  const dialog = document.createElement('dialog');
+  dialog.style.cssText = STYLE;
+  const heading = document.createElement('strong');
+  heading.textContent = title;
+  const text = document.createElement('div');
+  text.textContent = message ?? '';
+  const row = document.createElement('div');
+  row.style.textAlign = 'end';
+  for (const { text: label = 'Ok', onPress } of buttons) {
+    const button = document.createElement('button');
+    button.style.cssText = BUTTON_STYLE;
+    button.textContent = label;
+    button.onclick = () => {
+      dialog.remove();
+      onPress?.();
+    };
+    row.append(button);
+  }
+  dialog.append(heading, text, row);
+  document.body.append(dialog);
+  dialog.showModal();
+}
