@@ -67,16 +67,17 @@ interface Tavrosa {
 
 export const test = base.extend<{ app: AppDriver }, { backend: Backend }>({
   backend: [
-    async ({}, use) => {
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, provide) => {
       const backend = await startBackend({ app: appSource() });
-      await use(backend);
+      await provide(backend);
       await backend.close();
     },
     { scope: 'worker' },
   ],
-  app: async ({ page, backend }, use) => {
+  app: async ({ page, backend }, provide) => {
     backend.reset();
-    await use(new AppDriver(page, backend));
+    await provide(new AppDriver(page, backend));
   },
 });
 

@@ -31,3 +31,6 @@ export const signedIn = createEvent();
  * member listens and lets go of it.
  */
 export const signedOut = createEvent();
+
+/** The membership's phone numbers, to which one-time codes go. */
+export const phonesOnFile = createPort<{ readonly phoneNumbers: string[] }>();
