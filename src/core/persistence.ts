@@ -1,10 +1,17 @@
 import { reaction } from 'mobx';
 
+import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+
+const CLEARING_LIMIT = 5000;
+const PAUSE = 50;
+
+/** Record writes that storage hasn't confirmed yet. */
+const writes = new Set<Promise<void>>();
 
 /** Chosen fields of a store, kept on the phone as one JSON object under the store's key. */
 export class PersistedRecord<S extends object = object> {
-  private stopWriting: (() => void) | undefined;
+  private isWriting = false;
 
   constructor(
     readonly key: string,
@@ -18,28 +25,78 @@ export class PersistedRecord<S extends object = object> {
    */
   async restore(): Promise<void> {
     await this.read();
-    this.stopWriting ??= reaction(
+    if (this.isWriting) return;
+    this.isWriting = true;
+    reaction(
       () => this.text,
-      text => {
-        storage.setItem(this.key, text).catch(() => console.warn(`"${this.key}" was not stored`));
-      },
+      text => this.write(text),
     );
   }
 
   /** Applies the stored record; one that can't be read or parsed counts as absent. */
   async read(): Promise<void> {
     try {
-      const stored: unknown = JSON.parse((await storage.getItem(this.key)) ?? 'null');
-      if (typeof stored !== 'object' || stored === null || Array.isArray(stored)) return;
+      const stored = await this.stored();
       for (const field of this.fields) {
-        if (field in stored) this.store[field] = (stored as S)[field];
+        if (field in stored) this.store[field] = stored[field] as S[typeof field];
       }
     } catch {
       console.warn(`"${this.key}" was not restored`);
     }
   }
 
+  /**
+   * Empties a field and waits until storage has it so, that a restart doesn't bring the old value
+   * back. The wait is bounded, and ends early when the store has loaded something new meanwhile.
+   */
+  async clearStoreObservable<F extends keyof S & string>(field: F, empty: S[F]): Promise<void> {
+    const wanted = JSON.stringify(empty);
+    this.store[field] = empty;
+    let isOver = false;
+    const limit = new Promise<void>(resolve =>
+      setTimeout(() => {
+        isOver = true;
+        resolve();
+      }, CLEARING_LIMIT),
+    );
+    const confirmation = async () => {
+      while (!isOver && JSON.stringify(this.store[field]) === wanted) {
+        const stored = await this.stored().catch(() => ({}) as Partial<S>);
+        if (JSON.stringify(stored[field]) === wanted) return;
+        this.write(this.text);
+        await new Promise(resolve => setTimeout(resolve, PAUSE));
+      }
+    };
+    await Promise.race([confirmation(), limit]);
+  }
+
+  private async stored(): Promise<Partial<S>> {
+    const stored: unknown = JSON.parse((await storage.getItem(this.key)) ?? 'null');
+    return typeof stored === 'object' && stored !== null && !Array.isArray(stored) ? stored : {};
+  }
+
+  private write(text: string): void {
+    const write = storage
+      .setItem(this.key, text)
+      .catch(() => console.warn(`"${this.key}" was not stored`))
+      .finally(() => writes.delete(write));
+    writes.add(write);
+  }
+
   private get text(): string {
     return JSON.stringify(Object.fromEntries(this.fields.map(field => [field, this.store[field]])));
   }
+}
+
+/**
+ * Empties the phone of all that the app keeps on it, tokens included, but for the given keys. Records
+ * that are just being written are waited for, or they would come back.
+ */
+export async function clearDeviceStorage(except: string[] = []): Promise<void> {
+  await Promise.all(writes);
+  const keys = await storage.getAllKeys();
+  await Promise.all([
+    storage.multiRemove(keys.filter(key => !except.includes(key))),
+    secureStorage.clear(except),
+  ]);
 }
