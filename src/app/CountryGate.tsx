@@ -17,7 +17,7 @@ export const WithCountryModal = observer(function WithCountryModal({
     const load = async () => {
       homeStore.languageState = LoadingState.LOADING;
       const texts = await homeStore.getLanguage();
-      installTexts(languageProp === Languages.AR ? 'ar' : 'en', texts);
+      installTexts(texts);
       homeStore.languageState = LoadingState.SUCCESS;
     };
     load().catch(() => {});

@@ -1,35 +1,20 @@
-import { I18n, type TranslateOptions } from 'i18n-js';
-
 export interface StaticText {
   textKey: string;
   value: string;
 }
 
-const i18n = new I18n();
-// Keys are flat; a server's reason code may hold a full stop.
-i18n.defaultSeparator = '\u0000';
-// A key without a text shows as the key, so that a gap is seen rather than blank.
-i18n.missingTranslation.register('key', (_i18n, scope) => String(scope));
-i18n.missingBehavior = 'key';
+let table = new Map<string, string>();
 
-const cache = new Map<string, string>();
-
-/** The text of a key in the language of the installed table. */
-export function translate(key: string, options?: TranslateOptions): string {
-  const cacheKey = options ? key + JSON.stringify(options) : key;
-  let text = cache.get(cacheKey);
-  if (text === undefined) {
-    text = String(i18n.t(key, options));
-    cache.set(cacheKey, text);
-  }
-  return text;
+/**
+ * The text of a key in the installed table, with `%{name}` in it replaced by `options.name`. A key
+ * without a text shows as the key, so that a gap is seen rather than blank.
+ */
+export function translate(key: string, options: Record<string, unknown> = {}): string {
+  const text = table.get(key) ?? key;
+  return text.replace(/%\{(\w+)\}/g, (placeholder, name) => String(options[name] ?? placeholder));
 }
 
-/** Makes the server's texts the only table; a later entry of the same key wins. */
-export function installTexts(locale: 'ar' | 'en', texts: StaticText[]): void {
-  const table = Object.fromEntries(texts.map(({ textKey, value }) => [textKey, value]));
-  cache.clear();
-  i18n.translations = {};
-  i18n.store({ [locale]: table });
-  i18n.locale = locale;
+/** Makes the server's texts of one language the only table; a later entry of the same key wins. */
+export function installTexts(texts: StaticText[]): void {
+  table = new Map(texts.map(({ textKey, value }) => [textKey, value]));
 }

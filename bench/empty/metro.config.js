@@ -1,0 +1,9 @@
+const path = require('node:path');
+
+const { getDefaultConfig } = require('expo/metro-config');
+
+const config = getDefaultConfig(__dirname);
+// Stands on the packages of the real app.
+config.watchFolders = [path.join(__dirname, '..', '..', 'node_modules')];
+
+module.exports = config;
