@@ -1,3 +1,5 @@
+import type { ComponentType } from 'react';
+
 import { createEvent, createPort } from './ports';
 
 /** The customer-service chat, as start-up, sign-in and sign-out use it. */
@@ -5,6 +7,8 @@ export interface SupportChat {
   init(): void;
   login(): Promise<void>;
   logout(): Promise<void>;
+  /** Opens the chat, or says when it is open again. */
+  showConversations(tag?: string): Promise<void>;
 }
 
 export const supportChat = createPort<SupportChat>();
@@ -18,6 +22,10 @@ export interface LoyaltyWallet {
   hasWallet?: boolean;
   isEgyptianPhoneNumber?: boolean;
   pointsBalance?: number;
+  /** What the points are worth, in the country's money. */
+  cashBalance?: number;
+  spentPoints?: number;
+  profilePicture?: string;
 }
 
 /** The loyalty programme, as start-up, the tab bar and the side menu use it. */
@@ -40,3 +48,34 @@ export interface Trips {
 }
 
 export const trips = createPort<Trips>();
+
+/** How crowded the clubs are; its figures are those of the member's favourite branch. */
+export interface ClubsOccupancy {
+  getAllBranches(): Promise<void>;
+  getOccupancyData(mode: 'full' | 'abbr'): {
+    /** Absent while nothing is known. */
+    percentage?: number;
+    /** The level in words. */
+    text?: string;
+    closed: boolean;
+  };
+}
+
+export const clubsCapacity = createPort<ClubsOccupancy>();
+
+/** The branch where the member collects the membership card; empty until it is known. */
+export interface CardBranch {
+  readonly cardBranch: string;
+  getBranchName(membershipId: string): Promise<void>;
+}
+
+export const cardBranch = createPort<CardBranch>();
+
+/** The headers above the screens of the bottom bar, which the shell draws for all areas. */
+export interface TabHeaders {
+  /** `count`: the unseen notifications to announce. */
+  MainTabsHeader: ComponentType<{ count?: number }>;
+  MainTabsProfileHeader: ComponentType<{ count?: number }>;
+}
+
+export const tabHeaders = createPort<TabHeaders>();
