@@ -1,9 +1,5 @@
 import { LoadingState } from './enums';
 
-type LoadingField<S> = {
-  [K in keyof S]: S[K] extends LoadingState ? K : never;
-}[keyof S];
-
 /**
  * Runs a store's operation and keeps its progress in one of the store's fields:
  *
@@ -13,19 +9,32 @@ type LoadingField<S> = {
  *
  * The failure goes on to the caller; add `.catch(showFailure)` where the operation reports it itself.
  */
-export async function tracked<S extends object, R>(
-  store: S,
-  field: LoadingField<S>,
+export async function tracked<F extends string, R>(
+  store: Record<F, LoadingState>,
+  field: F,
   work: () => Promise<R>,
 ): Promise<R> {
-  const states = store as Record<PropertyKey, unknown>;
-  states[field] = LoadingState.LOADING;
+  store[field] = LoadingState.LOADING;
   try {
     const result = await work();
-    states[field] = LoadingState.SUCCESS;
+    store[field] = LoadingState.SUCCESS;
     return result;
   } catch (failure) {
-    states[field] = LoadingState.ERROR;
+    store[field] = LoadingState.ERROR;
     throw failure;
+  }
+}
+
+/** The same for a field that only tells whether the operation runs. */
+export async function flagged<F extends string, R>(
+  store: Record<F, boolean>,
+  field: F,
+  work: () => Promise<R>,
+): Promise<R> {
+  store[field] = true;
+  try {
+    return await work();
+  } finally {
+    store[field] = false;
   }
 }
