@@ -1,0 +1,34 @@
+import { Image, Text, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { Languages } from '@/core/enums';
+import { useLanguage } from '@/core/hooks';
+import { createStyles, StyleConstants, TextStyles } from '@/core/theme';
+import { useInternetReachable } from '@/platform/network';
+
+/** A red bar above the screens while the internet can't be reached. */
+export function NoInternetConnection() {
+  const styles = useStyles();
+  const { language } = useLanguage();
+  if (useInternetReachable() !== false) return null;
+  return (
+    <View style={styles.bar} role="alert">
+      <Image source={images.noInternetConnectionIc} style={styles.picture} resizeMode="contain" />
+      <Text style={styles.message}>
+        {language === Languages.AR ? 'حدث خطأ فى الاتصال بالنترنت' : 'Network Connection Error'}
+      </Text>
+    </View>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: 5,
+    backgroundColor: StyleConstants.errorText,
+  },
+  picture: { width: 20, height: 16, marginHorizontal: 5 },
+  message: { ...TextStyles.pBahijStyle, color: StyleConstants.black },
+}));
