@@ -2,9 +2,12 @@ import {
   CommonActions,
   StackActions,
   type NavigationContainerRef,
+  type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
 import { makeAutoObservable } from 'mobx';
+
+import { TABS } from './tabs';
 
 /**
  * The parameters of every route. Each feature area adds its own beside its routes, so that opening a
@@ -28,20 +31,32 @@ type ParamsOf<N extends RouteName> = undefined extends RouteParams[N]
 
 type Container = NavigationContainerRef<ParamListBase>;
 type Params = Record<string, unknown>;
+type State = Pick<NavigationState, 'index' | 'key' | 'routes' | 'type'>;
+
+interface RouteEntry {
+  name: string;
+  params?: unknown;
+  state?: { routes: RouteEntry[] };
+}
 
 /**
  * The one way in which stores and screens move between screens. Until the navigator has mounted, the
  * moves do nothing; a route that the current country lacks opens nothing.
+ *
+ * Every move starts at the navigator that holds the focused screen and goes outwards, so that a name
+ * which is both a tab and a screen of its own means the nearer one.
  */
 export class NavigationStore {
   navigator: Container | null = null;
+  /** The tabs of the current country's bar. */
+  tabs: string[] = [];
   redirectRouteAfterSuccess: string | undefined;
   redirectParamsAfterSuccess: Params | undefined;
 
   constructor() {
     makeAutoObservable(
       this,
-      { navigator: false, isReady: false, currentRoute: false },
+      { navigator: false, isReady: false, currentRoute: false, rootRoute: false },
       { autoBind: true },
     );
   }
@@ -50,12 +65,21 @@ export class NavigationStore {
     this.navigator = navigator;
   }
 
+  setTabs(tabs: string[]): void {
+    this.tabs = tabs;
+  }
+
   get isReady(): boolean {
     return this.navigator?.isReady() ?? false;
   }
 
   get currentRoute(): string | undefined {
     return this.navigator?.getCurrentRoute()?.name;
+  }
+
+  /** The screen at the bottom of the history. */
+  get rootRoute(): string | undefined {
+    return this.isReady ? this.navigator?.getRootState().routes[0]?.name : undefined;
   }
 
   /** Opens a screen, or goes back to it when it is already in the history. */
@@ -73,9 +97,14 @@ export class NavigationStore {
     this.reset([{ name, params }]);
   }
 
-  /** Leaves the tab area alone in the history, with the named tab in front. */
-  resetToTab(tab: string): void {
-    this.resetToTabWithName('main', tab);
+  /**
+   * Leaves the tab area alone in the history, with the named tab in front, and a screen opened inside
+   * the tab when one is named. A tab that the country lacks gives way to Home.
+   */
+  resetToTab(tab: string, screen?: string, params?: Params): void {
+    const name = this.tabs.includes(tab) ? tab : TABS.HOME;
+    const opened = screen && name === tab ? { screen, params, initial: false } : undefined;
+    this.reset([{ name: 'main', state: { routes: [{ name, params: opened }] } }]);
   }
 
   resetToTabWithName(name: string, nested: string): void {
@@ -89,9 +118,18 @@ export class NavigationStore {
     );
   }
 
+  /** Removes the top screen of the nearest stack that has one to spare. */
   back(): void {
-    if (!this.isReady) return;
-    this.navigator?.dispatch(StackActions.pop());
+    if (!this.isReady || !this.navigator) return;
+    const target = nearestStackToPop(this.navigator.getRootState());
+    if (target) this.navigator.dispatch({ ...StackActions.pop(), target });
+  }
+
+  /** What the phone's back key does; false leaves the app. */
+  handleBackKey(): boolean {
+    if (!this.isReady || !this.navigator?.canGoBack()) return false;
+    this.navigator.goBack();
+    return true;
   }
 
   replace<N extends RouteName>(name: N, ...[params]: ParamsOf<N>): void {
@@ -113,15 +151,19 @@ export class NavigationStore {
     this.redirectParamsAfterSuccess = undefined;
   }
 
-  private reset(
-    routes: { name: string; params?: unknown; state?: { routes: { name: string }[] } }[],
-    index = 0,
-  ): void {
+  private reset(routes: RouteEntry[], index = 0): void {
     if (!this.isReady) return;
     this.navigator?.dispatch(
       CommonActions.reset({ index, routes } as Parameters<typeof CommonActions.reset>[0]),
     );
   }
+}
+
+/** Only stacks on the way to the focused screen count: a hidden tab must not lose its screens. */
+function nearestStackToPop(state: State | undefined): string | undefined {
+  if (!state) return undefined;
+  const inner = nearestStackToPop(state.routes[state.index]?.state as State | undefined);
+  return inner ?? (state.type === 'stack' && state.index > 0 ? state.key : undefined);
 }
 
 export const navigationStore = new NavigationStore();

@@ -5,6 +5,18 @@ declare module '@/core/navigation' {
   interface RouteParams {
     splash: undefined;
     main: undefined;
+    menu: undefined;
+    Settings: undefined;
+    changeCountry: undefined;
+    onBoardingScreen: undefined;
+    forceUpdateScreen: undefined;
+    releaseNotesScreen: undefined;
+    termsAndConditionsScreen: {
+      /** Path of a text file on the content host, shown instead of the app's own terms. */
+      termsAndConditionsURL?: string;
+      /** Going back returns to the day tickets. */
+      fromETicketingList?: boolean;
+    };
   }
 }
 
