@@ -37,6 +37,16 @@ export const config = {
     process.env.EXPO_PUBLIC_TAVROSA_ACCESS_CONTROL_PASSWORD ?? 'local',
   TELEMETRY_INSTRUMENTATION_KEY: process.env.EXPO_PUBLIC_TELEMETRY_INSTRUMENTATION_KEY ?? '',
 
+  /** Hosts whose addresses under `/linking` open the app's screens, separated by commas. */
+  LINK_HOSTS: process.env.EXPO_PUBLIC_LINK_HOSTS ?? 'www.tavrosa.example,staging.tavrosa.example',
+  /** Hosts whose pages a link may show inside the app, separated by commas. */
+  LINKED_PAGE_HOSTS: process.env.EXPO_PUBLIC_LINKED_PAGE_HOSTS ?? 'www.tavrosa.example',
+  ATTRIBUTION_KEY: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
+  ATTRIBUTION_DOMAINS: process.env.EXPO_PUBLIC_ATTRIBUTION_DOMAINS ?? '',
+  ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'club.tavrosa.members',
+  APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID ?? '',
+  APPLE_STORE_URL: process.env.EXPO_PUBLIC_APPLE_STORE_URL ?? `${localBackend}/pages/store`,
+
   SWITCH_THEME: process.env.EXPO_PUBLIC_SWITCH_THEME ?? 'enabled',
   ON_BOARDING_SCREEN: process.env.EXPO_PUBLIC_ON_BOARDING_SCREEN ?? 'enabled',
   WIFI_SERVICES_FEATURE: process.env.EXPO_PUBLIC_WIFI_SERVICES_FEATURE ?? 'enabled',
