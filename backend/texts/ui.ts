@@ -1,3 +1,24 @@
 import type { Texts } from '.';
 
-export const uiTexts: Texts = {};
+export const uiTexts: Texts = {
+  BACK: ['Back', 'رجوع'],
+  CLOSE: ['Close', 'إغلاق'],
+  NO_CONNECTION_PLACEHOLDER_TITLE: ['You are offline', 'لا يوجد اتصال بالإنترنت'],
+  NO_CONNECTION_PLACEHOLDER_BODY: [
+    'Check your connection. This page comes back by itself once you are online.',
+    'تحقق من اتصالك بالإنترنت، وستعود هذه الصفحة تلقائيًا فور عودة الاتصال.',
+  ],
+
+  TO_CONFIRM: ['Confirm', 'تأكيد'],
+  RESEND: ['Resend code', 'إعادة إرسال الرمز'],
+  CODE_DIGIT: ['Digit %{number} of %{count}', 'الرقم %{number} من %{count}'],
+
+  DO_YOU_WANT_TO_BACK: ['Do you want to leave?', 'هل تريد المغادرة؟'],
+  ERASE_CONTENT: ['What you have entered will be lost.', 'ستفقد البيانات التي أدخلتها.'],
+  STAY: ['Stay', 'البقاء'],
+  LEAVE: ['Leave', 'مغادرة'],
+  CUSTOMER_SERVICES: ['Customer service', 'خدمة العملاء'],
+
+  SHOW_PASSWORD: ['Show password', 'إظهار كلمة المرور'],
+  HIDE_PASSWORD: ['Hide password', 'إخفاء كلمة المرور'],
+};

@@ -1,8 +1,8 @@
 import { BackHandler } from 'react-native';
 
 /**
- * Hears the phone's back key. The newest handler is asked first; one that returns true has dealt with
- * the key. Returns how to stop listening.
+ * Listens to the phone's back key, the newest listener first; one that returns true keeps the key
+ * from the others. Returns how to stop listening.
  */
 export function onBackKey(handler: () => boolean): () => void {
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

@@ -1,0 +1,229 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { phonesOnFile } from '@/core/session';
+import { translate } from '@/core/texts';
+import { createStyles, TextStyles, Typography, useTheme } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
+import { listenToCodeMessages } from '@/platform/smsCode';
+
+import AuthFooterComponent from './AuthFooterComponent';
+import { useInterval } from './hooks';
+import { parseArabic } from './parseArabic';
+import { VerificationStatus } from './VerificationStatus';
+
+const LENGTH = 6;
+const LAST = LENGTH - 1;
+const SECONDS_TO_RESEND = 59;
+
+interface CodeConfirmationFieldProps {
+  verificationHandler(code: string): void;
+  resendHandler(): void;
+  /** A check is running; no other one starts meanwhile. */
+  isVerifying?: boolean;
+  /** False disables the button for reasons of the screen's own. */
+  isVerificationAllowed?: boolean;
+  verificationStatus?: VerificationStatus;
+  verifyButtonText?: string;
+  /** The number to which the code goes; without it, the first number on file. */
+  phoneNumber?: string;
+  style?: StyleProp<ViewStyle>;
+  /** Drawn under the button. */
+  children?: ReactNode;
+}
+
+/** Entry of the six digits that the club sends by text message. */
+const CodeConfirmationField = observer(function CodeConfirmationField({
+  verificationHandler,
+  resendHandler,
+  isVerifying = false,
+  isVerificationAllowed = true,
+  verificationStatus = VerificationStatus.NONE,
+  verifyButtonText = translate('TO_CONFIRM'),
+  phoneNumber = phonesOnFile.current?.phoneNumbers[0] ?? '',
+  style,
+  children,
+}: CodeConfirmationFieldProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const [code, setCode] = useState<string[]>(() => Array(LENGTH).fill(''));
+  const [focused, setFocused] = useState(0);
+  const [isResendLocked, setIsResendLocked] = useState(true);
+  const [secondsLeft, setSecondsLeft] = useState(SECONDS_TO_RESEND);
+  const boxes = useRef<(TextInput | null)[]>([]);
+  const isComplete = code.every(Boolean);
+
+  useInterval(() => {
+    if (secondsLeft > 0) setSecondsLeft(secondsLeft - 1);
+    else setIsResendLocked(false);
+  }, 1000);
+
+  const write = (index: number, digit: string) =>
+    setCode(code.map((entry, at) => (at === index ? digit : entry)));
+
+  const fill = (digits: string) => {
+    setCode([...digits.slice(0, LENGTH)]);
+    boxes.current[LAST]?.focus();
+  };
+
+  const readMessage = useEffectEvent((text: string) => {
+    const digits = /\d{6}/.exec(parseArabic(text))?.[0];
+    if (!digits) return;
+    fill(digits);
+    if (!isVerifying) verificationHandler(digits);
+  });
+
+  useEffect(() => {
+    let stop: (() => void) | undefined;
+    let isShown = true;
+    listenToCodeMessages(text => readMessage(text)).then(
+      stopListening => {
+        if (isShown) stop = stopListening;
+        else stopListening();
+      },
+      error => console.debug('Problem Fetching SMS , ', error),
+    );
+    return () => {
+      isShown = false;
+      stop?.();
+    };
+  }, []);
+
+  const change = (index: number, text: string) => {
+    const digits = parseArabic(text).trim();
+    if (!/^\d*$/.test(digits) || (text && !digits)) return;
+    if (digits.length >= LENGTH) {
+      fill(digits);
+      return;
+    }
+    write(index, digits);
+    if (digits && index < LAST) boxes.current[index + 1]?.focus();
+  };
+
+  const eraseBefore = (index: number) => {
+    if (code[index] || index === 0) return;
+    write(index - 1, '');
+    boxes.current[index - 1]?.focus();
+  };
+
+  const submit = (index: number) => {
+    if (index < LAST) {
+      if (code[index]) boxes.current[index + 1]?.focus();
+    } else if (isComplete && !isVerifying) {
+      verificationHandler(code.join(''));
+    }
+  };
+
+  const resend = () => {
+    setSecondsLeft(SECONDS_TO_RESEND);
+    setIsResendLocked(true);
+    resendHandler();
+  };
+
+  const borderColor = {
+    [VerificationStatus.SUCCESS]: palette.primary.value,
+    [VerificationStatus.FAILURE]: palette.error.value,
+    [VerificationStatus.NONE]: undefined,
+  }[verificationStatus];
+
+  return (
+    <View style={[styles.container, style]}>
+      <View style={styles.boxes}>
+        {code.map((digit, index) => (
+          <View key={index} style={[styles.box, borderColor && { borderWidth: 1, borderColor }]}>
+            <TextInput
+              ref={box => {
+                boxes.current[index] = box;
+              }}
+              accessibilityLabel={translate('CODE_DIGIT', { number: index + 1, count: LENGTH })}
+              value={digit}
+              placeholder="-"
+              placeholderTextColor={palette.others.outline}
+              keyboardType="numeric"
+              autoComplete="one-time-code"
+              autoFocus={index === 0}
+              selectTextOnFocus
+              enablesReturnKeyAutomatically
+              maxLength={index === 0 ? undefined : 1}
+              style={styles.input}
+              onFocus={() => setFocused(index)}
+              onChangeText={text => change(index, text)}
+              onKeyPress={({ nativeEvent }) => {
+                if (nativeEvent.key === 'Backspace') eraseBefore(index);
+              }}
+              onSubmitEditing={() => submit(index)}
+            />
+            <View
+              style={[
+                styles.bar,
+                !!digit && styles.filledBar,
+                focused === index && styles.focusedBar,
+              ]}
+            />
+          </View>
+        ))}
+      </View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityState={{ disabled: isResendLocked }}
+        disabled={isResendLocked}
+        style={styles.resend}
+        onPress={resend}
+      >
+        <Typography variant="button" color={isResendLocked ? 'textGreyColor' : 'onSurface'}>
+          {translate('RESEND')}
+        </Typography>
+        <Typography style={styles.caption}>
+          {isResendLocked ? `00:${String(secondsLeft).padStart(2, '0')}` : `${phoneNumber} `}
+        </Typography>
+      </TouchableOpacity>
+      <View style={styles.footer}>
+        <AuthFooterComponent
+          btnText={verifyButtonText}
+          isLoading={isVerifying}
+          isDisabled={!isVerificationAllowed || isVerifying || !isComplete}
+          onPress={() => verificationHandler(code.join(''))}
+        >
+          {children}
+        </AuthFooterComponent>
+      </View>
+    </View>
+  );
+});
+
+export default CodeConfirmationField;
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  container: { flex: 1, backgroundColor: palette.others.background },
+  // The digits read from left to right in Arabic too.
+  boxes: { flexDirection: isRTL ? 'row-reverse' : 'row', gap: spacing(0.625) },
+  box: {
+    flex: 1,
+    height: spacing(7.5),
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderRadius: spacing(1),
+  },
+  input: {
+    ...TextStyles.numericBoldSmallStyle,
+    width: '100%',
+    padding: spacing(2),
+    fontSize: spacing(1.75),
+    textAlign: 'center',
+    color: palette.others.onSurface,
+    outlineWidth: 0,
+  },
+  bar: {
+    width: spacing(6),
+    maxWidth: '100%',
+    height: spacing(0.5),
+    borderRadius: spacing(0.25),
+    backgroundColor: palette.others.outline,
+  },
+  filledBar: { backgroundColor: palette.others.onSurface },
+  focusedBar: { backgroundColor: palette.primary.value },
+  resend: { alignSelf: 'center', alignItems: 'center', gap: spacing(0.5), marginTop: spacing(2) },
+  caption: { ...TextStyles.numericSubStyle, color: palette.primary.value },
+  footer: { flex: 1, marginTop: spacing(3.75) },
+}));

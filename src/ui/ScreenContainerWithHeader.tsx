@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { createStyles } from '@/core/theme';
+import { useInternetReachable } from '@/platform/network';
+
+import NoInternetPlaceHolder from './NoInternetPlaceHolder';
+
+interface ScreenContainerProps {
+  /** Usually a `Header`. */
+  headerRender?: ReactNode;
+  children?: ReactNode;
+  containerStyles?: StyleProp<ViewStyle>;
+  /** Replaces the style of the scroll view. */
+  scrollViewStyles?: StyleProp<ViewStyle>;
+  noPadding?: boolean;
+  /**
+   * Shows the offline placeholder instead of the children while the internet can't be reached. The
+   * children start anew afterwards, so keep what the person types in the screen itself.
+   */
+  shouldBlockContent?: boolean;
+  /** Whether the body scrolls. */
+  enabled?: boolean;
+}
+
+/** The frame of most screens: a header above a body that scrolls. */
+export function ScreenContainerWithHeader({
+  headerRender,
+  children,
+  containerStyles,
+  scrollViewStyles,
+  noPadding = false,
+  shouldBlockContent = false,
+  enabled,
+}: ScreenContainerProps) {
+  const styles = useStyles();
+  const isOffline = useInternetReachable() === false;
+  return (
+    <View style={[styles.frame, !noPadding && styles.padding]}>
+      {headerRender}
+      <View style={styles.fill}>
+        <ScrollView
+          keyboardShouldPersistTaps="always"
+          showsVerticalScrollIndicator={false}
+          showsHorizontalScrollIndicator={false}
+          scrollEnabled={enabled}
+          style={scrollViewStyles ?? styles.fill}
+          contentContainerStyle={[styles.content, containerStyles]}
+        >
+          {shouldBlockContent && isOffline ? <NoInternetPlaceHolder /> : children}
+        </ScrollView>
+      </View>
+    </View>
+  );
+}
+
+export default ScreenContainerWithHeader;
+
+const useStyles = createStyles(({ palette }) => ({
+  frame: { flex: 1, overflow: 'visible', backgroundColor: palette.others.background },
+  padding: { paddingHorizontal: 10 },
+  fill: { flex: 1 },
+  content: { minHeight: '90%', flexDirection: 'column' },
+}));

@@ -1,0 +1,186 @@
+import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
+import { Pressable, TextInput, View, type TextInputProps } from 'react-native';
+
+import { images } from '@/assets/images';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { TEXT_START } from '@/platform/direction';
+
+import { parseArabic } from './parseArabic';
+
+const KINDS = {
+  text: {},
+  name: { autoCapitalize: 'words', autoCorrect: false },
+  number: { keyboardType: 'numeric' },
+  phone: { keyboardType: 'phone-pad', autoComplete: 'tel' },
+  email: {
+    keyboardType: 'email-address',
+    autoComplete: 'email',
+    autoCapitalize: 'none',
+    autoCorrect: false,
+  },
+  password: { autoComplete: 'current-password', autoCapitalize: 'none', autoCorrect: false },
+} satisfies Record<string, TextInputProps>;
+
+export interface TextFieldProps extends Omit<TextInputProps, 'secureTextEntry' | 'style'> {
+  ref?: Ref<TextInput>;
+  label: string;
+  value: string;
+  onChangeText(text: string): void;
+  /**
+   * Chooses the keypad, what the phone may correct, and what password managers and autofill offer;
+   * numbers and phones also turn Arabic digits into ASCII ones. Passwords get an eye button.
+   */
+  kind?: keyof typeof KINDS;
+  /** What is wrong with the entry, shown under the field; an empty text only colours the field. */
+  error?: string;
+  /** A fixed beginning of the entry, such as a calling code. */
+  prefix?: string;
+  /** Whether a password is hidden, for two fields that one eye rules; each rules itself without. */
+  isHidden?: boolean;
+  onHiddenChange?(isHidden: boolean): void;
+  /** Controls at the end of the box. */
+  end?: ReactNode;
+  style?: React.ComponentProps<typeof View>['style'];
+}
+
+/**
+ * The text field of all forms:
+ *
+ *     <Form>
+ *       <TextField label={translate('MEMBERSHIP_ID')} kind="number" autoComplete="username" … />
+ *       <TextField label={translate('PASSWORD')} kind="password" value={password}
+ *         onChangeText={setPassword} onSubmitEditing={signIn} />
+ *     </Form>
+ *
+ * A new password asks for `autoComplete="new-password"`, so that managers offer to make one.
+ */
+export function TextField({
+  ref,
+  label,
+  value,
+  onChangeText,
+  kind = 'text',
+  error,
+  prefix,
+  isHidden: isHiddenGiven,
+  onHiddenChange,
+  end,
+  style,
+  placeholder,
+  onFocus,
+  onBlur,
+  ...input
+}: TextFieldProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [isHiddenHere, setIsHiddenHere] = useState(true);
+  const isHidden = isHiddenGiven ?? isHiddenHere;
+  const isDigits = kind === 'number' || kind === 'phone';
+
+  useImperativeHandle(ref, () => field.current!, []);
+
+  return (
+    <View style={style}>
+      <Pressable
+        focusable={false}
+        accessible={false}
+        style={[
+          styles.box,
+          isFocused && styles.focused,
+          error !== undefined && styles.refused,
+          input.editable === false && styles.locked,
+        ]}
+        onPress={() => field.current?.focus()}
+      >
+        <View style={styles.column}>
+          <Typography
+            variant="caption"
+            color={isFocused ? 'onSurface' : 'onSurfaceMediumEmphasis'}
+            numberOfLines={1}
+            aria-hidden
+          >
+            {label}
+          </Typography>
+          <View style={styles.line}>
+            {!!prefix && <Typography style={styles.prefix}>{prefix}</Typography>}
+            <TextInput
+              {...KINDS[kind]}
+              {...input}
+              ref={field}
+              accessibilityLabel={label}
+              aria-invalid={error !== undefined}
+              value={value}
+              secureTextEntry={kind === 'password' && isHidden}
+              placeholder={isFocused ? '' : placeholder}
+              placeholderTextColor={palette.others.placeholder}
+              selectionColor={palette.primary.value}
+              style={[styles.input, error !== undefined && styles.refusedInput]}
+              onChangeText={text => onChangeText(isDigits ? parseArabic(text) : text)}
+              onFocus={event => {
+                setIsFocused(true);
+                onFocus?.(event);
+              }}
+              onBlur={event => {
+                setIsFocused(false);
+                onBlur?.(event);
+              }}
+            />
+          </View>
+        </View>
+        {kind === 'password' && (
+          <ExtendedSVG
+            svgFile={isHidden ? images.visibilityOffSvg : images.visibilityOnSvg}
+            color={palette.others.onSurfaceMediumEmphasis}
+            accessibilityLabel={translate(isHidden ? 'SHOW_PASSWORD' : 'HIDE_PASSWORD')}
+            onPress={() => {
+              setIsHiddenHere(!isHidden);
+              onHiddenChange?.(!isHidden);
+            }}
+          />
+        )}
+        {end}
+      </Pressable>
+      {!!error && (
+        <Typography variant="caption" color="error" accessibilityRole="alert" style={styles.error}>
+          {error}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    minHeight: spacing(7.5),
+    paddingHorizontal: spacing(2),
+    paddingVertical: spacing(1),
+    borderWidth: 1,
+    borderColor: palette.others.outline,
+    borderRadius: spacing(1.5),
+    backgroundColor: palette.others.surface,
+  },
+  focused: { borderColor: palette.primary.value },
+  refused: { borderColor: palette.error.value },
+  locked: { opacity: 0.6 },
+  column: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  prefix: { marginEnd: spacing(0.5) },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: spacing(3.5),
+    padding: 0,
+    fontSize: 16,
+    textAlign: TEXT_START,
+    color: palette.others.onSurface,
+    outlineWidth: 0,
+  },
+  refusedInput: { color: palette.error.value },
+  error: { marginTop: spacing(0.5), marginHorizontal: spacing(2) },
+}));

@@ -1,0 +1,45 @@
+import { useEffect, type ReactNode } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { showError } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { translate } from '@/core/texts';
+import { useTheme } from '@/core/theme';
+
+interface WithLoadingStateProps {
+  loadingState: LoadingState;
+  showOnIdle?: boolean;
+  showChildrenOnError?: boolean;
+  children?: ReactNode;
+}
+
+/** Shows the children by the state of an operation, and an error banner each time it fails. */
+export function WithLoadingState({
+  loadingState,
+  showOnIdle = false,
+  showChildrenOnError = false,
+  children,
+}: WithLoadingStateProps) {
+  const { palette } = useTheme();
+
+  useEffect(() => {
+    if (loadingState === LoadingState.ERROR) showError(translate('ERROR'));
+  }, [loadingState]);
+
+  switch (loadingState) {
+    case LoadingState.IDLE:
+      return showOnIdle ? children : null;
+    case LoadingState.LOADING:
+      return (
+        <View style={{ alignItems: 'center', justifyContent: 'center' }}>
+          <ActivityIndicator size="large" color={palette.primary.value} />
+        </View>
+      );
+    case LoadingState.SUCCESS:
+      return children;
+    case LoadingState.ERROR:
+      return showChildrenOnError ? children : null;
+    default:
+      throw new Error(`Unknown loading state: ${String(loadingState)}`);
+  }
+}

@@ -1,0 +1,15 @@
+const STEPS = [
+  { value: 1_000_000, symbol: 'M' },
+  { value: 1000, symbol: 'K' },
+];
+
+/** A number in short: 1500 is "1.5K", 1234567 is "1.235M". */
+export function formatNumber(value: number): string {
+  const { value: step, symbol } = STEPS.find(({ value: from }) => value >= from) ?? {
+    value: 1,
+    symbol: '',
+  };
+  // The precision hides the error of binary fractions, which would round some halves down.
+  const thousandths = Math.round(Number(((Math.abs(value) / step) * 1000).toPrecision(15)));
+  return `${value < 0 && thousandths ? '-' : ''}${thousandths / 1000}${symbol}`;
+}
