@@ -1,11 +1,19 @@
+import { deviceLanguage } from './locale';
+
 /**
  * The browser kit always reports left to right, so the direction is taken from the stored language
  * before anything is laid out, and told to the document, which flips the layout.
  */
-const stored = globalThis.localStorage?.getItem('languageCode');
-const language = stored ?? (globalThis.navigator?.language ?? 'en').slice(0, 2);
+function storedLanguage(): string | null {
+  try {
+    return globalThis.localStorage.getItem('languageCode');
+  } catch {
+    // A browser may keep pages from storing anything.
+    return null;
+  }
+}
 
-export const isRTL = language === 'ar';
+export const isRTL = (storedLanguage() ?? deviceLanguage()) === 'ar';
 
 export const TEXT_START = isRTL ? 'right' : 'left';
 export const TEXT_END = isRTL ? 'left' : 'right';

@@ -1,8 +1,4 @@
-import { DevSettings } from 'react-native';
-import * as Updates from 'expo-updates';
+import { reloadAppAsync } from 'expo';
 
 /** Loads the app's scripts again; memory is lost, device storage survives. */
-export async function restartApp(): Promise<void> {
-  if (__DEV__) DevSettings.reload();
-  else await Updates.reloadAsync();
-}
+export const restartApp = (): Promise<void> => reloadAppAsync();
