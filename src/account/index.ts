@@ -1,3 +1,62 @@
 import type { FeatureArea } from '@/core/area';
+import { leadSession, memberSession, phonesOnFile, signedOut } from '@/core/session';
+import { Settings } from '@/core/settings';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
 
-export const account: FeatureArea = {};
+import { authStore } from './stores/AuthStore';
+import { leadStore } from './stores/LeadStore';
+import { memberDataStore } from './stores/MemberDataStore';
+import { memberRecord, memberStore } from './stores/MemberStore';
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    profileScreen: undefined;
+    qrModalScreen: undefined;
+    deleteAccountWebView: undefined;
+    validateNumber: undefined;
+    verifyNumber: { newPhoneNumber: string };
+    updatePhoneNumberScreen: { membershipId: string };
+    updatePhoneNumberScreenVerification: undefined;
+    LoginLeadScreen: undefined;
+    VerificationLeadForm: { phone: string; name: string };
+    memberDataUpdateScreen: undefined;
+    LimitedUserKYCApplicationError: undefined;
+    limitedChangeNumberScreen: undefined;
+    suspendedUser: undefined;
+  }
+}
+
+/**
+ * A phone may keep its key store when the app is removed. Without a chosen country the app is fresh,
+ * and tokens that it finds are those of an earlier installation.
+ */
+const tokensOfThisInstallation = {
+  async restore() {
+    if (!(await storage.getItem(Settings.ASYNC_STORAGE_KEYS.country))) await secureStorage.clear();
+  },
+};
+
+export const account: FeatureArea = {
+  stores: { memberStore, authStore, leadStore, memberDataStore },
+  records: [memberRecord, tokensOfThisInstallation],
+  start() {
+    memberSession.fill({
+      getAccessToken: memberStore.getAccessToken,
+      getRefreshToken: memberStore.getRefreshToken,
+      setAccessToken: memberStore.setAccessToken,
+      setRefreshToken: memberStore.setRefreshToken,
+      get user() {
+        return memberStore.user;
+      },
+      logout: authStore.logout,
+      unsuspendUser: authStore.unsuspendUser,
+      setLocalLanguage(language) {
+        memberStore.localLanguage = language;
+      },
+    });
+    leadSession.fill(leadStore);
+    phonesOnFile.fill(authStore);
+    signedOut.listen(memberDataStore.reset);
+  },
+};

@@ -25,7 +25,7 @@ type Listener<A extends unknown[]> = (...args: A) => unknown;
 export interface AppEvent<A extends unknown[]> {
   /** Returns how to stop listening. */
   listen(listener: Listener<A>): () => void;
-  /** Runs the listeners one after another; one that fails doesn't keep the others from running. */
+  /** Starts all listeners at once; one that fails or takes long doesn't keep the others from running. */
   emit(...args: A): Promise<void>;
 }
 
@@ -37,13 +37,14 @@ export function createEvent<A extends unknown[] = []>(): AppEvent<A> {
       return () => listeners.delete(listener);
     },
     async emit(...args) {
-      for (const listener of [...listeners]) {
+      const run = async (listener: Listener<A>) => {
         try {
           await listener(...args);
         } catch (error) {
           console.warn('A listener failed', error instanceof Error ? error.message : error);
         }
-      }
+      };
+      await Promise.all([...listeners].map(run));
     },
   };
 }

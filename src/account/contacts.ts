@@ -1,0 +1,18 @@
+import type { PhoneContact } from './member';
+
+/** A contact can be referred only by a phone number. */
+export const filterValidContacts = ({ phoneNumbers }: PhoneContact): boolean =>
+  phoneNumbers.length > 0;
+
+export const formulateName = (contact: PhoneContact): string =>
+  [contact.givenName, contact.middleName, contact.familyName].filter(Boolean).join(' ') ||
+  contact.phoneNumbers[0]?.number ||
+  'No Name';
+
+const EGYPTIAN_MOBILE = /^01[0125].{8}$/;
+
+/** An Egyptian mobile number gets its country code; others lose their blanks only. */
+export function fixMobilePhone(number: string): string {
+  const compact = number.replace(/\s/g, '');
+  return EGYPTIAN_MOBILE.test(compact) ? `+2${compact}` : compact;
+}

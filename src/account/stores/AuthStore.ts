@@ -1,0 +1,152 @@
+import {
+  Analytics,
+  FormName,
+  IsMemberUserProperty,
+  OperationResponses,
+  UserPropertyValues,
+} from '@/core/analytics';
+import { AuthStatus, authEvent } from '@/core/api/authStatus';
+import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { showError } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { flagged, tracked } from '@/core/operation';
+import { supportChat } from '@/core/services';
+import { signedIn, signedOut } from '@/core/session';
+import { translate } from '@/core/texts';
+import { appEvents } from '@/platform/appEvents';
+import { storage } from '@/platform/storage';
+
+import type { SignInAnswer } from '../member';
+import { codeOf, logForm } from './events';
+import { leadStore } from './LeadStore';
+import { memberStore } from './MemberStore';
+import { observeFields } from './observeFields';
+import { PasswordRecovery } from './PasswordRecovery';
+import { reportAndFail, reportRefusal } from './refusal';
+
+const { tavrosaAxios } = Connections;
+
+interface Credentials {
+  /** The whole membership identifier: prefix, number, underscore, sequence. */
+  membershipId: string;
+  password: string;
+}
+
+interface PasswordChange {
+  oldPassword: string;
+  newPassword: string;
+}
+
+type PasswordAnswer = { message?: string } | undefined;
+
+/** Registration, recovery, sign-in and sign-out of members. */
+export class AuthStore extends PasswordRecovery {
+  loginLoading = false;
+  changePasswordLoading = false;
+  deleteState = LoadingState.IDLE;
+  /** The country of the account that signed in last, as two letters. */
+  userCountry: string | undefined = undefined;
+
+  constructor() {
+    super();
+    observeFields(this);
+  }
+
+  login = (credentials: Credentials): Promise<void> => this.signIn(Endpoints.login, credentials);
+
+  kenyalogin = (credentials: Credentials): Promise<void> =>
+    this.signIn(Endpoints.kenyaloginRequest, credentials, memberStore.setKenyaUserData);
+
+  /**
+   * Ends the member's session, and a lead's, on this phone. Each step stands by itself, so that one
+   * that fails leaves nothing of the member behind.
+   */
+  logout = async (isChangingCountry = false): Promise<void> => {
+    const steps = [
+      () => authEvent.emit(AuthStatus.UNAUTHORIZED),
+      memberStore.endSession,
+      this.forgetRoads,
+      () => void supportChat.current?.logout(),
+      () => void signedOut.emit(),
+      () => appEvents.setUserId(undefined),
+      () => Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.FALSE)),
+      () => isChangingCountry || navigationStore.resetTo('welcomeScreen'),
+      () => leadStore.handleUnauthorized(false),
+    ];
+    for (const step of steps) {
+      try {
+        await step();
+      } catch {
+        console.warn('A step of the sign-out failed');
+      }
+    }
+  };
+
+  private forgetRoads = (): void => {
+    this.resetStore();
+    this.newPhoneNumber = '';
+    this.nationalId = undefined;
+    this.isValidCode = false;
+    this.phoneVerificationRequest = undefined;
+  };
+
+  /** The answer's message is for the member; without an answer the refusal has been shown. */
+  changePassword = (change: PasswordChange): Promise<PasswordAnswer> =>
+    this.putPassword(Endpoints.changePasswordRequest, change);
+
+  changePasswordKenya = (
+    change: PasswordChange & { membershipId: string },
+  ): Promise<PasswordAnswer> => this.putPassword(Endpoints.changePasswordKenyaRequest, change);
+
+  deleteAccount = (): Promise<void> =>
+    tracked(this, 'deleteState', async () => {
+      await tavrosaAxios.httpPost('/auth/delete', {});
+    }).catch(reportAndFail);
+
+  unsuspendUser = (): Promise<void> => storage.removeItem('isSuspended');
+
+  private signIn(
+    path: string,
+    credentials: Credentials,
+    keep?: (answer: SignInAnswer) => unknown,
+  ): Promise<void> {
+    return flagged(this, 'loginLoading', async () => {
+      const { data: answer } = await tavrosaAxios
+        .httpPost<Body<SignInAnswer>>(path, credentials)
+        .catch(failure => {
+          reportRefusal(failure);
+          logForm(FormName.LOGIN_FORM, {
+            result: OperationResponses.FAILURE,
+            failure_code: codeOf(failure),
+          });
+          throw failure;
+        });
+      keep?.(answer);
+      if (!answer.accessToken || !answer.refreshToken) {
+        showError(translate('ERROR'));
+        throw new Error('The sign-in brought no tokens');
+      }
+      authEvent.emit(AuthStatus.AUTHORIZED);
+      // The tokens are stored by now: a record that can't be loaded comes with the next load.
+      await memberStore.setTokens(answer).catch(() => {});
+      if (!memberStore.accessToken) throw new Error('The member was signed out again');
+      memberStore.isLoggedIn = true;
+      this.userCountry = answer.country?.slice(0, 2);
+      logForm(FormName.LOGIN_FORM, { result: OperationResponses.SUCCESS });
+      this.unsuspendUser().catch(() => {});
+      void supportChat.current?.login();
+      void signedIn.emit();
+    });
+  }
+
+  private putPassword(path: string, change: PasswordChange): Promise<PasswordAnswer> {
+    return flagged(this, 'changePasswordLoading', () =>
+      tavrosaAxios.httpPut<PasswordAnswer>(path, change),
+    ).catch(reportRefusal);
+  }
+}
+
+export const authStore = new AuthStore();

@@ -1,0 +1,158 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Connections } from '@/core/api/connections';
+import { showError, showSuccess } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { errorBodyOf } from '@/core/failure';
+import { navigationStore } from '@/core/navigation';
+import { tracked } from '@/core/operation';
+import { translate } from '@/core/texts';
+import { secureStorage } from '@/platform/secureStorage';
+
+const { LeadsAxios } = Connections;
+const TOKEN_KEY = 'LEAD_TOKEN';
+
+export interface LeadDetails {
+  name?: string;
+  points?: number;
+}
+
+/** A prize of the wheel of fortune. */
+export interface WheelPrize {
+  backgroundColor: string;
+  backgroundImageUrl: string;
+  isActive: boolean;
+  prizeId: number;
+  textImage: string;
+  type: string;
+  value: string | number | null;
+  weight: number;
+}
+
+const DEFAULT_PRIZE: Readonly<WheelPrize> = {
+  backgroundColor: '',
+  backgroundImageUrl: '',
+  isActive: true,
+  // The id of no real prize, so that it matches no slot of a wheel.
+  prizeId: -9999999999,
+  textImage: '',
+  type: 'points',
+  value: null,
+  weight: 1,
+};
+
+interface LeadBody<T> {
+  data: T;
+}
+
+/** Somebody whom the club knows by phone number but who isn't a member yet. */
+export class LeadStore {
+  getLeadDetailsState = LoadingState.IDLE;
+  loginState = LoadingState.IDLE;
+  verifyPhoneState = LoadingState.IDLE;
+  spinWheelState = LoadingState.IDLE;
+  leadDetails: LeadDetails | null = null;
+  accessToken = '';
+  prize: WheelPrize = { ...DEFAULT_PRIZE };
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Picks up the session of the last run. */
+  async restoreToken(): Promise<void> {
+    this.accessToken = (await secureStorage.getItem(TOKEN_KEY)) ?? '';
+  }
+
+  /** Has a code sent to the lead's phone. */
+  async login(phoneNumber: string, name: string): Promise<void> {
+    await tracked(this, 'loginState', async () => {
+      try {
+        await LeadsAxios.post('/send-otp', { phoneNumber, name });
+        showSuccess(translate('LOGIN_DONE'));
+      } catch (failure) {
+        const { reason, message } = errorBodyOf(failure) ?? {};
+        if (reason === 'LEAD_NOT_EXIST') navigationStore.openRoute('contactUs');
+        else showError(message || translate('LOGIN_ERROR'));
+        throw failure;
+      }
+    });
+  }
+
+  async verifyPhone(phoneNumber: string, name: string, otp: string): Promise<void> {
+    await tracked(this, 'verifyPhoneState', async () => {
+      try {
+        const { data } = await LeadsAxios.post<LeadBody<{ accessToken: string }>>('/verifiy-otp', {
+          phoneNumber,
+          otp,
+          name,
+        });
+        this.accessToken = data.data.accessToken;
+        await secureStorage.setItem(TOKEN_KEY, this.accessToken);
+        await this.getLeadDetails().catch(failure => {
+          // The lead is signed in and the code used up; only a refused token undoes that.
+          if (!this.accessToken) throw failure;
+        });
+        showSuccess(translate('VERIFY_PHONE_DONE'));
+      } catch (failure) {
+        showError(errorBodyOf(failure)?.message || translate('VERIFY_PHONE_ERROR'));
+        throw failure;
+      }
+    });
+  }
+
+  async getLeadDetails(): Promise<void> {
+    await tracked(this, 'getLeadDetailsState', async () => {
+      const { accessToken } = this;
+      const { data } = await LeadsAxios.get<LeadBody<LeadDetails | null>>('/me');
+      // An answer for a lead who has signed out since.
+      if (accessToken !== this.accessToken) return;
+      this.leadDetails = data.data;
+      if (data.data?.points) this.prize.value = String(data.data.points);
+    });
+  }
+
+  async getPrize(): Promise<WheelPrize> {
+    if (!this.prize.value) await this.getLeadDetails().catch(() => {});
+    return this.prize;
+  }
+
+  async spinTheWheel(eventId: number | string): Promise<void> {
+    try {
+      await tracked(this, 'spinWheelState', async () => {
+        const { data } = await LeadsAxios.get<LeadBody<WheelPrize>>(
+          `/lead-wheel-prize/${encodeURIComponent(eventId)}`,
+        );
+        this.prize = data.data;
+        await this.getLeadDetails();
+      });
+    } catch {
+      showError(translate('SPIN_WHEEL_ERROR'));
+    }
+  }
+
+  async getWheelPrizes(eventId: number | string): Promise<WheelPrize[]> {
+    const { data } = await LeadsAxios.get<LeadBody<WheelPrize[]>>(
+      `/lead-wheel-prizes/${encodeURIComponent(eventId)}`,
+    );
+    return data.data;
+  }
+
+  async getWheelEvent(eventId: number | string): Promise<string> {
+    const { data } = await LeadsAxios.get<LeadBody<{ type: string }>>(
+      `/lead-wheels/${encodeURIComponent(eventId)}`,
+    );
+    return data.data.type;
+  }
+
+  /** Ends the lead's session. */
+  async handleUnauthorized(navigate = true): Promise<void> {
+    this.leadDetails = null;
+    this.accessToken = '';
+    this.prize = { ...DEFAULT_PRIZE };
+    secureStorage.removeItem(TOKEN_KEY).catch(() => console.warn('The lead token was not removed'));
+    if (navigate) navigationStore.openRoute('welcomeScreen');
+  }
+}
+
+export const leadStore = new LeadStore();

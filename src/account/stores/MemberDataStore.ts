@@ -1,0 +1,104 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Connections } from '@/core/api/connections';
+import { showError, showSuccess } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { tracked } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+const { tavrosaERPAxios } = Connections;
+
+/** A member of the membership as the club's ERP holds them. */
+export interface MemberDto {
+  businessPartnerFormattedName: string;
+  businessPartnerFormattedNameEn?: string;
+  mMobile1Kut: string;
+  membershipIdKut: string;
+  objectId: string;
+  uuid: string;
+  sequence: string | number;
+}
+
+export interface MemberView {
+  memberName: string;
+  memberNameEn: string;
+  membershipNumber: string;
+  mobileNumber: string;
+  objectId: string;
+  uuid: string;
+  imageURL: string;
+  /** Whether the member has an account in the app. */
+  isRegistered: boolean;
+}
+
+/** The pictures of the members who have an account, by membership identifier. */
+export type MemberPictures = Record<string, string>;
+
+export function memberDtoToView(member: MemberDto, pictures: MemberPictures): MemberView {
+  const key = `${member.membershipIdKut}_${member.sequence}`;
+  const isRegistered = Object.hasOwn(pictures, key);
+  return {
+    memberName: member.businessPartnerFormattedName,
+    memberNameEn: member.businessPartnerFormattedNameEn || member.businessPartnerFormattedName,
+    membershipNumber: member.membershipIdKut,
+    mobileNumber: member.mMobile1Kut,
+    objectId: member.objectId,
+    uuid: member.uuid,
+    imageURL: isRegistered ? pictures[key] : '',
+    isRegistered,
+  };
+}
+
+/** The family's mobile numbers in the club's ERP, which the main member keeps up to date. */
+export class MemberDataStore {
+  getMemberDataState = LoadingState.IDLE;
+  members: MemberView[] = [];
+  patchMemberDataState = LoadingState.IDLE;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  async getMemberData(membershipNumber: string, pictures: MemberPictures): Promise<void> {
+    try {
+      await tracked(this, 'getMemberDataState', async () => {
+        const { data } = await tavrosaERPAxios.get<MemberDto[]>(
+          '/C4CIntegration/GetMembershipMembers',
+          { params: { membershipNumber } },
+        );
+        this.members = data.map(member => memberDtoToView(member, pictures));
+      });
+    } catch {
+      showError(translate('MEMBER_DATA_UPDATE_GET_ERROR'));
+    }
+  }
+
+  async updatetMemberData({
+    membershipNumber,
+    mobileNumber,
+    objectId,
+  }: Pick<MemberView, 'membershipNumber' | 'mobileNumber' | 'objectId'>): Promise<void> {
+    try {
+      await tracked(this, 'patchMemberDataState', async () => {
+        await tavrosaERPAxios.patch(
+          '/C4CIntegration/UpdateMember',
+          { mMobile1Kut: mobileNumber },
+          { params: { membershipNumber, objectID: objectId } },
+        );
+      });
+      showSuccess(translate('MEMBER_DATA_UPDATE_UPDATE_SUCCESS'));
+    } catch (failure) {
+      showError(translate('MEMBER_DATA_UPDATE_UPDATE_ERROR'));
+      throw failure;
+    }
+  }
+
+  /** The list belongs to the member who is signed in. */
+  reset(): void {
+    this.members = [];
+    this.getMemberDataState = LoadingState.IDLE;
+    this.patchMemberDataState = LoadingState.IDLE;
+  }
+}
+
+export const memberDataStore = new MemberDataStore();

@@ -1,0 +1,177 @@
+import { FormName, OperationResponses } from '@/core/analytics';
+import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import { config } from '@/core/config';
+import { LoadingState } from '@/core/enums';
+import { answerOf } from '@/core/failure';
+import { navigationStore } from '@/core/navigation';
+import { flagged, tracked } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import { filterValidContacts, fixMobilePhone, formulateName } from '../contacts';
+import type { FamilyMember, PhoneContact, SignInAnswer } from '../member';
+import { MemberSession } from './MemberSession';
+import { logForm } from './events';
+import { reportRefusal } from './refusal';
+
+const { tavrosaAxios } = Connections;
+
+/** The answer to a phone-number request; `error` marks a refusal that came with a good status. */
+export interface PhoneAnswer {
+  message?: string;
+  error?: unknown;
+}
+
+interface CallBackForm {
+  name: string;
+  tvkBranchId: number | string;
+  phoneNumber: string;
+}
+
+const statusOf = (failure: unknown): string => String(answerOf(failure)?.status);
+
+/** What the main API does for a signed-in member beyond the session itself. */
+export class MemberServices extends MemberSession {
+  familyMembers: FamilyMember[] = [];
+  familyMembersState = LoadingState.IDLE;
+  isLoadingVerifyPhoneNumber = false;
+  isLoadingUpdatePhoneNumber = false;
+  emailVerificationBtnDisplay = true;
+  sendingVerificationEmail = false;
+  isLoadingCustomerServiceRequest = false;
+  referralLoading = false;
+  brelioAppSignature: string | undefined = undefined;
+  kenyaUserData: SignInAnswer | undefined = undefined;
+  shouldRenew = false;
+
+  filterValidContacts = filterValidContacts;
+  formulateName = formulateName;
+  fixMobilePhone = fixMobilePhone;
+
+  getMemberFamily = (): Promise<void> =>
+    tracked(this, 'familyMembersState', async () => {
+      const { data } = await this.whileSignedIn(
+        tavrosaAxios.httpGet<Body<FamilyMember[]>>(Endpoints.getMyFamily),
+      );
+      this.familyMembers = data;
+    }).catch(() => {});
+
+  /** Sends a code to the new number. Without an answer the refusal has been shown. */
+  verifyPhoneNumber = (request: { newPhoneNumber: string }): Promise<PhoneAnswer | undefined> =>
+    flagged(this, 'isLoadingVerifyPhoneNumber', () =>
+      tavrosaAxios.httpPost<PhoneAnswer>(Endpoints.verifyPhoneNumber, request),
+    ).catch(reportRefusal);
+
+  updatePhoneNumber = (request: {
+    newPhoneNumber: string;
+    code: number;
+  }): Promise<PhoneAnswer | undefined> =>
+    flagged(this, 'isLoadingUpdatePhoneNumber', () =>
+      tavrosaAxios.httpPut<PhoneAnswer>(Endpoints.updatePhoneNumber, request),
+    ).catch(reportRefusal);
+
+  /** Has the activation message sent to the address on file. */
+  verifyEmail = (): Promise<unknown> =>
+    flagged(this, 'sendingVerificationEmail', async () => {
+      try {
+        const answer = await tavrosaAxios.httpGet<unknown>(Endpoints.verifyEmail);
+        this.emailVerificationBtnDisplay = false;
+        notificationBannerStore.push({
+          type: NotificationBannerTypes.SUCCESS,
+          title: translate('SUCCESS'),
+          text: translate('VERIFICATION_EMAIL_SUCCESS_MESSAGE'),
+        });
+        return answer;
+      } catch (failure) {
+        this.emailVerificationBtnDisplay = true;
+        notificationBannerStore.push({
+          type: NotificationBannerTypes.ERROR,
+          title: translate('RENEWAL_SEND_VERIFICATION_FAILED_TITLE'),
+          text: translate('VERIFICATION_EMAIL_FAILED_MESSAGE'),
+        });
+        throw failure;
+      }
+    });
+
+  /** Asks customer service to call back; the form itself reports how it went. */
+  sendCustomerServiceRequest = (form: CallBackForm): Promise<void> =>
+    flagged(this, 'isLoadingCustomerServiceRequest', async () => {
+      try {
+        await tavrosaAxios.httpPost(Endpoints.requestCustomerServiceCall, form);
+        logForm(FormName.CONTACT_US_FORM, { result: OperationResponses.SUCCESS });
+      } catch (failure) {
+        logForm(FormName.CONTACT_US_FORM, {
+          result: OperationResponses.FAILURE,
+          failure_code: statusOf(failure),
+        });
+        throw failure;
+      }
+    });
+
+  referFriends = (contacts: PhoneContact[]): Promise<void> =>
+    flagged(this, 'referralLoading', async () => {
+      try {
+        await tavrosaAxios.httpPost(Endpoints.sendReferrals, {
+          referralContacts: contacts.filter(filterValidContacts).map(contact => ({
+            name: formulateName(contact),
+            phoneNumber: fixMobilePhone(contact.phoneNumbers[0].number),
+          })),
+        });
+        logForm(FormName.REFERRAL, {
+          number_of_referred: String(contacts.length),
+          response: OperationResponses.SUCCESS,
+        });
+        navigationStore.openRoute('referralGift');
+      } catch (failure) {
+        logForm(FormName.REFERRAL, {
+          response: OperationResponses.FAILURE,
+          error_code: statusOf(failure),
+        });
+        reportRefusal(failure);
+      }
+    });
+
+  getBrelioAppSignatureMember = (deviceId: string): Promise<unknown> =>
+    this.loadBrelioSignature(Endpoints.getBrelioSignitureMember, deviceId);
+
+  getBrelioAppSignatureGuest = (deviceId: string): Promise<unknown> =>
+    this.loadBrelioSignature(Endpoints.getBrelioSignitureGuest, deviceId);
+
+  clearBrelioAppSignature = (): void => {
+    this.brelioAppSignature = undefined;
+  };
+
+  /** The address of the identity form; there is always one to open. */
+  getKYCApplicationURL = async (): Promise<string> => {
+    if (!this.isLoggedIn) return config.TAVROSA_KYC_URL;
+    try {
+      const { data } = await tavrosaAxios.httpGet<Body<{ url?: string }>>(
+        Endpoints.getUserKYCApplicationRequest,
+      );
+      return data.url || config.TAVROSA_KYC_URL;
+    } catch {
+      console.warn('The identity form has no address of its own');
+      return config.TAVROSA_KYC_URL;
+    }
+  };
+
+  setKenyaUserData = async (data: SignInAnswer | undefined): Promise<void> => {
+    this.kenyaUserData = data;
+  };
+
+  shouldRenewMembership = (flag: boolean): void => {
+    this.shouldRenew = flag;
+  };
+
+  private async loadBrelioSignature(path: string, deviceId: string): Promise<unknown> {
+    const answer = await this.whileSignedIn(
+      tavrosaAxios.httpGet<Body<{ brelioSignature: string }>>(path, {
+        params: { device_uuid: deviceId },
+      }),
+    );
+    this.brelioAppSignature = answer.data.brelioSignature;
+    return answer;
+  }
+}

@@ -1,0 +1,213 @@
+import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { showError } from '@/core/banner';
+import { Languages, LoadingState } from '@/core/enums';
+import { showFailure } from '@/core/failure';
+import { tracked } from '@/core/operation';
+import { translate } from '@/core/texts';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+
+import type { MemberPicture, MemberProfile, SignInAnswer } from '../member';
+import { reportRefusal } from './refusal';
+
+const { tavrosaAxios } = Connections;
+
+/** The member's tokens and record. */
+export class MemberSession {
+  user: MemberProfile | undefined = {};
+  membership_id = '';
+  accessToken: string | undefined = undefined;
+  refreshToken: string | undefined = undefined;
+  isLoggedIn = false;
+  isLoadingUserData = false;
+  newIsLoadingDate = LoadingState.IDLE;
+  unseenNotificationCount: number | undefined = undefined;
+  /** The app's language; the server writes to the member in it. */
+  localLanguage: string | undefined = undefined;
+  isLoadingUpdateUserData = false;
+  isLoadingUploadImageUser = LoadingState.IDLE;
+  /** What online ordering wants of the record; kept out of `user`, which is stored and reported. */
+  orderingToken: string | undefined = undefined;
+
+  /** Rises at every sign-out, so that late answers to the last member's requests can be told. */
+  protected signOuts = 0;
+  private reportedLanguage: string | undefined = undefined;
+
+  getAccessToken = (): string | undefined => this.accessToken;
+  getRefreshToken = (): string | undefined => this.refreshToken;
+
+  setAccessToken = async (token: string | undefined, persist = true): Promise<void> => {
+    this.accessToken = token;
+    if (token) tavrosaAxios.updateDefaultHeaders({ Authorization: `Bearer ${token}` });
+    else tavrosaAxios.removeDefaultHeader('Authorization');
+    if (persist) await secureStorage.setItem('accessToken', token ?? '');
+  };
+
+  setRefreshToken = (token: string | undefined, persist = true): void => {
+    this.refreshToken = token;
+    if (persist) {
+      secureStorage
+        .setItem('refreshToken', token ?? '')
+        .catch(() => console.warn('The refresh token was not stored'));
+    }
+  };
+
+  /** Takes over what a sign-in or registration gave, and loads the member's record. */
+  setTokens = async ({ accessToken, refreshToken }: SignInAnswer): Promise<void> => {
+    if (!accessToken || !refreshToken) return;
+    this.reportedLanguage = undefined;
+    await this.setAccessToken(accessToken);
+    this.setRefreshToken(refreshToken);
+    await this.getCurrentUser();
+  };
+
+  /** Picks up the session of the last run. */
+  restoreTokens = async (): Promise<void> => {
+    const [accessToken, refreshToken] = await Promise.all([
+      secureStorage.getItem('accessToken'),
+      secureStorage.getItem('refreshToken'),
+    ]);
+    await this.setAccessToken(accessToken ?? '', false);
+    this.setRefreshToken(refreshToken ?? '', false);
+    if (accessToken) this.membership_id ||= this.user?.membershipId ?? '';
+  };
+
+  getCurrentUser = async (): Promise<void> => {
+    try {
+      await this.loadRecord();
+    } catch (failure) {
+      reportRefusal(failure);
+    }
+  };
+
+  getCurrentUserFromStorage = async (): Promise<void> => {
+    const [user, membershipId] = await Promise.all([
+      storage.getItem('user'),
+      storage.getItem('membership_id'),
+    ]);
+    this.user = user ? (JSON.parse(user) as MemberProfile) : undefined;
+    this.membership_id = membershipId ?? '';
+  };
+
+  resetCurrentUser = (): void => {
+    this.user = undefined;
+  };
+
+  /** Sends the changed fields of the record, with a new picture if there is one. */
+  updateCurrentUser = async (
+    fields: Partial<MemberProfile>,
+    picture?: MemberPicture,
+  ): Promise<Body<unknown> | undefined> => {
+    if (!this.accessToken) return undefined;
+    this.isLoadingUpdateUserData = true;
+    try {
+      const changes = { ...fields };
+      if (picture?.imageData.fileType) {
+        const address = await this.whileSignedIn(this.upload(picture));
+        if (!address) {
+          showError(translate('ERROR'));
+          throw new Error('The picture was not kept');
+        }
+        changes.profilePicture = address;
+      }
+      const answer = await tavrosaAxios.httpPut<Body<unknown>>(Endpoints.getMe, changes);
+      await this.loadRecord();
+      return answer;
+    } catch (failure) {
+      showFailure(failure);
+      throw failure;
+    } finally {
+      this.isLoadingUpdateUserData = false;
+    }
+  };
+
+  /** The address under which the picture can be loaded; the record stays as it is. */
+  uploadUserProfileImage = async (picture?: MemberPicture): Promise<string | undefined> => {
+    if (!this.accessToken || !picture?.imageData.fileType) return undefined;
+    try {
+      return await tracked(this, 'isLoadingUploadImageUser', () => this.upload(picture));
+    } catch (failure) {
+      showFailure(failure);
+      throw failure;
+    }
+  };
+
+  patchAppVersion = async (appVersion: string): Promise<void> => {
+    await tavrosaAxios.httpPatch(Endpoints.getMe, { appVersion }).catch(() => {});
+  };
+
+  getCurrentUserName = (language: string): string => {
+    const { firstName, firstNameAr } = this.user ?? {};
+    return (language === Languages.AR && firstNameAr) || firstName || 'Anonymous';
+  };
+
+  /**
+   * The answer, unless the member has signed out since it was asked for: it would land in the next
+   * member's session.
+   */
+  protected async whileSignedIn<T>(answer: Promise<T>): Promise<T> {
+    const { signOuts } = this;
+    const given = await answer;
+    if (signOuts !== this.signOuts) throw new Error('The member has signed out');
+    return given;
+  }
+
+  private async loadRecord(): Promise<void> {
+    if (!this.accessToken) return;
+    const { signOuts } = this;
+    this.isLoadingUserData = true;
+    this.newIsLoadingDate = LoadingState.LOADING;
+    try {
+      const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
+      if (signOuts === this.signOuts) await this.keepRecord(data);
+    } catch (failure) {
+      if (signOuts !== this.signOuts) return;
+      this.newIsLoadingDate = LoadingState.ERROR;
+      throw failure;
+    } finally {
+      if (signOuts === this.signOuts) this.isLoadingUserData = false;
+    }
+  }
+
+  private async keepRecord({ refreshToken, ...record }: MemberProfile): Promise<void> {
+    this.syncLanguage(record.appLanguage);
+    const membershipId = record.membershipId ?? '';
+    this.user = {
+      ...record,
+      membershipNumber: membershipId.slice(0, Math.max(0, membershipId.indexOf('_'))),
+    };
+    this.orderingToken = refreshToken;
+    this.unseenNotificationCount = record.unseenNotificationsCount;
+    this.membership_id = membershipId;
+    this.isLoggedIn = true;
+    this.newIsLoadingDate = LoadingState.SUCCESS;
+    storage.removeItem('isSuspended').catch(() => {});
+    await storage
+      .multiSet([
+        ['user', JSON.stringify(this.user)],
+        ['membership_id', membershipId],
+      ])
+      .catch(() => console.warn('The member record was not stored'));
+  }
+
+  /** Tells the server the app's language, once for each: it may well keep another. */
+  private syncLanguage(onServer: string | undefined): void {
+    const language = this.localLanguage;
+    if (!language || language === onServer || language === this.reportedLanguage) return;
+    this.reportedLanguage = language;
+    this.updateCurrentUser({ appLanguage: language }).catch(() => {
+      this.reportedLanguage = undefined;
+    });
+  }
+
+  private async upload({ uri }: MemberPicture): Promise<string> {
+    const { compressImage } = await import('@/platform/pictures');
+    const { data } = await tavrosaAxios.httpPost<Body<{ downloadURL?: string } | null>>(
+      Endpoints.uploadImage,
+      { fileType: 'image/jpeg', fileBase64: await compressImage(uri) },
+    );
+    return data?.downloadURL ?? '';
+  }
+}

@@ -1,0 +1,264 @@
+import { Analytics, FormName, OperationResponses, RequestEvent, Requests } from '@/core/analytics';
+import { AuthStatus, authEvent } from '@/core/api/authStatus';
+import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { AccessLevel } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { flagged } from '@/core/operation';
+import { signedIn } from '@/core/session';
+
+import type { SignInAnswer } from '../member';
+import { codeOf, logForm } from './events';
+import { memberStore } from './MemberStore';
+import { reportRefusal } from './refusal';
+
+const { tavrosaAxios } = Connections;
+
+/** Which phone gets the registration code; none on the document road. */
+export type PhoneType = 'first' | 'second' | 'other' | undefined;
+
+interface Membership {
+  /** With the country's prefix, without the sequence number. */
+  membershipId: string;
+  sequenceNumber: string;
+}
+
+interface PhoneSelection extends Membership {
+  phoneType: PhoneType;
+  newPhoneNumber?: string;
+  nationalId?: string;
+  availableCountries?: string[];
+}
+
+interface PhoneCode extends Membership {
+  code: string;
+  token: string;
+  phoneType: PhoneType;
+  newPhoneNumber?: string;
+  availableCountries?: string[];
+}
+
+interface DocumentForm extends Membership {
+  documentId: string;
+}
+
+interface DocumentPhone extends DocumentForm {
+  phoneNumber: string;
+}
+
+interface DocumentCode extends DocumentPhone {
+  code: string;
+  token: string;
+}
+
+interface CodeAnswer {
+  name: string;
+  profilePicture: string;
+}
+
+export interface RegistrationForm {
+  profilePicture?: string;
+  [field: string]: unknown;
+}
+
+/** A picture for the new account; none when its `fileType` is empty. */
+export interface RegistrationPicture {
+  fileType: string;
+  fileBase64: string;
+}
+
+/** The roads that end in a new account, step by step. */
+export class Registration {
+  membershipVerificationLoading = false;
+  phoneNumberSelectionLoading = false;
+  codeVerificationLoading = false;
+  registrationLoading = false;
+  documentIdVerificationLoading = false;
+  newPhoneNumberLoading = false;
+  membershipId = '';
+  sequenceNumber = '';
+  phoneNumbers: string[] = [];
+  phoneType: PhoneType = 'first';
+  documentId = '';
+  /** The new number on the document road; in password recovery the number on file. */
+  phoneNumber = '';
+  token = '';
+  code = '';
+  name = '';
+  newPhoneNumber: string | undefined = '';
+  nationalId: string | undefined = undefined;
+  profilePicture = '';
+  email = '';
+  isValidCode = false;
+  secondAuthMethod = 'NationalID';
+  registered = false;
+
+  resetStore = (): void => {
+    this.membershipId = '';
+    this.sequenceNumber = '';
+    this.phoneNumbers = [];
+    this.phoneType = 'first';
+    this.documentId = '';
+    this.phoneNumber = '';
+    this.token = '';
+    this.code = '';
+    this.name = '';
+    this.profilePicture = '';
+    this.email = '';
+  };
+
+  verifyMembership = (form: Membership & { availableCountries: string[] }): Promise<void> =>
+    flagged(this, 'membershipVerificationLoading', async () => {
+      const { data } = await tavrosaAxios.httpPost<
+        Body<{
+          firstMobile: string;
+          secondMobile?: string;
+          secondAuthMethod: string;
+          registered: boolean;
+        }>
+      >(Endpoints.verifyMembershipRequest, form);
+      this.membershipId = form.membershipId;
+      this.sequenceNumber = form.sequenceNumber;
+      this.phoneNumbers = [data.firstMobile, ...(data.secondMobile ? [data.secondMobile] : [])];
+      this.secondAuthMethod = data.secondAuthMethod;
+      this.registered = data.registered;
+      navigationStore.openRoute('chooseRegistrationMethodScreen');
+    }).catch(reportRefusal);
+
+  /** Has the registration code sent to the chosen phone. */
+  selectPhoneNumber = (form: PhoneSelection): Promise<void> =>
+    flagged(this, 'phoneNumberSelectionLoading', async () => {
+      const { data } = await tavrosaAxios.httpPost<Body<{ token: string }>>(
+        Endpoints.selectPhoneNumberRequest,
+        form,
+      );
+      this.phoneType = form.phoneType;
+      this.newPhoneNumber = form.newPhoneNumber;
+      this.nationalId = form.nationalId;
+      // Otherwise the next code would be checked as one of the document road.
+      this.documentId = '';
+      this.token = data.token;
+      navigationStore.openRoute('smsVerification');
+      logPhoneSelection({ result: OperationResponses.SUCCESS, method: 'phone' });
+    }).catch(failure => {
+      reportRefusal(failure);
+      logPhoneSelection({
+        method: 'phone',
+        result: OperationResponses.FAILURE,
+        failure_code: codeOf(failure),
+      });
+    });
+
+  verifyPhoneSMS = (form: PhoneCode): Promise<void> =>
+    this.verifyCode(Endpoints.verifyPhoneSMSRequest, form)
+      .then(() => logForm(FormName.PHONE_VERIFICATION, { result: OperationResponses.SUCCESS }))
+      .catch(failure => {
+        reportRefusal(failure);
+        logForm(FormName.PHONE_VERIFICATION, {
+          result: OperationResponses.FAILURE,
+          failure_code: codeOf(failure),
+        });
+      });
+
+  verifyDocumentId = (form: DocumentForm): Promise<void> =>
+    flagged(this, 'documentIdVerificationLoading', async () => {
+      await tavrosaAxios.httpPost(Endpoints.documentIdVerificationRequest, form);
+      this.documentId = form.documentId;
+      navigationStore.openRoute('phoneNumber');
+    }).catch(reportRefusal);
+
+  sendDocumentIdSMS = (form: DocumentPhone): Promise<void> =>
+    flagged(this, 'newPhoneNumberLoading', async () => {
+      const { data } = await tavrosaAxios.httpPost<Body<{ token: string }>>(
+        Endpoints.sendDocumentIdSMSRequest,
+        form,
+      );
+      this.phoneNumber = form.phoneNumber;
+      this.token = data.token;
+      navigationStore.openRoute('smsVerification');
+    }).catch(reportRefusal);
+
+  verifyDocumentIdSMS = (form: DocumentCode): Promise<void> =>
+    this.verifyCode(Endpoints.verifyDocumentIdSMSRequest, form).catch(reportRefusal);
+
+  registerPhone = async (form: RegistrationForm, picture: RegistrationPicture): Promise<void> => {
+    await this.register(Endpoints.registerPhoneRequest, 'phone', form, picture);
+    const isLimited = memberStore.user?.accessLevel === AccessLevel.LIMITED;
+    this.enter(isLimited ? 'LimitedUserKYCApplicationError' : 'main');
+  };
+
+  registerDocumentId = async (
+    form: RegistrationForm,
+    picture: RegistrationPicture,
+  ): Promise<void> => {
+    await this.register(Endpoints.registerDocumentIdRequest, 'document_id', form, picture);
+    this.enter('main');
+  };
+
+  private async verifyCode(path: string, form: PhoneCode | DocumentCode): Promise<void> {
+    await flagged(this, 'codeVerificationLoading', async () => {
+      try {
+        const { data } = await tavrosaAxios.httpPost<Body<CodeAnswer>>(path, form);
+        this.code = form.code;
+        this.name = data.name;
+        this.profilePicture = data.profilePicture;
+        this.isValidCode = true;
+      } catch (failure) {
+        this.isValidCode = false;
+        throw failure;
+      }
+    });
+  }
+
+  private register(
+    path: string,
+    method: 'phone' | 'document_id',
+    form: RegistrationForm,
+    picture: RegistrationPicture,
+  ): Promise<void> {
+    return flagged(this, 'registrationLoading', async () => {
+      const answer = await this.createAccount(path, form, picture).catch(failure => {
+        reportRefusal(failure);
+        logForm(FormName.REGISTRATION_FORM, {
+          result: OperationResponses.FAILURE,
+          method,
+          failure_code: codeOf(failure),
+        });
+        throw failure;
+      });
+      // The account exists from here on: a failure now must not send the member back to the form.
+      authEvent.emit(AuthStatus.AUTHORIZED);
+      await memberStore.setTokens(answer).catch(() => {});
+      this.resetStore();
+      logForm(FormName.REGISTRATION_FORM, { result: OperationResponses.SUCCESS, method });
+    });
+  }
+
+  private async createAccount(
+    path: string,
+    form: RegistrationForm,
+    picture: RegistrationPicture,
+  ): Promise<SignInAnswer> {
+    const complete = { ...form, registrationSource: 'mobile' };
+    if (picture.fileType) {
+      const { data } = await tavrosaAxios.httpPost<Body<{ downloadURL?: string }>>(
+        Endpoints.uploadImage,
+        picture,
+      );
+      complete.profilePicture = data.downloadURL ?? '';
+    }
+    return (await tavrosaAxios.httpPost<Body<SignInAnswer>>(path, complete)).data;
+  }
+
+  /** A sign-out during the record load has opened a screen of its own. */
+  private enter(route: 'main' | 'LimitedUserKYCApplicationError'): void {
+    if (!memberStore.accessToken) return;
+    memberStore.isLoggedIn = true;
+    void signedIn.emit();
+    navigationStore.resetTo(route);
+  }
+}
+
+const logPhoneSelection = (params: Record<string, string>) =>
+  Analytics.logRequestEvent(new RequestEvent(Requests.MEMBERSHIP_VERIFICATION, params));

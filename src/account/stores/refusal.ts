@@ -1,0 +1,13 @@
+import { answerOf, showFailure } from '@/core/failure';
+
+/** Shows what the server said. A request that it never answered fails towards the caller instead. */
+export function reportRefusal(failure: unknown): undefined {
+  if (!answerOf(failure)) throw failure;
+  showFailure(failure);
+}
+
+/** Shows what the server said and fails towards the caller, who stops there. */
+export function reportAndFail(failure: unknown): never {
+  showFailure(failure);
+  throw failure;
+}

@@ -1,0 +1,40 @@
+import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
+import * as ImagePicker from 'expo-image-picker';
+
+const BOX = 1000;
+const QUALITY = 0.5;
+
+export interface PickedPicture {
+  uri: string;
+  fileType: string;
+  fileBase64: string;
+}
+
+/** One photo of the phone's library, or nothing when the person changes their mind. */
+export async function pickPicture(): Promise<PickedPicture | undefined> {
+  const { canceled, assets } = await ImagePicker.launchImageLibraryAsync({
+    mediaTypes: 'images',
+    quality: 1,
+    base64: true,
+  });
+  if (canceled) return undefined;
+  const [{ uri, mimeType, base64 }] = assets;
+  return { uri, fileType: mimeType ?? 'image/jpeg', fileBase64: base64 ?? '' };
+}
+
+/** A JPEG copy of the picture that fits the box, as base64 text; smaller pictures keep their size. */
+export async function compressImage(uri: string): Promise<string> {
+  const context = ImageManipulator.manipulate(uri);
+  const { width, height } = await context.renderAsync();
+  if (Math.max(width, height) > BOX) {
+    context.resize(width >= height ? { width: BOX } : { height: BOX });
+  }
+  const copy = await context.renderAsync();
+  const { base64 } = await copy.saveAsync({
+    base64: true,
+    compress: QUALITY,
+    format: SaveFormat.JPEG,
+  });
+  if (!base64) throw new Error('The picture could not be read');
+  return base64.replace(/^data:.*?,/, '');
+}
