@@ -8,6 +8,8 @@ import { showFailure } from '@/core/failure';
 import { PersistedRecord } from '@/core/persistence';
 import type { StaticText } from '@/core/texts';
 
+const TEXTS_TIMEOUT = 100_000;
+
 /** The server's texts, from which the translation table is built. */
 export class HomeStore {
   StaticText: StaticText[] | undefined;
@@ -22,6 +24,7 @@ export class HomeStore {
     try {
       const { data } = await Connections.tavrosaAxios.httpGet<Body<StaticText[]>>(
         `${config.STATIC_TEXT_SERVER_URL}/api/v1/staticText`,
+        { timeout: TEXTS_TIMEOUT },
       );
       if (!Array.isArray(data)) throw new Error('The texts are no list');
       this.StaticText = data;
@@ -30,6 +33,11 @@ export class HomeStore {
       showFailure(failure);
       throw failure;
     }
+  }
+
+  /** Lets go of the texts before the language changes, so that the next start asks for new ones. */
+  resetStaticText(): Promise<void> {
+    return homeRecord.clearStoreObservable('StaticText', []);
   }
 }
 
