@@ -1,0 +1,21 @@
+import type { ReactNode } from 'react';
+import type { ScrollViewProps } from 'react-native';
+import { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+
+export interface KeyboardAwareScrollProps extends ScrollViewProps {
+  children?: ReactNode;
+  /** How far above the keyboard the focused field stays. */
+  extraHeight?: number;
+}
+
+/** A scroll view that keeps the focused text field above the keyboard. */
+export const KeyboardAwareScroll = ({ extraHeight = 0, ...scroll }: KeyboardAwareScrollProps) => (
+  <KeyboardProvider>
+    <KeyboardAwareScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      bottomOffset={extraHeight}
+      {...scroll}
+    />
+  </KeyboardProvider>
+);
