@@ -49,6 +49,7 @@ export const account: FeatureArea = {
       get user() {
         return memberStore.user;
       },
+      whileSignedIn: memberStore.whileSignedIn,
       logout: authStore.logout,
       unsuspendUser: authStore.unsuspendUser,
       setLocalLanguage(language) {

@@ -40,7 +40,7 @@ interface PasswordChange {
   newPassword: string;
 }
 
-type PasswordAnswer = { message?: string } | undefined;
+type PasswordAnswer = { message?: string; error?: unknown } | undefined;
 
 /** Registration, recovery, sign-in and sign-out of members. */
 export class AuthStore extends PasswordRecovery {

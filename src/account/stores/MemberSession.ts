@@ -54,6 +54,17 @@ export class MemberSession {
     }
   };
 
+  /**
+   * The answer, unless the member has signed out since it was asked for: it would land in the next
+   * member's session.
+   */
+  whileSignedIn = async <T>(answer: Promise<T>): Promise<T> => {
+    const { signOuts } = this;
+    const given = await answer;
+    if (signOuts !== this.signOuts) throw new Error('The member has signed out');
+    return given;
+  };
+
   /** Takes over what a sign-in or registration gave, and loads the member's record. */
   setTokens = async ({ accessToken, refreshToken }: SignInAnswer): Promise<void> => {
     if (!accessToken || !refreshToken) return;
@@ -142,17 +153,6 @@ export class MemberSession {
     const { firstName, firstNameAr } = this.user ?? {};
     return (language === Languages.AR && firstNameAr) || firstName || 'Anonymous';
   };
-
-  /**
-   * The answer, unless the member has signed out since it was asked for: it would land in the next
-   * member's session.
-   */
-  protected async whileSignedIn<T>(answer: Promise<T>): Promise<T> {
-    const { signOuts } = this;
-    const given = await answer;
-    if (signOuts !== this.signOuts) throw new Error('The member has signed out');
-    return given;
-  }
 
   private async loadRecord(): Promise<void> {
     if (!this.accessToken) return;
