@@ -2,81 +2,98 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { Countries, isCountry, isLanguage, Languages } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
+import { Analytics } from '@/core/analytics';
+import { showError } from '@/core/banner';
+import { NotificationBanner } from '@/core/bars/NotificationBanner';
+import { StatusBarComponent } from '@/core/bars/StatusBarComponent';
+import { setDateLanguage } from '@/core/dates';
+import type { Countries, Languages } from '@/core/enums';
 import { Settings } from '@/core/settings';
+import { settingsStore } from '@/core/settingsStore';
+import { translate } from '@/core/texts';
 import { ThemeProvider } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import { AppNavigator } from '@/navigation/AppNavigator';
-import { addScreens } from '@/navigation/routeTable';
-import { expose } from '@/platform/twin';
+import { PhoneRoot } from '@/platform/PhoneRoot';
 import { restartApp } from '@/platform/restart';
-import { storage } from '@/platform/storage';
 
-import { areas } from './areas';
 import { WithCountryModal } from './CountryGate';
-import { rootStore } from './rootStore';
+import { storeCountry, storeLanguage } from './place';
+import { startUp, type Place } from './startUp';
 
-const { APP_LANGUAGE_CONTEXT, APP_COUNTRY_CONTEXT, ASYNC_STORAGE_KEYS } = Settings;
+const { APP_LANGUAGE_CONTEXT, APP_COUNTRY_CONTEXT } = Settings;
 
-for (const area of areas) {
-  addScreens(area);
-  area.start?.();
-}
-
-// Lets a test or a developer open any screen from the page.
-expose('navigation', navigationStore);
-
-export const App = observer(function App() {
-  const [hasMounted, setHasMounted] = useState(false);
-  const [language, setLanguage] = useState<Languages>(Languages.EN);
-  const [country, setCountry] = useState<Countries>();
+/** Draws nothing until the start-up is through. */
+export function App() {
+  const [place, setPlace] = useState<Place>();
 
   useEffect(() => {
-    const start = async () => {
-      await rootStore.hydratePersistedStores();
-      const storedLanguage = await storage.getItem(ASYNC_STORAGE_KEYS.language);
-      if (isLanguage(storedLanguage)) setLanguage(storedLanguage);
-      const storedCountry = await storage.getItem(ASYNC_STORAGE_KEYS.country);
-      setCountry(isCountry(storedCountry) ? storedCountry : Countries.EGYPT);
-      setHasMounted(true);
-    };
-    void start();
+    Analytics.setAnalytics();
+    void startUp().then(setPlace);
+    void settingsStore.getTavrosaSettings();
+    return () => uiStore.setHomeLoading(false);
   }, []);
 
-  const languageContext = useMemo(
-    () => ({
-      language,
-      setLanguage: async (next: Languages) => {
-        await storage.setItem(ASYNC_STORAGE_KEYS.language, next);
-        await restartApp();
+  const actions = useMemo(() => {
+    const change = (part: Partial<Place>) => setPlace(known => known && { ...known, ...part });
+    return {
+      async setLanguage(language: Languages, restart: boolean, persist = true): Promise<void> {
+        change({ language });
+        void setDateLanguage(language);
+        if (!persist) return;
+        try {
+          await storeLanguage(language);
+          if (restart) await restartApp();
+        } catch {
+          showError(translate('ERROR'));
+        }
       },
-    }),
-    [language],
-  );
-  const countryContext = useMemo(
-    () => ({
-      country,
-      setCountry: async (next: Countries) => {
-        await storage.setItem(ASYNC_STORAGE_KEYS.country, next);
-        await restartApp();
+      async setCountry(country: Countries, restart = true): Promise<void> {
+        try {
+          await storeCountry(country);
+          if (restart) await restartApp();
+        } catch {
+          // A phone that can't keep the choice still gets to use it until the app ends.
+          change({ country });
+        }
       },
-    }),
-    [country],
-  );
+    };
+  }, []);
 
-  if (!hasMounted) return null;
+  return place && <Providers {...place} {...actions} />;
+}
+
+interface ProvidersProps extends Place {
+  setLanguage(language: Languages, restart: boolean, persist?: boolean): Promise<void>;
+  setCountry(country: Countries, restart?: boolean): Promise<void>;
+}
+
+const Providers = observer(function Providers({
+  language,
+  setLanguage,
+  country,
+  setCountry,
+}: ProvidersProps) {
+  const languageContext = useMemo(() => ({ language, setLanguage }), [language, setLanguage]);
+  const countryContext = useMemo(() => ({ country, setCountry }), [country, setCountry]);
   return (
-    <SafeAreaProvider>
-      <APP_LANGUAGE_CONTEXT.Provider value={languageContext}>
-        <ThemeProvider mode={uiStore.mode}>
-          <APP_COUNTRY_CONTEXT.Provider value={countryContext}>
-            <WithCountryModal languageProp={language}>
-              <AppNavigator />
-            </WithCountryModal>
-          </APP_COUNTRY_CONTEXT.Provider>
-        </ThemeProvider>
-      </APP_LANGUAGE_CONTEXT.Provider>
-    </SafeAreaProvider>
+    <PhoneRoot>
+      <SafeAreaProvider>
+        <APP_LANGUAGE_CONTEXT.Provider value={languageContext}>
+          <ThemeProvider mode={uiStore.mode}>
+            <StatusBarComponent />
+            {/* Measures anew what is left below the band, whose height holds the notch already. */}
+            <SafeAreaProvider>
+              <APP_COUNTRY_CONTEXT.Provider value={countryContext}>
+                <WithCountryModal languageProp={language}>
+                  <AppNavigator />
+                </WithCountryModal>
+                <NotificationBanner />
+              </APP_COUNTRY_CONTEXT.Provider>
+            </SafeAreaProvider>
+          </ThemeProvider>
+        </APP_LANGUAGE_CONTEXT.Provider>
+      </SafeAreaProvider>
+    </PhoneRoot>
   );
 });

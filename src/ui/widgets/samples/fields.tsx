@@ -1,0 +1,35 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { Form } from '@/ui/Form';
+import { TextField } from '@/ui/TextField';
+
+export function FieldsSample() {
+  const [membership, setMembership] = useState('');
+  const [password, setPassword] = useState('secret');
+  const [email, setEmail] = useState('mona@');
+  return (
+    <View style={{ gap: 12, padding: 12 }}>
+      <Form>
+        <TextField
+          label="Membership"
+          kind="number"
+          autoComplete="username"
+          prefix="KEN"
+          placeholder="1234"
+          value={membership}
+          onChangeText={setMembership}
+        />
+        <TextField label="Password" kind="password" value={password} onChangeText={setPassword} />
+        <TextField
+          label="E-mail"
+          kind="email"
+          error={email.includes('.') ? undefined : 'This is not an e-mail address.'}
+          value={email}
+          onChangeText={setEmail}
+        />
+        <TextField label="Locked" editable={false} value="Cairo" onChangeText={setEmail} />
+      </Form>
+    </View>
+  );
+}
