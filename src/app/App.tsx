@@ -18,6 +18,7 @@ import { PhoneRoot } from '@/platform/PhoneRoot';
 import { restartApp } from '@/platform/restart';
 
 import { WithCountryModal } from './CountryGate';
+import { DeveloperPage } from './developerPage';
 import { storeCountry, storeLanguage } from './place';
 import { startUp, type Place } from './startUp';
 
@@ -86,7 +87,7 @@ const Providers = observer(function Providers({
             <SafeAreaProvider>
               <APP_COUNTRY_CONTEXT.Provider value={countryContext}>
                 <WithCountryModal languageProp={language}>
-                  <AppNavigator />
+                  {DeveloperPage ? <DeveloperPage /> : <AppNavigator />}
                 </WithCountryModal>
                 <NotificationBanner />
               </APP_COUNTRY_CONTEXT.Provider>
