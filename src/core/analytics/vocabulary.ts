@@ -53,6 +53,7 @@ export const ScreenNames = {
   SETTINGS_SCREEN: 'settings',
   MEMBERSHIP_RENEWAL: 'membership_renewal',
   CHANGE_COUNTRY: 'change_country',
+  CHANGE_PASSWORD_SCREEN: 'change_password_screen',
   SUSPENDED_ACCOUNT: 'SUSPENDED_ACCOUNT',
   CALENDAR: 'calendar',
   LIMITED_ACCESS_USER: 'limited_access_user',
