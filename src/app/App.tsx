@@ -1,8 +1,9 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Analytics } from '@/core/analytics';
+import { ConnectionsProvider } from '@/core/api/ConnectionsProvider';
 import { showError } from '@/core/banner';
 import { NotificationBanner } from '@/core/bars/NotificationBanner';
 import { StatusBarComponent } from '@/core/bars/StatusBarComponent';
@@ -11,7 +12,7 @@ import type { Countries, Languages } from '@/core/enums';
 import { Settings } from '@/core/settings';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
-import { ThemeProvider } from '@/core/theme';
+import { ThemeProvider, useTheme } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { PhoneRoot } from '@/platform/PhoneRoot';
@@ -83,18 +84,29 @@ const Providers = observer(function Providers({
         <APP_LANGUAGE_CONTEXT.Provider value={languageContext}>
           <ThemeProvider mode={uiStore.mode}>
             <StatusBarComponent />
-            {/* Measures anew what is left below the band, whose height holds the notch already. */}
-            <SafeAreaProvider>
+            <BelowStatusBar>
               <APP_COUNTRY_CONTEXT.Provider value={countryContext}>
-                <WithCountryModal languageProp={language}>
-                  {DeveloperPage ? <DeveloperPage /> : <AppNavigator />}
-                </WithCountryModal>
-                <NotificationBanner />
+                <ConnectionsProvider>
+                  <WithCountryModal languageProp={language}>
+                    {DeveloperPage ? <DeveloperPage /> : <AppNavigator />}
+                  </WithCountryModal>
+                  <NotificationBanner />
+                </ConnectionsProvider>
               </APP_COUNTRY_CONTEXT.Provider>
-            </SafeAreaProvider>
+            </BelowStatusBar>
           </ThemeProvider>
         </APP_LANGUAGE_CONTEXT.Provider>
       </SafeAreaProvider>
     </PhoneRoot>
   );
 });
+
+/** Measures the safe area anew, since the band above holds the notch already. */
+function BelowStatusBar({ children }: { children: ReactNode }) {
+  const { palette } = useTheme();
+  return (
+    <SafeAreaProvider style={{ backgroundColor: palette.background.value }}>
+      {children}
+    </SafeAreaProvider>
+  );
+}

@@ -1,11 +1,32 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, type ReactNode } from 'react';
+import { lazy, Suspense, type ReactNode } from 'react';
 
 import { Languages, LoadingState } from '@/core/enums';
-import { installTexts } from '@/core/texts';
+import { useCountry } from '@/core/hooks';
 import { homeStore } from '@/home/stores/HomeStore';
 
-/** Holds the screens back until the texts of the language are there. */
+import { SplashView } from './SplashView';
+import { useStaticTexts, type Delay } from './useStaticTexts';
+
+const CountryPickerModal = lazy(() => import('@/navigation/screens/CountryPickerModal'));
+
+/** Shown while the club's own texts are what is missing. */
+const NOTES: Record<Delay, [english: string, arabic: string]> = {
+  slow: [
+    'This is taking longer than usual. Thank you for waiting.',
+    'يستغرق الأمر وقتًا أطول من المعتاد. شكرًا لانتظارك.',
+  ],
+  offline: [
+    'You are offline. We will carry on as soon as you are connected.',
+    'أنت غير متصل بالإنترنت. سنتابع فور عودة الاتصال.',
+  ],
+  unavailable: [
+    'We can’t reach the club right now. We keep trying, there is nothing you need to do.',
+    'لا يمكننا الوصول إلى النادي الآن. نواصل المحاولة، ولا يلزمك فعل أي شيء.',
+  ],
+};
+
+/** Lets the screens in once the texts are there and a country is chosen. */
 export const WithCountryModal = observer(function WithCountryModal({
   languageProp,
   children,
@@ -13,14 +34,17 @@ export const WithCountryModal = observer(function WithCountryModal({
   languageProp: Languages;
   children: ReactNode;
 }) {
-  useEffect(() => {
-    const load = async () => {
-      homeStore.languageState = LoadingState.LOADING;
-      const texts = await homeStore.getLanguage();
-      installTexts(texts);
-      homeStore.languageState = LoadingState.SUCCESS;
-    };
-    load().catch(() => {});
-  }, [languageProp]);
-  return homeStore.languageState === LoadingState.SUCCESS ? children : null;
+  const { country } = useCountry();
+  const delay = useStaticTexts(languageProp);
+
+  if (homeStore.languageState !== LoadingState.SUCCESS) {
+    const note = delay && NOTES[delay][languageProp === Languages.AR ? 1 : 0];
+    return <SplashView note={note} />;
+  }
+  if (country) return children;
+  return (
+    <Suspense fallback={<SplashView />}>
+      <CountryPickerModal />
+    </Suspense>
+  );
 });

@@ -1,6 +1,28 @@
+import '@/platform/phoneFrame';
 import '@/core/mobx';
 import { registerRootComponent } from 'expo';
 
-import { App } from './App';
+import { configurationFaults } from '@/core/config';
+import { navigationStore } from '@/core/navigation';
+import { addScreens } from '@/navigation/routeTable';
+import { expose } from '@/platform/twin';
 
-registerRootComponent(App);
+import { App } from './App';
+import { areas } from './areas';
+import { ConfigurationFaults } from './ConfigurationFaults';
+import { handleFatalErrors } from './fatalErrors';
+import { HotUpdaterWrapper } from './HotUpdaterWrapper';
+
+handleFatalErrors();
+
+for (const area of areas) {
+  addScreens(area);
+  area.start?.();
+}
+
+// Lets a test or a developer open any screen from the page.
+expose('navigation', navigationStore);
+
+registerRootComponent(
+  configurationFaults().length > 0 ? ConfigurationFaults : HotUpdaterWrapper(App),
+);

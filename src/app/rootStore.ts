@@ -3,15 +3,16 @@ import { makeAutoObservable } from 'mobx';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { settingsRecord, settingsStore } from '@/core/settingsStore';
 import { uiRecord, uiStore } from '@/core/uiStore';
 
 import { areas } from './areas';
 
 /** The registry of the app's stores and of what they keep on the phone. */
-class RootStore {
+export class RootStore {
   hydrationState = LoadingState.IDLE;
   readonly Stores: Record<string, object> = Object.assign(
-    { notificationBannerStore, navigationStore, uiStore },
+    { notificationBannerStore, navigationStore, settingsStore, uiStore },
     ...areas.map(({ stores }) => stores),
   );
 
@@ -21,7 +22,7 @@ class RootStore {
 
   async hydratePersistedStores(): Promise<void> {
     this.hydrationState = LoadingState.LOADING;
-    const records = [uiRecord, ...areas.flatMap(({ records = [] }) => records)];
+    const records = [uiRecord, settingsRecord, ...areas.flatMap(({ records = [] }) => records)];
     await Promise.all(records.map(record => record.restore()));
     this.hydrationState = LoadingState.SUCCESS;
   }

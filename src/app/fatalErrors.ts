@@ -1,0 +1,30 @@
+import { trackException } from '@/core/telemetry';
+import { alert } from '@/platform/alert';
+import { restartApp } from '@/platform/restart';
+import { onUncaughtError, onUncaughtNativeError } from '@/platform/uncaughtErrors';
+
+const LINE = `\n${' '.repeat(21)}`;
+
+let isFailing = false;
+
+/** Reports an error after which the app can't go on, and offers to start it again. */
+export function exceptionhandler(error: Error, isFatal: boolean): void {
+  if (!isFatal) return;
+  trackException('exceptionhandler', { error });
+  // One error often brings others; a single alert does for all.
+  if (isFailing) return;
+  isFailing = true;
+  alert(
+    'Unexpected error occurred',
+    `${LINE}Error: Fatal: ${error.name} ${error.message}${LINE}We will need to restart the app.${LINE}`,
+    [{ text: 'Ok', onPress: () => void restartApp() }],
+  );
+}
+
+export const nativeExceptionhandler = (description: string): void =>
+  alert(JSON.stringify(description));
+
+export function handleFatalErrors(): void {
+  onUncaughtError(exceptionhandler);
+  onUncaughtNativeError(nativeExceptionhandler);
+}

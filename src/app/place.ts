@@ -1,0 +1,25 @@
+import { Languages, type Countries } from '@/core/enums';
+import { Settings } from '@/core/settings';
+import { homeStore } from '@/home/stores/HomeStore';
+import { setLayoutDirection } from '@/platform/direction';
+import { storage } from '@/platform/storage';
+
+const { ASYNC_STORAGE_KEYS } = Settings;
+
+/** Keeps the language for the next start, and lets go of the texts in the old one. */
+export async function storeLanguage(language: Languages): Promise<void> {
+  const textsGone = homeStore.resetStaticText();
+  await storage.setItem(ASYNC_STORAGE_KEYS.language, language);
+  await storage.removeItem(ASYNC_STORAGE_KEYS.translations);
+  setLayoutDirection(language === Languages.AR);
+  await textsGone;
+}
+
+/** Keeps the country for the next start, which will be in English. */
+export async function storeCountry(country: Countries): Promise<void> {
+  const textsGone = homeStore.resetStaticText();
+  await storage.setItem(ASYNC_STORAGE_KEYS.country, country);
+  await storage.setItem(ASYNC_STORAGE_KEYS.language, Languages.EN);
+  await storage.removeItem(ASYNC_STORAGE_KEYS.translations);
+  await textsGone;
+}

@@ -1,0 +1,76 @@
+import { CountryUserProperty, Analytics, mapUserPropertyValuesCountries } from '@/core/analytics';
+import { setDateLanguage } from '@/core/dates';
+import { Countries, isCountry, isLanguage, Languages } from '@/core/enums';
+import { Settings } from '@/core/settings';
+import { FirebaseCrashlytics } from '@/core/telemetry';
+import { isRTL, setLayoutDirection } from '@/platform/direction';
+import { inAppMessages } from '@/platform/inAppMessages';
+import { deviceLanguage } from '@/platform/locale';
+import { checkPermission } from '@/platform/location';
+import { lockToPortrait } from '@/platform/orientation';
+import { restartApp } from '@/platform/restart';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+
+import { storeLanguage } from './place';
+import { rootStore } from './rootStore';
+
+const { ASYNC_STORAGE_KEYS } = Settings;
+
+export interface Place {
+  language: Languages;
+  country: Countries | undefined;
+}
+
+/**
+ * Prepares everything that the first screen stands on, and finds out where the app is used. Nothing
+ * comes back when the app restarts instead.
+ */
+export async function startUp(): Promise<Place | undefined> {
+  await step('location permission', checkPermission);
+  await step('stores', rootStore.hydratePersistedStores);
+  await step('in-app messages', async () => inAppMessages.allow());
+  await step('orientation', lockToPortrait);
+
+  const storedLanguage = await read(ASYNC_STORAGE_KEYS.language);
+  // An iPhone's key store outlives the app: whoever installs it again starts signed out.
+  if (storedLanguage === null) await step('old tokens', () => secureStorage.clear());
+  const language = isLanguage(storedLanguage) ? storedLanguage : await firstLanguage();
+  await step('date language', () => setDateLanguage(language));
+  if (isLanguage(storedLanguage) && (await turnLayout(language))) return undefined;
+
+  const storedCountry = await read(ASYNC_STORAGE_KEYS.country);
+  const country = isCountry(storedCountry) ? storedCountry : undefined;
+  Analytics.setCountryUserProperty(
+    new CountryUserProperty(mapUserPropertyValuesCountries[country ?? Countries.KENYA]),
+  );
+  return { language, country };
+}
+
+/** A step that fails doesn't keep the app from starting. */
+async function step<T>(name: string, work: () => Promise<T>): Promise<T | undefined> {
+  try {
+    return await work();
+  } catch (error) {
+    FirebaseCrashlytics.crashLog(`start-up - ${name} failed`);
+    FirebaseCrashlytics.recordError(error);
+    return undefined;
+  }
+}
+
+const read = (key: string) => step(`reading ${key}`, () => storage.getItem(key));
+
+/** The phone's language, for a start without one of the person's own choice. */
+async function firstLanguage(): Promise<Languages> {
+  const language = deviceLanguage() === Languages.AR ? Languages.AR : Languages.EN;
+  void step('first language', () => storeLanguage(language));
+  return language;
+}
+
+/** Restarts the app when its layout runs against the language; says whether it does. */
+async function turnLayout(language: Languages): Promise<boolean> {
+  const runsAgainst = language === Languages.AR ? !isRTL : language === Languages.EN && isRTL;
+  if (!runsAgainst) return false;
+  setLayoutDirection(language === Languages.AR);
+  return (await step('restart', async () => restartApp().then(() => true))) ?? false;
+}

@@ -1,0 +1,66 @@
+import { useEffect, useState } from 'react';
+
+import { LoadingState, type Languages } from '@/core/enums';
+import { answerOf } from '@/core/failure';
+import { FirebaseCrashlytics } from '@/core/telemetry';
+import { installTexts, type StaticText } from '@/core/texts';
+import { homeStore } from '@/home/stores/HomeStore';
+import { fetchInternetReachable } from '@/platform/network';
+
+/** Why the first texts keep the person waiting. */
+export type Delay = 'slow' | 'offline' | 'unavailable';
+
+const RETRY_AFTER = 5000;
+const SLOW_AFTER = 8000;
+
+const { crashLog } = FirebaseCrashlytics;
+
+/** Installs the texts of the language and, while there are none, says what keeps them. */
+export function useStaticTexts(language: Languages): Delay | undefined {
+  const [delay, setDelay] = useState<Delay>();
+
+  useEffect(() => {
+    let isOver = false;
+    const slow = setTimeout(() => setDelay(known => known ?? 'slow'), SLOW_AFTER);
+
+    const firstTexts = async (): Promise<StaticText[]> => {
+      for (;;) {
+        try {
+          return await homeStore.getLanguage();
+        } catch (failure) {
+          if (isOver) throw failure;
+          setDelay(await reasonOf(failure));
+          await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
+        }
+      }
+    };
+
+    const load = async () => {
+      homeStore.languageState = LoadingState.LOADING;
+      crashLog('splash - appLanguage');
+      crashLog('splash - get translations');
+      const held = homeStore.StaticText;
+      // Held texts serve at once; the ones that are fetched meanwhile show from the next install on.
+      if (held?.length) homeStore.getLanguage().catch(() => {});
+      const texts = held?.length ? held : await firstTexts();
+      if (isOver) return;
+      installTexts(texts);
+      clearTimeout(slow);
+      setDelay(undefined);
+      homeStore.languageState = LoadingState.SUCCESS;
+    };
+    load().catch(() => {});
+
+    return () => {
+      isOver = true;
+      clearTimeout(slow);
+    };
+  }, [language]);
+
+  return delay;
+}
+
+async function reasonOf(failure: unknown): Promise<Delay> {
+  if (answerOf(failure)) return 'unavailable';
+  return (await fetchInternetReachable()) === false ? 'offline' : 'unavailable';
+}
