@@ -79,7 +79,7 @@ export class NavigationStore {
 
   /** The screen at the bottom of the history. */
   get rootRoute(): string | undefined {
-    return this.isReady ? this.navigator?.getRootState().routes[0]?.name : undefined;
+    return this.isReady ? this.navigator?.getRootState()?.routes[0]?.name : undefined;
   }
 
   /** Opens a screen, or goes back to it when it is already in the history. */

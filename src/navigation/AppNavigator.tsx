@@ -1,25 +1,24 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
+import { View } from 'react-native';
 
-import { useCountry } from '@/core/hooks';
-import { navigationStore } from '@/core/navigation';
+import { onIncomingLink } from '@/platform/incomingLinks';
+import { NoInternetConnection } from '@/ui/NoInternetConnection';
 
-import { rootScreenConfigs, screensOf } from './routeTable';
+import { listenToAttributionLinks } from './links/attributionLinks';
+import { navigateToDeepLink } from './links/linkRouter';
+import { isAppLink } from './links/parseLink';
+import { MainAppNavigator } from './navigators/MainAppNavigator';
 
-const Stack = createNativeStackNavigator();
-
+/** The app behind the country gate: the bars that stay above every screen, and the screens. */
 export function AppNavigator() {
-  const { country } = useCountry();
+  useEffect(() => {
+    listenToAttributionLinks();
+    return onIncomingLink(link => isAppLink(link) && navigateToDeepLink(link));
+  }, []);
   return (
-    <NavigationContainer
-      ref={container => navigationStore.setRef(container)}
-      navigationInChildEnabled
-    >
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        {screensOf(rootScreenConfigs, country).map(([name, { screen }]) => (
-          <Stack.Screen key={name} name={name} component={screen} />
-        ))}
-      </Stack.Navigator>
-    </NavigationContainer>
+    <View style={{ flex: 1 }}>
+      <NoInternetConnection />
+      <MainAppNavigator />
+    </View>
   );
 }

@@ -1,5 +1,11 @@
-import { EVERYWHERE, type FeatureArea } from '@/core/area';
+import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { lazyScreen } from '@/core/lazyScreen';
+import { tabHeaders } from '@/core/services';
+import { TABS } from '@/core/tabs';
+
+import { MainTabsHeader } from './headers/MainTabsHeader';
+import { MainTabsProfileHeader } from './headers/MainTabsProfileHeader';
+import { menuAppNavigator, SrsNavigator } from './navigators/tabStacks';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -20,8 +26,44 @@ declare module '@/core/navigation' {
   }
 }
 
+const SideMenu = lazyScreen(() => import('./screens/SideMenu'));
+
 export const navigation: FeatureArea = {
   routes: {
     splash: { screen: lazyScreen(() => import('./screens/SplashScreen')), countries: EVERYWHERE },
+    main: { screen: lazyScreen(() => import('./navigators/TabNavigator')), countries: EVERYWHERE },
+    forceUpdateScreen: {
+      screen: lazyScreen(() => import('./screens/ForceUpdateScreen')),
+      countries: EVERYWHERE,
+    },
+    Settings: {
+      screen: lazyScreen(() => import('./screens/SettingsScreen')),
+      countries: EVERYWHERE,
+    },
+    changeCountry: {
+      screen: lazyScreen(() => import('./screens/CountryPickerModal')),
+      countries: EVERYWHERE,
+    },
+    onBoardingScreen: {
+      screen: lazyScreen(() => import('./screens/OnBoardingScreen')),
+      countries: EVERYWHERE,
+    },
+    termsAndConditionsScreen: {
+      screen: lazyScreen(() => import('./screens/TermsAndConditions')),
+      countries: EVERYWHERE,
+    },
+    releaseNotesScreen: {
+      screen: lazyScreen(() => import('./screens/ReleaseNotesScreen')),
+      countries: EGYPT_AND_GULF,
+    },
+    menu: { screen: SideMenu, countries: EGYPT_AND_GULF },
+  },
+  tabs: {
+    [TABS.SPORTS]: { screen: SrsNavigator, countries: EGYPT_AND_GULF },
+    [TABS.MENU]: { screen: menuAppNavigator, countries: EVERYWHERE },
+  },
+  menuRoutes: { menu: { screen: SideMenu, countries: EVERYWHERE } },
+  start() {
+    tabHeaders.fill({ MainTabsHeader, MainTabsProfileHeader });
   },
 };

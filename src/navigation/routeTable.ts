@@ -1,5 +1,6 @@
-import type { FeatureArea, ScreenTable } from '@/core/area';
+import type { FeatureArea, Screen, ScreenTable } from '@/core/area';
 import type { Countries } from '@/core/enums';
+import { TABS } from '@/core/tabs';
 
 /** Every screen of the app by the name of its route, as the feature areas bring them. */
 export const rootScreenConfigs: ScreenTable = {};
@@ -22,5 +23,35 @@ export function getScreenCountries(name: string): Countries[] {
   return table?.[name].countries ?? [];
 }
 
-export const screensOf = (table: ScreenTable, country: Countries | undefined) =>
-  Object.entries(table).filter(([, { countries }]) => country && countries.includes(country));
+type Entry = [name: string, screen: Screen];
+
+export const screensOf = (table: ScreenTable, country: Countries | undefined): Entry[] =>
+  Object.entries(table)
+    .filter(([, { countries }]) => country && countries.includes(country))
+    .map(([name, { screen }]) => [name, screen]);
+
+/** The tabs beside Home, in the order of the bar. */
+const TAB_ORDER = [
+  'newRenewalTab',
+  'branchesTab',
+  'ETicketingHomeScreen',
+  TABS.SPORTS,
+  TABS.OFFERS,
+  TABS.kenyaPointsMain,
+  TABS.MENU,
+];
+
+export const insertHomeInMiddle = (tabs: Entry[], home: Entry): Entry[] =>
+  tabs.toSpliced(Math.floor(tabs.length / 2), 0, home);
+
+/** The country's bar; a tab that has no screen yet stays away. */
+export function tabsOf(country: Countries | undefined): Entry[] {
+  const screens = new Map(screensOf(tabScreenConfigs, country));
+  if (screensOf(SrsscreenConfigs, country).length === 0) screens.delete(TABS.SPORTS);
+  const tabs = TAB_ORDER.flatMap((name): Entry[] => {
+    const screen = screens.get(name);
+    return screen ? [[name, screen]] : [];
+  });
+  const home = screens.get(TABS.HOME);
+  return home ? insertHomeInMiddle(tabs, [TABS.HOME, home]) : tabs;
+}

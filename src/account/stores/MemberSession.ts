@@ -145,9 +145,12 @@ export class MemberSession {
     }
   };
 
-  patchAppVersion = async (appVersion: string): Promise<void> => {
-    await tavrosaAxios.httpPatch(Endpoints.getMe, { appVersion }).catch(() => {});
-  };
+  /** Never rejects: says whether the server has taken the version. */
+  patchAppVersion = (appVersion: string): Promise<boolean> =>
+    tavrosaAxios.httpPatch(Endpoints.getMe, { appVersion }).then(
+      () => true,
+      () => false,
+    );
 
   getCurrentUserName = (language: string): string => {
     const { firstName, firstNameAr } = this.user ?? {};

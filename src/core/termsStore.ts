@@ -1,0 +1,38 @@
+import axios from 'axios';
+import { makeAutoObservable } from 'mobx';
+
+import { config } from './config';
+import type { ErrorBody } from './failure';
+import { translate } from './texts';
+
+/** The terms of a feature, which lie as text files on the content host. */
+export class TermsAndConditionsStore {
+  isLoadingTermsAndConditions = true;
+  termsAndConditionsError: string | undefined = undefined;
+  termsAndConditions: string | undefined = undefined;
+  private newestPath: string | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Never rejects: the outcome is in the fields, that of the newest call only. */
+  async getTermsAndConditions(path: string): Promise<void> {
+    this.newestPath = path;
+    this.isLoadingTermsAndConditions = true;
+    this.termsAndConditions = undefined;
+    this.termsAndConditionsError = undefined;
+    const answer = await axios
+      .get<string | ErrorBody>(`${config.TV_URL}/${path}`, { validateStatus: () => true })
+      .catch(() => undefined);
+    if (path !== this.newestPath) return;
+    if (answer?.status === 200) this.termsAndConditions = String(answer.data);
+    else this.termsAndConditionsError = reasonOf(answer?.data) ?? translate('ERROR');
+    this.isLoadingTermsAndConditions = false;
+  }
+}
+
+const reasonOf = (body: string | ErrorBody | undefined): string | undefined =>
+  typeof body === 'object' && body?.reason ? body.reason : undefined;
+
+export const termsAndConditionsStore = new TermsAndConditionsStore();

@@ -1,0 +1,18 @@
+import { authStore } from '@/account/stores/AuthStore';
+import { memberStore } from '@/account/stores/MemberStore';
+import {
+  Analytics,
+  CountryChangedEvent,
+  CountryUserProperty,
+  mapUserPropertyValuesCountries,
+} from '@/core/analytics';
+import type { Countries } from '@/core/enums';
+import { cachedContentCleared } from '@/core/services';
+
+/** Readies the phone for another country; the restart with which the country is stored follows. */
+export async function leaveCountry(picked: Countries): Promise<void> {
+  Analytics.logEventCountryChanged(new CountryChangedEvent(picked));
+  Analytics.setCountryUserProperty(new CountryUserProperty(mapUserPropertyValuesCountries[picked]));
+  if (memberStore.isLoggedIn) await authStore.logout(true);
+  await cachedContentCleared.emit();
+}

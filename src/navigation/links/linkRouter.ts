@@ -1,0 +1,84 @@
+import { getUserData } from '@/account/onlineOrdering';
+import { memberStore } from '@/account/stores/MemberStore';
+import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
+import { isRTL } from '@/platform/direction';
+import { startOrdering } from '@/platform/onlineOrdering';
+import { storage } from '@/platform/storage';
+
+import { menuScreenConfigs, SrsscreenConfigs } from '../routeTable';
+import { checkedParams, getScreenNameAndParams } from './parseLink';
+
+type Params = Record<string, unknown>;
+
+const loginRequiredScreens = ['redirectScannedQRScreen', 'clubs', 'ETicketingHomeScreen'];
+/** While one of these is the first screen, there is no way into the app. */
+const DEAD_ENDS = ['forceUpdateScreen', 'suspendedUser'];
+
+let waitingLink: (() => void) | undefined;
+
+/** A link that arrives during the start opens over the screen where the start ends. */
+export function openWaitingLink(): void {
+  const { isReady, rootRoute } = navigationStore;
+  if (!waitingLink || !isReady || rootRoute === 'splash') return;
+  const open = waitingLink;
+  waitingLink = undefined;
+  if (!DEAD_ENDS.includes(rootRoute ?? '')) open();
+}
+
+function onceStarted(open: () => void): void {
+  waitingLink = open;
+  openWaitingLink();
+}
+
+/** The tab whose own stack holds the screen. */
+function getTabRoute(screenName: string): string | undefined {
+  if (Object.hasOwn(SrsscreenConfigs, screenName)) return TABS.SPORTS;
+  return Object.hasOwn(menuScreenConfigs, screenName) ? TABS.MENU : undefined;
+}
+
+const isSignedIn = () => Object.keys(memberStore.user ?? {}).length > 0;
+
+/** `loginParams` reach the screen after the sign-in. */
+function openTarget(screenName: string, params: Params, loginParams: Params): void {
+  const tab = getTabRoute(screenName);
+  if (loginRequiredScreens.includes(screenName) && !isSignedIn()) {
+    navigationStore.setRedirectRoute(screenName);
+    navigationStore.openRoute('login', loginParams);
+  } else if (screenName === 'onlineOrdering') {
+    startOrdering(getUserData, isRTL ? 'ar' : 'en');
+  } else if (screenName === 'clubs' || screenName === 'sports') {
+    navigationStore.resetToTab(TABS.CLUBS);
+  } else if (screenName === TABS.OFFERS) {
+    navigationStore.resetToTab(TABS.OFFERS);
+  } else if (tab) {
+    navigationStore.resetToTab(tab, screenName, params);
+  } else {
+    const checked = checkedParams(screenName, params);
+    if (checked) navigationStore.openRoute(screenName, checked);
+  }
+}
+
+/** Opens what one of the app's own links names; a link that can't be read opens nothing. */
+export function navigateToDeepLink(link: string): void {
+  onceStarted(() => {
+    try {
+      const { screenName, params } = getScreenNameAndParams(link);
+      if (screenName) openTarget(screenName, params, params);
+    } catch {
+      console.warn('A link could not be opened');
+    }
+  });
+}
+
+/** Opens what an attribution link names. */
+export function navigateToDynamicLink(value: string, id?: string): void {
+  onceStarted(() => {
+    try {
+      openTarget(value, { id, fromDeepLink: true }, { id });
+    } catch {
+      console.warn('A link could not be opened');
+    }
+    storage.removeItem('deepLinkObject').catch(() => {});
+  });
+}

@@ -1,0 +1,225 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { Image, Platform, View } from 'react-native';
+
+import { authStore } from '@/account/stores/AuthStore';
+import { leadStore } from '@/account/stores/LeadStore';
+import { memberStore } from '@/account/stores/MemberStore';
+import { images } from '@/assets/images';
+import { Analytics, LanguageChangedEvent, ScreenNames } from '@/core/analytics';
+import { config } from '@/core/config';
+import { Countries, FeatureAvailablity, Languages } from '@/core/enums';
+import { useCountry, useLanguage } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { cachedContentCleared } from '@/core/services';
+import { settingsStore } from '@/core/settingsStore';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Typography, useTheme } from '@/core/theme';
+import { appVersion } from '@/platform/device';
+import { storage } from '@/platform/storage';
+import Header from '@/ui/Header';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+import { SlidingSheet, type Sheet } from '@/ui/SlidingSheet';
+import { WithLoadingState } from '@/ui/WithLoadingState';
+
+import { getScreenCountries } from '../routeTable';
+import {
+  CountrySVG,
+  DeleteSVGComponent,
+  LanguageSVG,
+  PasswordSVG,
+  TermsSVG,
+  UpdateSVG,
+} from '../settings/drawings';
+import { ListItem, type SettingsRow } from '../settings/ListItem';
+import { LoginLogoutButton } from '../settings/LoginLogoutButton';
+import { logOpened } from '../settings/logOpened';
+import { QuestionSheet } from '../settings/QuestionSheet';
+import { deleteAccount, signOut } from '../settings/signOut';
+import { ThemeSwitch } from '../settings/ThemeSwitch';
+
+const OPEN = 0;
+const CLOSED = 1;
+const SNAP_POINTS = [250, 0];
+
+export const SettingsScreen = observer(function SettingsScreen() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { country } = useCountry();
+  const { language, setLanguage } = useLanguage();
+  const logoutSheet = useRef<Sheet>(null);
+  const deleteSheet = useRef<Sheet>(null);
+  const [mustChangePassword, setMustChangePassword] = useState(false);
+
+  useEffect(() => {
+    storage.getItem('kenyaUser').then(
+      value => setMustChangePassword(value === 'true'),
+      () => {},
+    );
+  }, []);
+
+  const handleChangeLanguage = async () => {
+    const next = language === Languages.AR ? Languages.EN : Languages.AR;
+    Analytics.logEventLanguageChanged(new LanguageChangedEvent(next));
+    await cachedContentCleared.emit();
+    await setLanguage(next, true);
+  };
+
+  const ink = palette.others.onSurface;
+  const { isLoggedIn } = memberStore;
+  const hasReleaseNotes =
+    !!settingsStore.activeReleaseNotes &&
+    !!country &&
+    getScreenCountries('releaseNotesScreen').includes(country);
+
+  const rows: (SettingsRow | false)[] = [
+    config.SWITCH_THEME === FeatureAvailablity.ENABLED && {
+      title: translate('DARK_MODE'),
+      icon: <ThemeSwitch />,
+      disabled: true,
+    },
+    isLoggedIn &&
+      mustChangePassword && {
+        title: translate('CHANGE_PASSWORD'),
+        icon: <PasswordSVG color={ink} />,
+        onPress() {
+          logOpened(ScreenNames.CHANGE_PASSWORD_SCREEN);
+          navigationStore.navigateTo('changePassword');
+        },
+      },
+    country !== Countries.KENYA && {
+      title: translate('CHANGE_LANGUAGE'),
+      icon: <LanguageSVG color={ink} />,
+      onPress: () => void handleChangeLanguage(),
+    },
+    hasReleaseNotes && {
+      title: translate('RELEASE_NOTES_LAST_UPDATES'),
+      icon: <UpdateSVG color={ink} />,
+      onPress() {
+        logOpened(ScreenNames.RELEASE_NOTES_SCREEN);
+        navigationStore.navigateTo('releaseNotesScreen');
+      },
+    },
+    isLoggedIn && {
+      title: translate('DELETE_ACCOUNT_REQUEST'),
+      icon: <DeleteSVGComponent color={ink} />,
+      onPress: () => deleteSheet.current?.snapTo(OPEN),
+    },
+    {
+      title: translate('CHANGE_COUNTRY'),
+      icon: <CountrySVG color={ink} />,
+      onPress() {
+        logOpened(ScreenNames.CHANGE_COUNTRY);
+        navigationStore.navigateTo('changeCountry');
+      },
+    },
+    {
+      title: translate('TERMS_AND_CONDITIONS'),
+      icon: <TermsSVG color={ink} />,
+      onPress() {
+        logOpened(ScreenNames.TERMS_AND_CONDITIONS);
+        navigationStore.navigateTo('termsAndConditionsScreen');
+      },
+    },
+  ];
+
+  return (
+    <>
+      <ScreenContainerWithHeader headerRender={<Header title={translate('SETTINGS')} />}>
+        <View style={styles.card}>
+          {rows
+            .filter(row => !!row)
+            .map((row, index) => (
+              <ListItem key={row.title} item={row} customStyle={index > 0 && styles.divider} />
+            ))}
+        </View>
+        <LoginLogoutButton
+          isSignedIn={isLoggedIn || !!leadStore.accessToken}
+          onLogout={() => logoutSheet.current?.snapTo(OPEN)}
+        />
+        <Version />
+      </ScreenContainerWithHeader>
+
+      <SlidingSheet
+        ref={logoutSheet}
+        snapPoints={SNAP_POINTS}
+        onOverlayPress={() => logoutSheet.current?.snapTo(CLOSED)}
+        renderContent={() => (
+          <QuestionSheet question={translate('DO_YOU_WANT_TO_LOGOUT')}>
+            <Button
+              size="block"
+              onPress={() => {
+                logoutSheet.current?.snapTo(CLOSED);
+                void signOut();
+              }}
+            >
+              {translate('LOGOUT')}
+            </Button>
+            <Button
+              size="block"
+              variant="outlined"
+              onPress={() => logoutSheet.current?.snapTo(CLOSED)}
+            >
+              {translate('STAY')}
+            </Button>
+          </QuestionSheet>
+        )}
+      />
+      <SlidingSheet
+        ref={deleteSheet}
+        snapPoints={SNAP_POINTS}
+        onOverlayPress={() => deleteSheet.current?.snapTo(CLOSED)}
+        renderContent={() => (
+          <QuestionSheet question={translate('DO_YOU_WANT_TO_DELETE')}>
+            <DeleteButton />
+            <Button size="block" onPress={() => deleteSheet.current?.snapTo(CLOSED)}>
+              {translate('CANCEL')}
+            </Button>
+          </QuestionSheet>
+        )}
+      />
+    </>
+  );
+});
+
+export default SettingsScreen;
+
+const DeleteButton = observer(function DeleteButton() {
+  return (
+    <WithLoadingState loadingState={authStore.deleteState} showOnIdle showChildrenOnError>
+      <Button size="block" variant="outlined" onPress={() => void deleteAccount().catch(() => {})}>
+        {translate('DELETE')}
+      </Button>
+    </WithLoadingState>
+  );
+});
+
+function Version() {
+  const styles = useStyles();
+  const { playStoreLogo, appleStoreLogo } = images.sideMenu;
+  return (
+    <View style={styles.version}>
+      <Image
+        source={Platform.OS === 'ios' ? appleStoreLogo : playStoreLogo}
+        style={styles.store}
+        resizeMode="contain"
+      />
+      <Typography variant="caption" color="onSurfaceMediumEmphasis">
+        {`${translate('app_version_preText')} ${appVersion}`}
+      </Typography>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  card: { marginTop: spacing(2), borderRadius: spacing(1), overflow: 'hidden' },
+  divider: { borderTopWidth: 1, borderTopColor: palette.others.outline },
+  version: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(1),
+    marginVertical: spacing(3),
+  },
+  store: { width: 20, height: 20 },
+}));

@@ -1,0 +1,51 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { useCountry } from '@/core/hooks';
+import { trips } from '@/core/services';
+import { createStyles } from '@/core/theme';
+import { uiStore } from '@/core/uiStore';
+
+import { MainTabsProfileHeader } from '../headers/MainTabsProfileHeader';
+import { ContactButton } from '../menu/ContactButton';
+import { ProfileComponent } from '../menu/ProfileComponent';
+import { sideMenuItems } from '../menu/sideMenuItems';
+import { SideMenueSection } from '../menu/SideMenueSection';
+
+/** The trips and camps screens find their lists filled. */
+async function loadTrips(): Promise<void> {
+  void trips.current?.getTripsList();
+  void trips.current?.getCampusList();
+  if (!memberStore.isLoggedIn) return;
+  await trips.current?.getMemberReservations();
+  await trips.current?.getMemberCampusReservations();
+}
+
+const SideMenu = observer(function SideMenu() {
+  const styles = useStyles();
+  const { country } = useCountry();
+  useEffect(() => void loadTrips(), []);
+  return (
+    <View style={styles.screen}>
+      {!memberStore.isLoggedIn && <MainTabsProfileHeader count={uiStore.notificationCount} />}
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <ProfileComponent />
+        {country &&
+          sideMenuItems(country).map(section => (
+            <SideMenueSection key={section.title} {...section} />
+          ))}
+      </ScrollView>
+      <ContactButton />
+    </View>
+  );
+});
+
+export default SideMenu;
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  // Room for the contact button, so that it hides no entry.
+  content: { paddingBottom: spacing(12) },
+}));

@@ -1,0 +1,22 @@
+import { authStore } from '@/account/stores/AuthStore';
+import { memberStore } from '@/account/stores/MemberStore';
+import { showSuccess } from '@/core/banner';
+import { clearDeviceStorage } from '@/core/persistence';
+import { Settings } from '@/core/settings';
+import { translate } from '@/core/texts';
+
+/** Ends the session and leaves nothing on the phone but the chosen country. */
+export async function signOut(): Promise<void> {
+  memberStore.setKenyaUserData(undefined);
+  await authStore.logout();
+  await clearDeviceStorage([Settings.ASYNC_STORAGE_KEYS.country]).catch(() =>
+    console.warn('The storage was not cleared'),
+  );
+}
+
+/** After a refusal, which has been shown by then, the member stays signed in. */
+export async function deleteAccount(): Promise<void> {
+  await authStore.deleteAccount();
+  await signOut();
+  showSuccess(translate('DELETED'));
+}

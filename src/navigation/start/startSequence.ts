@@ -1,0 +1,176 @@
+import { leadStore } from '@/account/stores/LeadStore';
+import { memberStore } from '@/account/stores/MemberStore';
+import {
+  Analytics,
+  IsMemberUserProperty,
+  ScreenNames,
+  ScreenViewedEvent,
+  UserPropertyValues,
+} from '@/core/analytics';
+import { config } from '@/core/config';
+import { Countries, FeatureAvailablity } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { loyalty, supportChat } from '@/core/services';
+import { settingsStore } from '@/core/settingsStore';
+import { TABS } from '@/core/tabs';
+import { FirebaseCrashlytics } from '@/core/telemetry';
+import { installTexts } from '@/core/texts';
+import { uiStore } from '@/core/uiStore';
+import { customScreens } from '@/home/stores/CustomScreensStore';
+import { homeStore } from '@/home/stores/HomeStore';
+import { appEvents } from '@/platform/appEvents';
+import { appVersion } from '@/platform/device';
+import { fetchInternetReachable } from '@/platform/network';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+
+import { isOlderVersion } from './versions';
+
+const { crashLog, recordError } = FirebaseCrashlytics;
+
+const PROBES = 5;
+const PAUSE = 1000;
+/** How long the start waits for one answer of the server. */
+const PATIENCE = 10_000;
+
+/** Restores who the person is, prepares what they will see first, and opens it. */
+export async function startSequence(country: Countries | undefined): Promise<void> {
+  crashLog('splash will mount.');
+  await getTranslations();
+  if (await fetchInternetStatus()) {
+    await attempt(settingsStore.getCurrentRenewalScreen());
+    await attempt(settingsStore.getAppMinimumVersion());
+    await attempt(settingsStore.getTavrosaSettings());
+  }
+  await memberStore.restoreTokens();
+  leadStore.accessToken = (await secureStorage.getItem('LEAD_TOKEN')) ?? '';
+  if (memberStore.accessToken) await handleLoggedInUser(country);
+  else handleNotLoggedInUser();
+
+  try {
+    await routeBasedOnCurrentInstalledVersion(country);
+  } catch (error) {
+    recordError(error);
+    navigationStore.resetTo('main');
+  }
+  void supportChat.current?.login();
+}
+
+/** A server that fails or never answers doesn't hold the start. */
+async function attempt(call: Promise<unknown>): Promise<void> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<void>(resolve => {
+    timer = setTimeout(resolve, PATIENCE);
+  });
+  await Promise.race([call.catch(() => {}), limit]);
+  clearTimeout(timer);
+}
+
+async function getTranslations(): Promise<void> {
+  crashLog('splash - get translations');
+  const refreshed = attempt(homeStore.getLanguage());
+  // Held texts do for this run; the new ones show from the next start on.
+  if (!homeStore.StaticText?.length) await refreshed;
+  if (homeStore.StaticText?.length) installTexts(homeStore.StaticText);
+}
+
+/** Whether the phone knows by now if the internet can be reached; not whether it can. */
+async function fetchInternetStatus(attempts = PROBES): Promise<boolean> {
+  crashLog('splash-Check internet status');
+  if (attempts === 0) return false;
+  if ((await fetchInternetReachable()) !== null) return true;
+  await new Promise(resolve => setTimeout(resolve, PAUSE));
+  return fetchInternetStatus(attempts - 1);
+}
+
+async function handleLoggedInUser(country: Countries | undefined): Promise<void> {
+  crashLog('splash - handle logged user');
+  try {
+    void updateUserAppVersion();
+    memberStore.isLoggedIn = true;
+    if (await fetchInternetReachable()) {
+      await attempt(memberStore.getCurrentUser());
+      await attempt(customScreens.getHomeMembersScreen(country));
+      await attempt(customScreens.getOfflineMembersScreen());
+    }
+    if (await storage.getItem('isSuspended')) {
+      navigationStore.resetTo('suspendedUser');
+      return;
+    }
+    const { membershipId, membershipNumber } = memberStore.user ?? {};
+    appEvents.setUserId(`${membershipId}_${membershipNumber}`);
+    Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.TRUE));
+    if (memberStore.user && country === Countries.EGYPT) void loadLoyalty();
+  } catch (error) {
+    crashLog(`splash - handle logged user error :${error instanceof Error ? error.message : ''}`);
+    recordError(error);
+  }
+}
+
+/** The tab bar shows who asks to join the main member's wallet. */
+async function loadLoyalty(): Promise<void> {
+  await loyalty.current?.getVelkoraUserData();
+  if (loyalty.current?.velkoraUserData?.isMainMember) {
+    await loyalty.current.getVelkoraFamilyMembersWithRequests();
+  }
+}
+
+async function updateUserAppVersion(): Promise<void> {
+  if ((await storage.getItem('APP_VERSION')) === appVersion) return;
+  if (await memberStore.patchAppVersion(appVersion)) {
+    await storage.setItem('APP_VERSION', appVersion);
+  }
+}
+
+function handleNotLoggedInUser(): void {
+  crashLog('splash - handle not logged user');
+  void supportChat.current?.logout();
+  appEvents.setUserId(undefined);
+  Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.FALSE));
+}
+
+/** Screens that the server may have forced upon the member meanwhile. */
+const FORCED = ['suspendedUser', 'updatePhoneNumberScreen'];
+
+async function routeBasedOnCurrentInstalledVersion(country: Countries | undefined): Promise<void> {
+  const minimum = settingsStore.minimumVersion?.minimumVersion;
+  if (config.ENV_TYPE !== 'staging' && isOlderVersion(appVersion, minimum)) {
+    await storage.removeItem('APP_VERSION');
+    navigationStore.resetTo('forceUpdateScreen');
+    return;
+  }
+  if (FORCED.includes(navigationStore.rootRoute ?? '')) return;
+
+  const { isLoggedIn, user } = memberStore;
+  const mustChangePassword = isLoggedIn && (await storage.getItem('kenyaUser')) === 'true';
+  if (isLoggedIn && user && country === Countries.EGYPT && !mustChangePassword) {
+    Analytics.LogEventScreenViewed(
+      new ScreenViewedEvent(ScreenNames.CLUBS_CAPACITY_SETTINGS, { source: ScreenNames.SPLASH }),
+    );
+    crashLog('splash - reset to club capacity settings screen');
+    navigationStore.resetTo('main');
+    return;
+  }
+
+  if (leadStore.accessToken) {
+    await attempt(leadStore.getLeadDetails());
+    // A refused token has signed the lead out.
+    if (leadStore.accessToken) navigationStore.resetTo('main');
+    else navigationStore.resetTo('welcomeScreen');
+    return;
+  }
+
+  if (!uiStore.isFirstTime || config.ON_BOARDING_SCREEN !== FeatureAvailablity.ENABLED) {
+    crashLog('splash - route to home');
+    if (mustChangePassword) navigationStore.resetToTab(TABS.kenyaPointsMain);
+    else navigationStore.resetTo('main');
+    return;
+  }
+
+  uiStore.setIsFirstTime(false);
+  crashLog('splash - route to onBoarding screen');
+  if (!mustChangePassword) navigationStore.resetTo('onBoardingScreen');
+  else if ((await storage.getItem('changePassword')) !== 'true') {
+    navigationStore.resetTo('changePassword');
+  } else navigationStore.resetToTab(TABS.kenyaPointsMain);
+}

@@ -1,0 +1,43 @@
+import RenderHTML, { type MixedStyleRecord } from '@native-html/render';
+import { useMemo } from 'react';
+import { useWindowDimensions } from 'react-native';
+
+import { MODES, useTheme, type Theme } from '@/core/theme';
+import { TEXT_START } from '@/platform/direction';
+import { openLink } from '@/platform/openLink';
+
+/** Taps on links in the text. */
+const renderers = {
+  a: { onPress: (_event: unknown, address: string) => void openLink(address).catch(() => {}) },
+};
+
+const NO_STYLES: MixedStyleRecord = {};
+
+/** The HTML text in the colours of the theme, drawn with the phone's own controls. */
+export function HtmlView({ html = '', tagsStyles = NO_STYLES }: HtmlViewProps) {
+  const { width } = useWindowDimensions();
+  const theme = useTheme();
+  const source = useMemo(() => ({ html: `<html>${html}</html>` }), [html]);
+  const styles = useMemo(() => ({ ...stylesOf(theme), ...tagsStyles }), [theme, tagsStyles]);
+  return (
+    <RenderHTML
+      // The library keeps the colours with which it first drew a document.
+      key={theme.mode === MODES.LIGHT ? 'light' : 'dark'}
+      contentWidth={width}
+      source={source}
+      tagsStyles={styles}
+      renderersProps={renderers}
+    />
+  );
+}
+
+interface HtmlViewProps {
+  html?: string | null;
+  /** Styles by tag, over the usual ones. */
+  tagsStyles?: MixedStyleRecord;
+}
+
+const stylesOf = ({ palette, spacing }: Theme): MixedStyleRecord => ({
+  html: { color: palette.others.onSurface, lineHeight: spacing(2.75), textAlign: TEXT_START },
+  a: { color: palette.common.link, textDecorationLine: 'underline' },
+});
