@@ -1,7 +1,15 @@
+const path = require('node:path');
+
 module.exports = {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   setupFiles: ['<rootDir>/backend/testing/setup.ts'],
+  moduleNameMapper: {
+    // npm may put it inside the folder of `expo`, where other packages don't find it.
+    '^expo-modules-core$': path.dirname(
+      require.resolve('expo-modules-core/package.json', { paths: [require.resolve('expo')] }),
+    ),
+  },
   transformIgnorePatterns: [
     '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|mobx|mobx-react-lite|date-fns|i18n-js|react-native-svg|libphonenumber-js))',
   ],
