@@ -28,3 +28,7 @@ export const canLogIn = ({ membershipNumber, sequenceNumber, password }: LoginFo
   membershipNumber !== '' &&
   isSequenceNumber(sequenceNumber) &&
   password.length >= SHORTEST_PASSWORD;
+
+/** The membership number as the sign-in form takes it, which is what a password manager remembers. */
+export const numberOf = (membershipId: string, country: Countries | undefined): string =>
+  membershipId.slice(getCountryPlaceholder(country).length);

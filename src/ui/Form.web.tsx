@@ -1,9 +1,16 @@
 import type { ReactNode } from 'react';
 
+interface FormProps {
+  /** Whose password the form sets, when no field of its own says so. */
+  username?: string;
+  children: ReactNode;
+}
+
 /** Tells a browser's password manager which fields belong together. */
-export const Form = ({ children }: { children: ReactNode }) => (
+export const Form = ({ username, children }: FormProps) => (
   // The fields submit themselves; the browser would load the page anew.
   <form style={{ display: 'contents' }} onSubmit={event => event.preventDefault()}>
+    {username && <input hidden readOnly autoComplete="username" value={username} />}
     {children}
   </form>
 );

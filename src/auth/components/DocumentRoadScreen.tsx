@@ -1,0 +1,51 @@
+import { useCallback, useState, type ReactNode } from 'react';
+
+import { ScreenNames } from '@/core/analytics';
+import { translate } from '@/core/texts';
+import { MODES, ThemeProvider } from '@/core/theme';
+import AuthFooterComponent from '@/ui/AuthFooterComponent';
+import CancelModal from '@/ui/CancelModal';
+
+import { useScreenBackButton } from '../hooks';
+import { CustomerServiceLine } from './CustomerServiceLine';
+import { FormScreen } from './FormScreen';
+import { Logo } from './Logo';
+
+interface DocumentRoadScreenProps {
+  isDisabled: boolean;
+  isLoading: boolean;
+  onSubmit(): void;
+  children: ReactNode;
+}
+
+/** A step of the registration by identity document. The road is dark in every theme. */
+export function DocumentRoadScreen({ children, onSubmit, ...button }: DocumentRoadScreenProps) {
+  const [isCanceling, setIsCanceling] = useState(false);
+  useScreenBackButton(
+    useCallback(() => {
+      setIsCanceling(true);
+      return true;
+    }, []),
+  );
+
+  return (
+    <ThemeProvider mode={MODES.DEFAULT}>
+      <FormScreen
+        onBack={() => setIsCanceling(true)}
+        overlay={
+          <CancelModal
+            modalVisible={isCanceling}
+            navigationTarget="welcomeScreen"
+            onClose={() => setIsCanceling(false)}
+          />
+        }
+      >
+        <Logo />
+        {children}
+        <AuthFooterComponent btnText={translate('REGISTER')} onPress={onSubmit} {...button}>
+          <CustomerServiceLine source={ScreenNames.Regestration_Screen} />
+        </AuthFooterComponent>
+      </FormScreen>
+    </ThemeProvider>
+  );
+}

@@ -1,0 +1,124 @@
+import { useRef, useState } from 'react';
+import { Image, TouchableOpacity, View, type TextInput } from 'react-native';
+
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
+import { useCountry } from '@/ui/hooks';
+import { parseArabic } from '@/ui/parseArabic';
+import { TextField } from '@/ui/TextField';
+
+import { getCountryCardImage, getCountryPlaceholder, isSequenceNumber } from '../membership';
+
+/** The two numbers by which the club knows a member, as they are typed. */
+export function useMembershipNumbers() {
+  const { country } = useCountry();
+  const [membershipNumber, setMembershipNumber] = useState('');
+  const [sequenceNumber, setSequenceNumber] = useState('');
+  const [isSequenceValid, setIsSequenceValid] = useState(true);
+  return {
+    membershipNumber,
+    sequenceNumber,
+    isSequenceValid,
+    /** Both are typed. */
+    isComplete: membershipNumber !== '' && sequenceNumber !== '',
+    /** The membership number as the server knows it, with its country's prefix. */
+    membershipId: getCountryPlaceholder(country) + membershipNumber,
+    changeMembershipNumber: (text: string) => setMembershipNumber(parseArabic(text)),
+    changeSequenceNumber: (text: string) => {
+      const number = parseArabic(text);
+      setSequenceNumber(number);
+      setIsSequenceValid(isSequenceNumber(number));
+    },
+  };
+}
+
+interface MembershipFieldsProps {
+  numbers: ReturnType<typeof useMembershipNumbers>;
+  /** Translation keys. */
+  membershipPlaceholder: string;
+  sequencePlaceholder: string;
+  autoFocus?: boolean;
+  /** The keyboard's submit key in the second box. */
+  onSubmit(): void;
+}
+
+/** A sample card above the boxes for the two numbers that stand on it. */
+export function MembershipFields({
+  numbers,
+  membershipPlaceholder,
+  sequencePlaceholder,
+  autoFocus,
+  onSubmit,
+}: MembershipFieldsProps) {
+  const styles = useStyles();
+  const { country } = useCountry();
+  const sequenceBox = useRef<TextInput>(null);
+  return (
+    <>
+      <Image source={getCountryCardImage(country)} resizeMode="contain" style={styles.card} />
+      <View style={styles.row}>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={translate('CHANGE_COUNTRY')}
+          style={styles.flag}
+          onPress={() => navigationStore.openRoute('changeCountry')}
+        >
+          <CountryFlagComponent country={country ?? ''} style={{}} />
+        </TouchableOpacity>
+        <TextField
+          label={translate('MEMBERSHIP_ID')}
+          prefix={getCountryPlaceholder(country)}
+          placeholder={translate(membershipPlaceholder)}
+          value={numbers.membershipNumber}
+          kind="number"
+          autoComplete="username"
+          selectTextOnFocus
+          autoFocus={autoFocus}
+          returnKeyType="next"
+          submitBehavior="submit"
+          style={styles.membership}
+          onChangeText={numbers.changeMembershipNumber}
+          onSubmitEditing={() => sequenceBox.current?.focus()}
+        />
+        <TextField
+          ref={sequenceBox}
+          label={translate('SEQUENCE_NUMBER')}
+          placeholder={translate(sequencePlaceholder)}
+          value={numbers.sequenceNumber}
+          error={numbers.isSequenceValid ? undefined : ''}
+          kind="number"
+          autoComplete="username"
+          selectTextOnFocus
+          returnKeyType="next"
+          submitBehavior="submit"
+          style={styles.sequence}
+          onChangeText={numbers.changeSequenceNumber}
+          onSubmitEditing={onSubmit}
+        />
+      </View>
+      {!numbers.isSequenceValid && (
+        <Typography variant="body2" color="error" accessibilityRole="alert" style={styles.rule}>
+          {translate('SEQUENCE_NUMBER_RULE')}
+        </Typography>
+      )}
+    </>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  card: { width: '100%', height: 180, borderRadius: 4, marginBottom: spacing(3) },
+  // The boxes follow the card, which reads from left to right in every language.
+  row: { direction: 'ltr', flexDirection: 'row', gap: spacing(1) },
+  flag: {
+    width: 56,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: spacing(1.5),
+    backgroundColor: palette.others.surface,
+  },
+  membership: { flex: 1.7 },
+  sequence: { flex: 1 },
+  rule: { marginTop: spacing(1) },
+}));

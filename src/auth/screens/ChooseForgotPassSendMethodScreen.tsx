@@ -1,0 +1,67 @@
+import { useIsFocused } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { authStore } from '@/account/stores/AuthStore';
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+import { _navigation } from '@/ui/_navigation';
+import AuthFooterComponent from '@/ui/AuthFooterComponent';
+
+import { Logo } from '../components/Logo';
+import { RadioRow } from '../components/RadioRow';
+import { RoadScreen } from '../components/RoadScreen';
+import { RecoveryMethod, sendRecoveryCode } from '../recovery';
+
+/** How the recovery code reaches the member. */
+export default observer(function ChooseForgotPassSendMethodScreen() {
+  const styles = useStyles();
+  const isFocused = useIsFocused();
+  const [chosen, setChosen] = useState<RecoveryMethod>();
+  const { email, phoneNumber, sendResetCodeLoading: isLoading } = authStore;
+  const methods = [
+    ...(phoneNumber ? [RecoveryMethod.SMS] : []),
+    ...(email ? [RecoveryMethod.EMAIL] : []),
+  ];
+  const method = chosen ?? methods[0];
+
+  const send = async () => {
+    // After a refused text message the code screen opens all the same: it can ask for another one.
+    const isSent = await sendRecoveryCode(method).then(
+      () => true,
+      () => false,
+    );
+    if (isSent) _navigation('SMSForgotPassVerification', method, false);
+  };
+
+  return (
+    <RoadScreen leaveTo="forgotpassword">
+      <Logo />
+      <Typography accessibilityRole="header" style={styles.title}>
+        {translate('FORGOT_PASS_CONFIRMATION_CODE')}
+      </Typography>
+      <View accessibilityRole="radiogroup" style={styles.methods}>
+        {methods.map(each => (
+          <RadioRow
+            key={each}
+            text={each === RecoveryMethod.SMS ? translate('FORGOT_PASS_PHONE_NUMBER') : email}
+            isSelected={each === method}
+            onPress={() => setChosen(each)}
+          />
+        ))}
+      </View>
+      <AuthFooterComponent
+        btnText={translate('NEXT')}
+        isDisabled={method === undefined || !isFocused || isLoading}
+        isLoading={isLoading}
+        onPress={send}
+      />
+    </RoadScreen>
+  );
+});
+
+const useStyles = createStyles(({ spacing }) => ({
+  title: { fontSize: 22, lineHeight: 30, fontWeight: '700', marginBottom: spacing(3) },
+  methods: { gap: spacing(1.5) },
+}));

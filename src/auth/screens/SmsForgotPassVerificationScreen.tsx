@@ -1,0 +1,53 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { authStore } from '@/account/stores/AuthStore';
+import { ScreenNames } from '@/core/analytics';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import CancelModal from '@/ui/CancelModal';
+import CodeConfirmationField from '@/ui/CodeConfirmationField';
+import { VerificationStatus } from '@/ui/VerificationStatus';
+
+import { CustomerServiceLine } from '../components/CustomerServiceLine';
+import { FormScreen } from '../components/FormScreen';
+import { Logo } from '../components/Logo';
+import { sendRecoveryCode } from '../recovery';
+
+/** The code that lets a member choose a new password. */
+export default observer(function SmsForgotPassVerificationScreen() {
+  const { id: method } = useRouteParams('SMSForgotPassVerification');
+  const [status, setStatus] = useState(VerificationStatus.NONE);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isVerifying = authStore.verifyResetCodeLoading;
+
+  const check = async (verificationCode: string) => {
+    if (isVerifying) return;
+    try {
+      const { error } = await authStore.verifyResetPasswordCode({ verificationCode });
+      if (error) return;
+      setStatus(VerificationStatus.SUCCESS);
+      navigationStore.navigateTo('resetPassword');
+    } catch {
+      setStatus(VerificationStatus.FAILURE);
+    }
+  };
+
+  return (
+    <FormScreen
+      onBack={() => setIsLeaving(true)}
+      overlay={<CancelModal modalVisible={isLeaving} onClose={() => setIsLeaving(false)} />}
+    >
+      <Logo />
+      <CodeConfirmationField
+        verificationHandler={check}
+        resendHandler={() => sendRecoveryCode(method).catch(() => {})}
+        isVerifying={isVerifying}
+        verificationStatus={status}
+        phoneNumber=""
+      >
+        <CustomerServiceLine source={ScreenNames.forgot_Password_Screen} />
+      </CodeConfirmationField>
+    </FormScreen>
+  );
+});

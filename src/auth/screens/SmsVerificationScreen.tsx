@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { authStore } from '@/account/stores/AuthStore';
+import { ScreenNames } from '@/core/analytics';
+import { useCountry } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import CodeConfirmationField from '@/ui/CodeConfirmationField';
+import { VerificationStatus } from '@/ui/VerificationStatus';
+
+import { CustomerServiceLine } from '../components/CustomerServiceLine';
+import { Logo } from '../components/Logo';
+import { RoadScreen } from '../components/RoadScreen';
+import { checkCode, codePhone, resendCode } from '../registration';
+
+/** The code that proves whose phone it is. */
+export default observer(function SmsVerificationScreen() {
+  const { country } = useCountry();
+  const [status, setStatus] = useState(VerificationStatus.NONE);
+  const isVerifying = authStore.codeVerificationLoading;
+  const isSending = authStore.phoneNumberSelectionLoading || authStore.newPhoneNumberLoading;
+
+  const check = async (code: string) => {
+    // A code that is being replaced would be checked against the wrong message.
+    if (isVerifying || isSending) return;
+    await checkCode(code, country).catch(() => {});
+    setStatus(authStore.isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
+    if (authStore.isValidCode) navigationStore.navigateTo('register');
+  };
+
+  return (
+    <RoadScreen leaveTo="welcomeScreen">
+      <Logo />
+      <CodeConfirmationField
+        verificationHandler={check}
+        resendHandler={() => resendCode().catch(() => {})}
+        isVerifying={isVerifying}
+        isVerificationAllowed={!isSending}
+        verificationStatus={status}
+        phoneNumber={codePhone()}
+      >
+        <CustomerServiceLine source={ScreenNames.forgot_Password_Screen} />
+      </CodeConfirmationField>
+    </RoadScreen>
+  );
+});

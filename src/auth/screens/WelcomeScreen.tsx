@@ -1,0 +1,95 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { Image, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { Countries } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { createStyles, useTheme } from '@/core/theme';
+import { uiStore } from '@/core/uiStore';
+import { EGYPT_AND_GULF } from '@/core/area';
+import CountrySpecific from '@/ui/CountrySpecific';
+import Header from '@/ui/Header';
+import { useBackButton, useCountry } from '@/ui/hooks';
+
+import {
+  CarouselComponentBullets,
+  type CarouselPage,
+} from '../components/CarouselComponentBullets';
+import { LimitedUserEndAccessModel } from '../components/LimitedUserEndAccessModel';
+import { WelcomeButtons } from '../components/WelcomeButtons';
+
+const withTexts = (pictures: CarouselPage['picture'][]): CarouselPage[] =>
+  pictures.map((picture, index) => ({
+    picture,
+    mainText: `${PLACES[index]}_WELCOME_MAIN_TEXT`,
+    subText: `${PLACES[index]}_WELCOME_SUB_TEXT`,
+  }));
+const PLACES = ['FIRST', 'SECOND', 'THIRD'];
+
+const PAGES = {
+  [Countries.EGYPT]: withTexts([images.welcomeFour, images.welcomeTwo]),
+  [Countries.KENYA]: withTexts([images.kenyaOne, images.kenyaTwo, images.kenyaThree]),
+  [Countries.MAURITIUS]: withTexts([images.kenyaOne, images.kenyaTwo]),
+};
+
+const clearEndOfAccess = () => uiStore.setLimitedUserEndAccessProperty(false);
+const hasScreenBelow = () => navigationStore.navigator?.canGoBack() ?? false;
+
+/** The way into the signed-out app. */
+export default observer(function WelcomeScreen() {
+  const { country = Countries.EGYPT } = useCountry();
+  const [buttonsHeight, setButtonsHeight] = useState(0);
+  const styles = useStyles();
+  const { palette } = useTheme();
+
+  const goBack = useCallback(() => {
+    clearEndOfAccess();
+    if (!hasScreenBelow()) return false;
+    navigationStore.back();
+    return true;
+  }, []);
+  useBackButton(goBack);
+  useEffect(() => clearEndOfAccess, []);
+
+  if (uiStore.limitedUserEndAccess) return <LimitedUserEndAccessModel onClose={clearEndOfAccess} />;
+  return (
+    <View style={styles.screen}>
+      <CarouselComponentBullets pages={PAGES[country]} coveredHeight={buttonsHeight} />
+      <View style={styles.top} pointerEvents="box-none">
+        <Header
+          styles={styles.header}
+          hasActionButton={hasScreenBelow()}
+          backColor={palette.common.white}
+          onPress={goBack}
+        />
+        <CountrySpecific availableCountry={EGYPT_AND_GULF}>
+          <Image
+            source={images.homeScreen.welcomeHeader}
+            resizeMode="contain"
+            style={styles.logo}
+          />
+        </CountrySpecific>
+        <CountrySpecific availableCountry={Countries.KENYA}>
+          <Image source={images.homeScreen.homeHeader} resizeMode="contain" style={styles.logo} />
+        </CountrySpecific>
+      </View>
+      <LinearGradient
+        colors={['transparent', 'rgba(0, 0, 0, 0.7)']}
+        style={styles.buttons}
+        onLayout={({ nativeEvent }) => setButtonsHeight(nativeEvent.layout.height)}
+      >
+        <WelcomeButtons />
+      </LinearGradient>
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, justifyContent: 'space-between', backgroundColor: palette.common.black },
+  top: { alignItems: 'center' },
+  header: { backgroundColor: 'transparent' },
+  logo: { width: 180, height: 56 },
+  buttons: { paddingHorizontal: spacing(3), paddingTop: spacing(1), paddingBottom: spacing(3) },
+}));
