@@ -90,7 +90,7 @@ export class NavigationStore {
   /** `navigateTo` for a name that the server, a link or a message gives. */
   openRoute(name: string, params?: Params): void {
     if (!this.isReady) return;
-    this.navigator?.dispatch(CommonActions.navigate({ name, params, pop: true }));
+    this.navigator?.dispatch(CommonActions.navigate(name, params, { pop: true }));
   }
 
   resetTo<N extends RouteName>(name: N, ...[params]: ParamsOf<N>): void {

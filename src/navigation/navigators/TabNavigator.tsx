@@ -25,7 +25,7 @@ export default function TabNavigator() {
           key={name}
           name={name}
           component={screen}
-          layout={name === 'newRenewalTab' ? OnlyWhileFocused : undefined}
+          layout={name === 'newRenewalTab' ? freshEachTime : undefined}
         />
       ))}
     </Tab.Navigator>
@@ -33,6 +33,9 @@ export default function TabNavigator() {
 }
 
 /** The renewal starts afresh each time its tab is chosen. */
-function OnlyWhileFocused({ children }: { children: ReactElement }) {
-  return useIsFocused() ? children : <></>;
-}
+const freshEachTime = ({ children }: { children: ReactElement }) => (
+  <OnlyWhileFocused>{children}</OnlyWhileFocused>
+);
+
+const OnlyWhileFocused = ({ children }: { children: ReactElement }) =>
+  useIsFocused() ? children : null;
