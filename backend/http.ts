@@ -64,6 +64,24 @@ export function signedInMember(club: Club, request: Request): Person {
       message: say(request, 'Your membership is suspended.', 'عضويتك موقوفة.'),
     });
   }
+  if (person.mustUpdatePhoneNumber) {
+    throw new Refusal(401, {
+      code: 401,
+      reason: `SHOULD_UPDATE_PHONENUMBER_${person.membershipId}`,
+      message: say(
+        request,
+        'Please update the phone number of your account.',
+        'يرجى تحديث رقم الهاتف المسجل في حسابك.',
+      ),
+    });
+  }
+  if (person.accessLevel === 'limited' && person.remainingDays === 0) {
+    throw new Refusal(401, {
+      code: 401,
+      reason: 'LIMITED_USER_BLOCKED',
+      message: say(request, 'Your limited access has ended.', 'انتهت فترة الدخول المحدود.'),
+    });
+  }
   return person;
 }
 

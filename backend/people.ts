@@ -30,10 +30,12 @@ export interface Person {
   isSuspended?: boolean;
   dueForRenewal?: boolean;
   mustChangePassword?: boolean;
+  mustUpdatePhoneNumber?: boolean;
   appLanguage: string;
   appVersion?: string;
   favoriteBranchId?: number;
   favoriteBranchNotificationsEnabled: boolean;
+  unseenNotificationsCount?: number;
   freshchatRestoreId?: string;
 }
 

@@ -20,7 +20,7 @@ export const config = {
   SHIPING_SERVER_URL: process.env.EXPO_PUBLIC_SHIPING_SERVER_URL ?? `${localBackend}/shipping`,
   MDB_APIC_SERVER_URL: process.env.EXPO_PUBLIC_MDB_APIC_SERVER_URL ?? `${localBackend}/mdb`,
   TV_URL: process.env.EXPO_PUBLIC_TV_URL ?? `${localBackend}/content`,
-  DASHBOARD_URL: process.env.EXPO_PUBLIC_DASHBOARD_URL ?? `${localBackend}/dashboard`,
+  DASHBOARD_URL: process.env.EXPO_PUBLIC_DASHBOARD_URL ?? `${localBackend}/pages/dashboard`,
   IPSTACK_BASE_URL: process.env.EXPO_PUBLIC_IPSTACK_BASE_URL ?? `${localBackend}/geolocation`,
   HOT_UPDATER_SUPABASE_URL: process.env.EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL ?? '',
   TAVROSA_KYC_URL: process.env.EXPO_PUBLIC_TAVROSA_KYC_URL ?? `${localBackend}/pages/kyc`,
@@ -46,6 +46,9 @@ export const config = {
   ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'club.tavrosa.members',
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID ?? '',
   APPLE_STORE_URL: process.env.EXPO_PUBLIC_APPLE_STORE_URL ?? `${localBackend}/pages/store`,
+
+  /** The columns of the grid on which the server lays out screens; its content is made for them. */
+  GRID_COLUMN_COUNT: process.env.EXPO_PUBLIC_GRID_COLUMN_COUNT ?? '24',
 
   SWITCH_THEME: process.env.EXPO_PUBLIC_SWITCH_THEME ?? 'enabled',
   ON_BOARDING_SCREEN: process.env.EXPO_PUBLIC_ON_BOARDING_SCREEN ?? 'enabled',

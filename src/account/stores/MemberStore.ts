@@ -33,7 +33,7 @@ export class MemberStore extends ShopServices {
     await Promise.all([
       secureStorage.removeItem('accessToken'),
       secureStorage.removeItem('refreshToken'),
-      storage.multiRemove(['membership_id', 'user', 'kenyaUser']),
+      storage.multiRemove(['membership_id', 'memberShipID', 'user', 'kenyaUser']),
     ]);
   };
 
