@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import type { ScrollViewProps } from 'react-native';
-import { KeyboardAwareScrollView, KeyboardProvider } from 'react-native-keyboard-controller';
+import { KeyboardAwareScrollView } from 'react-native-keyboard-controller';
 
 export interface KeyboardAwareScrollProps extends ScrollViewProps {
   children?: ReactNode;
@@ -10,12 +10,10 @@ export interface KeyboardAwareScrollProps extends ScrollViewProps {
 
 /** A scroll view that keeps the focused text field above the keyboard. */
 export const KeyboardAwareScroll = ({ extraHeight = 0, ...scroll }: KeyboardAwareScrollProps) => (
-  <KeyboardProvider>
-    <KeyboardAwareScrollView
-      keyboardShouldPersistTaps="handled"
-      showsVerticalScrollIndicator={false}
-      bottomOffset={extraHeight}
-      {...scroll}
-    />
-  </KeyboardProvider>
+  <KeyboardAwareScrollView
+    keyboardShouldPersistTaps="handled"
+    showsVerticalScrollIndicator={false}
+    bottomOffset={extraHeight}
+    {...scroll}
+  />
 );

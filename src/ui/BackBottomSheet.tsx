@@ -34,7 +34,7 @@ export function BackBottomSheet({ ref, goBack = false, navigation }: BackBottomS
     <SlidingSheet
       ref={sheet}
       snapPoints={[290, 0]}
-      onOverlayPress={stay}
+      onOverlayPress={close => close()}
       renderContent={() => (
         <View style={styles.content}>
           <View style={styles.handle} />

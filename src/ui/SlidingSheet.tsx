@@ -26,8 +26,8 @@ export interface SlidingSheetProps {
   initialSnap?: number;
   renderContent(): ReactNode;
   disableGesture?: boolean;
-  /** The dimmed area around the sheet was pressed. */
-  onOverlayPress?(): void;
+  /** A press on the dimmed screen; without it, such a press has no effect. */
+  onOverlayPress?(close: () => void): void;
   onOpenStart?(): void;
   onCloseEnd?(): void;
 }
@@ -39,6 +39,7 @@ export function SlidingSheet({
   ref,
   snapPoints = DEFAULT_SNAP_POINTS,
   initialSnap,
+  onOverlayPress,
   onOpenStart,
   onCloseEnd,
   ...drawer
@@ -72,6 +73,7 @@ export function SlidingSheet({
         ref={handle}
         heights={snapPoints.filter(height => height > 0)}
         height={openAt}
+        onOverlayPress={onOverlayPress && (() => onOverlayPress(() => handle.current?.close()))}
         onClose={end}
       />
     </Suspense>
