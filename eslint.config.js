@@ -64,4 +64,16 @@ module.exports = [
       ],
     },
   },
+  {
+    files: ['src/**/*Store.ts'],
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ClassBody > PropertyDefinition[value=null][declare!=true]',
+          message: 'A field without a start value is not observed: write `= undefined`.',
+        },
+      ],
+    },
+  },
 ];

@@ -33,7 +33,8 @@ export class AppDriver {
     const person = member ? this.backend.club.person(member) : undefined;
     if (person) Object.assign(stored, this.backend.club.signIn(person));
 
-    await this.page.goto(`${this.backend.url}/favicon.ico`);
+    // A page of the same origin on which the app does not run.
+    await this.page.goto(`${this.backend.url}/control/requests`);
     await this.page.evaluate(entries => {
       localStorage.clear();
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);

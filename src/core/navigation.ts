@@ -50,8 +50,8 @@ export class NavigationStore {
   navigator: Container | null = null;
   /** The tabs of the current country's bar. */
   tabs: string[] = [];
-  redirectRouteAfterSuccess: string | undefined;
-  redirectParamsAfterSuccess: Params | undefined;
+  redirectRouteAfterSuccess: string | undefined = undefined;
+  redirectParamsAfterSuccess: Params | undefined = undefined;
 
   constructor() {
     makeAutoObservable(
@@ -133,8 +133,13 @@ export class NavigationStore {
   }
 
   replace<N extends RouteName>(name: N, ...[params]: ParamsOf<N>): void {
+    this.replaceRoute(name, params as Params | undefined);
+  }
+
+  /** `replace` for a name that isn't known when the app is built. */
+  replaceRoute(name: string, params?: Params): void {
     if (!this.isReady) return;
-    this.navigator?.dispatch(StackActions.replace(name, params as Params | undefined));
+    this.navigator?.dispatch(StackActions.replace(name, params));
   }
 
   /** The route that the next successful member sign-in opens. */

@@ -12,7 +12,7 @@ const TEXTS_TIMEOUT = 100_000;
 
 /** The server's texts, from which the translation table is built. */
 export class HomeStore {
-  StaticText: StaticText[] | undefined;
+  StaticText: StaticText[] | undefined = undefined;
   /** Whether the translation table of the current language is installed. */
   languageState = LoadingState.IDLE;
 
