@@ -1,0 +1,32 @@
+import { memberStore } from '@/account/stores/MemberStore';
+import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import { Countries } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { loyalty } from '@/core/services';
+import { Settings } from '@/core/settings';
+import { settingsStore } from '@/core/settingsStore';
+import { FirebaseCrashlytics } from '@/core/telemetry';
+import { appVersion } from '@/platform/device';
+import { storage } from '@/platform/storage';
+
+/** What the app owes whoever opens it, done when the home is first shown. */
+export async function startWithHome(country: Countries | undefined): Promise<void> {
+  FirebaseCrashlytics.crashLog('home mounted');
+  Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.Home_Screen));
+  await memberStore.getCurrentUser();
+  if (memberStore.isLoggedIn && country === Countries.EGYPT) {
+    await loyalty.current?.getVelkoraUserData();
+  }
+  await showReleaseNotes();
+}
+
+/** Opens the notes of this version once: members have it marked by the server, guests by the phone. */
+export async function showReleaseNotes(): Promise<void> {
+  await settingsStore.getReleaseNoteByAppVersion(appVersion);
+  const { activeReleaseNotes } = settingsStore;
+  if (!activeReleaseNotes) return;
+  const hasSeen = memberStore.user?.userId
+    ? activeReleaseNotes.userHasSeen
+    : await storage.getItem(`${Settings.SEEN_RELEASE_NOTES}_${appVersion}`);
+  if (!hasSeen) navigationStore.openRoute('releaseNotesScreen');
+}

@@ -1,0 +1,55 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { useCountry } from '@/core/hooks';
+import { FirebaseCrashlytics } from '@/core/telemetry';
+import { useTheme } from '@/core/theme';
+import { useInternetReachable } from '@/platform/network';
+
+import {
+  Audience,
+  currentAudience,
+  fetchHomeScreen,
+  fetchOfflineScreen,
+  homeScreenOf,
+} from '../audience';
+import { CustomScreenContent } from '../components/CustomScreenContent';
+import { HomeScreenMemberSkeleton, HomeScreenNonMemberSkeleton } from '../components/skeletons';
+import { TabHeader } from '../components/TabHeader';
+import { widgetsOf } from '../customScreen';
+import { startWithHome } from '../firstShowing';
+import { customScreens, Status } from '../stores/CustomScreensStore';
+
+/** The home tab, as the server lays it out for members, leads and guests of the country. */
+export default observer(function NewHomeScreen() {
+  const { palette } = useTheme();
+  const { country } = useCountry();
+  const isOnline = useInternetReachable() === true;
+  const audience = currentAudience();
+  // The skeleton stands from the first drawing on, so that an old home doesn't flash up before it.
+  const [hasStarted, setHasStarted] = useState(false);
+
+  useEffect(() => {
+    FirebaseCrashlytics.crashLog('home will mount');
+    void fetchHomeScreen(country);
+    setHasStarted(true);
+    startWithHome(country).catch(() => undefined);
+    return () => FirebaseCrashlytics.crashLog('home will unmount');
+  }, [country]);
+
+  const Skeleton =
+    audience === Audience.MEMBER ? HomeScreenMemberSkeleton : HomeScreenNonMemberSkeleton;
+  return (
+    <View style={{ flex: 1, backgroundColor: palette.others.background }}>
+      <TabHeader />
+      <CustomScreenContent
+        key={`${audience} ${isOnline}`}
+        widgetInstances={widgetsOf(homeScreenOf(audience, isOnline))}
+        isLoading={!hasStarted || customScreens.requestStatus === Status.LOADING}
+        SkeletonComponent={isOnline ? Skeleton : undefined}
+        onRefresh={() => (isOnline ? fetchHomeScreen(country) : fetchOfflineScreen(audience))}
+      />
+    </View>
+  );
+});

@@ -1,0 +1,19 @@
+import { View } from 'react-native';
+
+import { Countries } from '@/core/enums';
+import { translate } from '@/core/texts';
+import { useTheme } from '@/core/theme';
+import Header from '@/ui/Header';
+
+import { FetchedScreen } from '../components/FetchedScreen';
+import { mapCustomScreensByCountry } from '../customScreen';
+
+/** What else a membership is good for. */
+export default function OtherBenfitsCustomScreen() {
+  return (
+    <View style={{ flex: 1, backgroundColor: useTheme().palette.others.background }}>
+      <Header title={translate('OTHER_BENFITS_TITLE')} isHeaderExit={false} />
+      <FetchedScreen name={mapCustomScreensByCountry[Countries.EGYPT].otherBenfitsScreen} />
+    </View>
+  );
+}

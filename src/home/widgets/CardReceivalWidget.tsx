@@ -1,0 +1,35 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { images } from '@/assets/images';
+import { cardBranch } from '@/core/services';
+import { translate } from '@/core/texts';
+import { ExtendedSVG, Typography, useTheme } from '@/core/theme';
+
+import { baseUIComponent } from '../components/baseUIComponent';
+import { DottedCard } from './DottedCard';
+import { PointsSkeleton } from './PointsWidget';
+
+function CardReceival() {
+  const { palette } = useTheme();
+
+  useEffect(() => {
+    cardBranch.current?.getBranchName(memberStore.membership_id).catch(() => undefined);
+  }, []);
+
+  return (
+    <DottedCard>
+      <Typography textAlign="center">{translate('CARD_RECEIVE_WIDGET_TITLE')}</Typography>
+      <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
+        <ExtendedSVG svgFile={images.shared.pointStar} color={palette.primary.value} />
+        <Typography variant="subtitle2Bold" color="primary">
+          {cardBranch.current?.cardBranch || translate('CARD_RECEIVE_WIDGET_BRANCH_NAME')}
+        </Typography>
+      </View>
+    </DottedCard>
+  );
+}
+
+/** Where the member collects the membership card. */
+export const CardReceivalWidget = baseUIComponent(CardReceival, PointsSkeleton);

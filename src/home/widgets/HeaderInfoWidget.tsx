@@ -1,0 +1,46 @@
+import { View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { createStyles, Typography } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
+
+import { baseUIComponent } from '../components/baseUIComponent';
+import { Picture } from '../components/Picture';
+import {
+  SkeletonBlock,
+  SkeletonPlaceholderWrapper,
+} from '../components/SkeletonPlaceholderWrapper';
+
+function HeaderInfo() {
+  const styles = useStyles();
+  const { user } = memberStore;
+  return (
+    <View style={styles.row}>
+      {!!user?.profilePicture && <Picture uri={user.profilePicture} style={styles.picture} />}
+      <Typography variant="subtitle1" numberOfLines={1} style={styles.name}>
+        {isRTL ? user?.firstNameAr : user?.firstName}
+      </Typography>
+    </View>
+  );
+}
+
+const HeaderInfoSkeleton = () => (
+  <SkeletonPlaceholderWrapper>
+    <SkeletonBlock style={{ width: '100%', height: 70 }} />
+  </SkeletonPlaceholderWrapper>
+);
+
+/** The member's picture and first name. */
+export const HeaderInfoWidget = baseUIComponent(HeaderInfo, HeaderInfoSkeleton);
+
+const useStyles = createStyles(({ spacing }) => ({
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1.5),
+    marginHorizontal: spacing(2),
+  },
+  picture: { overflow: 'hidden', width: 48, height: 48, borderRadius: 24 },
+  name: { flexShrink: 1, fontWeight: '700' },
+}));

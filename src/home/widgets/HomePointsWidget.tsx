@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { Image, TouchableOpacity } from 'react-native';
+
+import { images } from '@/assets/images';
+import { navigationStore } from '@/core/navigation';
+import { loyalty } from '@/core/services';
+import { TABS } from '@/core/tabs';
+import { createStyles, Typography, useTheme } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
+import { formatNumber } from '@/ui/formatNumber';
+
+import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
+import { Gradient } from '../components/Gradient';
+import { SHADOW } from './look';
+import { PointsSkeleton } from './PointsWidget';
+
+/**
+ * On the loyalty tab the wallet's loading puts a skeleton in the widget's place and then shows the
+ * widget anew, which must not load the wallet again for that.
+ */
+let isLoading = false;
+let wasHiddenByLoading = false;
+
+async function loadWallet(): Promise<void> {
+  isLoading = true;
+  await loyalty.current?.getVelkoraUserData().catch(() => undefined);
+  isLoading = false;
+}
+
+function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
+  const styles = useStyles();
+  const { surfaceGradient, surfaceGradientLight } = useTheme().palette.others;
+
+  useEffect(() => {
+    if (wasHiddenByLoading) wasHiddenByLoading = false;
+    else void loadWallet();
+    return () => {
+      wasHiddenByLoading = isLoading;
+    };
+  }, []);
+
+  const { title, pointsSpan } = widgetParams;
+  const points = formatNumber(loyalty.current?.velkoraUserData?.pointsBalance ?? 0);
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.card, defaultPaddings]}
+      onPress={() => navigationStore.resetToTab(TABS.OFFERS)}
+    >
+      <Image source={images.widgets.homePointsBackground} resizeMode="cover" style={styles.cover} />
+      <Gradient
+        isHorizontal
+        colors={
+          isRTL
+            ? [surfaceGradientLight, surfaceGradient, surfaceGradient]
+            : [surfaceGradient, surfaceGradient, surfaceGradientLight]
+        }
+        stops={isRTL ? [0, 0.7, 0.9] : [0.1, 0.3, 1]}
+        style={styles.row}
+      >
+        <Typography variant="subtitle2Bold" style={styles.title}>
+          {title}
+        </Typography>
+        <Typography variant="subtitle2Bold" color="primary">
+          {points}
+        </Typography>
+        <Typography variant="subtitle2">{pointsSpan}</Typography>
+      </Gradient>
+    </TouchableOpacity>
+  );
+}
+
+/** The loyalty balance in one line, which leads to the loyalty tab. */
+export const HomePointsWidget = baseUIComponent(HomePoints, PointsSkeleton);
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  card: {
+    ...SHADOW,
+    flex: 1,
+    overflow: 'hidden',
+    borderRadius: 16,
+    backgroundColor: palette.others.surface,
+  },
+  cover: { position: 'absolute', width: '100%', height: '100%' },
+  row: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(0.5),
+    paddingHorizontal: spacing(2),
+  },
+  title: { flex: 1 },
+}));

@@ -1,0 +1,117 @@
+import { TouchableOpacity, View } from 'react-native';
+
+import type { Languages } from '@/core/enums';
+import { createStyles, Typography, useTheme } from '@/core/theme';
+
+import { ActionButtonType, externalNavigation, openRedirect } from '../actions';
+import { baseUIComponent, type DrawnWidgetProps } from '../components/baseUIComponent';
+import { ExtendImage } from '../components/ExtendImage';
+import {
+  SkeletonBlock,
+  SkeletonPlaceholderWrapper,
+} from '../components/SkeletonPlaceholderWrapper';
+import type { WidgetParams } from '../customScreen';
+import { isSet, SHADOW } from './look';
+
+const NATIVE = 'NATIVE';
+
+async function press(params: WidgetParams, language: Languages): Promise<void> {
+  switch (params.cardActionType) {
+    case ActionButtonType.INTERNAL:
+      return openRedirect(params.cardActionRedirect, params.cardActionEntityId, params.params);
+    case ActionButtonType.EXTERNAL:
+      return externalNavigation(params.cardActionExternalLink);
+    case NATIVE: {
+      const { runNativeAction } = await import('./nativeActions');
+      runNativeAction(params.nativeModuleName, params.nativeModuleMethodName, language);
+    }
+  }
+}
+
+function Icon({ widgetParams, defaultPaddings, language }: DrawnWidgetProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { imageURL, title, textColor, buttonText } = widgetParams;
+  const captionColor =
+    textColor === 'onSurface'
+      ? palette.others.onSurface
+      : textColor === 'onSurfaceMedium'
+        ? palette.others.onSurfaceMediumEmphasis
+        : palette.primary.value;
+  return (
+    <View style={styles.cell}>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={title}
+        style={[styles.tile, defaultPaddings]}
+        onPress={() => void press(widgetParams, language).catch(() => undefined)}
+      >
+        <View style={styles.iconBox}>
+          <ExtendImage
+            uri={imageURL}
+            svgProps={{ color: palette.primary.value, style: styles.icon }}
+            imageProps={{ style: styles.icon }}
+          />
+        </View>
+      </TouchableOpacity>
+      <View style={styles.captionBox}>
+        <Typography
+          variant="caption"
+          textAlign="center"
+          numberOfLines={2}
+          style={{ color: captionColor }}
+        >
+          {title}
+        </Typography>
+      </View>
+      {isSet(widgetParams.isButton) && (
+        <View style={styles.bar}>
+          <Typography variant="subtitle1" textAlign="center" style={styles.barText}>
+            {buttonText}
+          </Typography>
+        </View>
+      )}
+    </View>
+  );
+}
+
+const IconsSkeleton = () => (
+  <SkeletonPlaceholderWrapper>
+    <View style={{ flexDirection: 'row', justifyContent: 'space-between', marginHorizontal: 16 }}>
+      {[0, 1, 2].map(column => (
+        <View key={column} style={{ gap: 8 }}>
+          <SkeletonBlock style={{ width: 85, height: 85 }} />
+          <SkeletonBlock style={{ width: 85, height: 8, borderRadius: 4 }} />
+        </View>
+      ))}
+    </View>
+  </SkeletonPlaceholderWrapper>
+);
+
+/** A tile with an icon over its caption: a shortcut. */
+export const IconWidget = baseUIComponent(Icon, IconsSkeleton);
+
+const useStyles = createStyles(({ palette }) => ({
+  cell: { flex: 1 },
+  tile: {
+    ...SHADOW,
+    flex: 1,
+    width: 80,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 16,
+    backgroundColor: palette.others.surface,
+  },
+  iconBox: { width: '75%', height: '75%', alignItems: 'center', justifyContent: 'center' },
+  icon: { width: '60%', height: '60%' },
+  captionBox: { flex: 0.25, marginVertical: 12 },
+  bar: {
+    height: 40,
+    justifyContent: 'center',
+    borderBottomStartRadius: 8,
+    borderBottomEndRadius: 8,
+    backgroundColor: palette.others.primaryText,
+  },
+  barText: { color: '#141414' },
+}));

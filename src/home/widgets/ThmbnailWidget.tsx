@@ -1,0 +1,55 @@
+import { TouchableOpacity, View } from 'react-native';
+
+import { createStyles, Typography } from '@/core/theme';
+
+import { internalNavigation } from '../actions';
+import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
+import { Picture } from '../components/Picture';
+import {
+  SkeletonBlock,
+  SkeletonPlaceholderWrapper,
+} from '../components/SkeletonPlaceholderWrapper';
+import { SHADOW } from './look';
+
+function Thumbnail({ widgetParams, defaultPaddings }: WidgetProps) {
+  const styles = useStyles();
+  const { imageURL, title, redirect, entityId } = widgetParams;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      style={[styles.card, defaultPaddings]}
+      onPress={() => internalNavigation(redirect, entityId)}
+    >
+      <View style={styles.box}>
+        <Picture uri={imageURL} style={styles.picture} />
+      </View>
+      <Typography variant="h6" textAlign="center" numberOfLines={1} style={styles.title}>
+        {title}
+      </Typography>
+    </TouchableOpacity>
+  );
+}
+
+const ThumbnailSkeleton = () => (
+  <SkeletonPlaceholderWrapper>
+    <SkeletonBlock style={{ width: '100%', aspectRatio: 1, borderRadius: 16 }} />
+  </SkeletonPlaceholderWrapper>
+);
+
+/** A round picture over its title. */
+export const ThmbnailWidget = baseUIComponent(Thumbnail, ThumbnailSkeleton);
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  card: {
+    ...SHADOW,
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    borderRadius: 16,
+    backgroundColor: palette.others.surface,
+  },
+  box: { height: '60%', justifyContent: 'center' },
+  picture: { overflow: 'hidden', width: 64, height: 64, borderRadius: 32 },
+  title: { paddingHorizontal: spacing(0.5), lineHeight: 20 },
+}));
