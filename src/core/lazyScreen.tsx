@@ -1,8 +1,10 @@
-import { lazy, Suspense, type ComponentType } from 'react';
+import { useEffect, useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 
-import { useTheme } from './theme';
 import type { Screen } from './area';
+import { navigationStore } from './navigation';
+import { translate } from './texts';
+import { Button, createStyles, Typography } from './theme';
 
 type Load = () => Promise<{ default: ComponentType }>;
 
@@ -15,19 +17,57 @@ const loadWithRetry = (load: Load): ReturnType<Load> =>
     return load();
   });
 
-/** A screen whose code loads when it is first opened, so that the start doesn't pay for all of them. */
+/**
+ * A screen whose code loads when it is first opened, so that the start doesn't pay for all of them.
+ * React's own `lazy` would hold a screen back for a moment after another one has just appeared.
+ */
 export function lazyScreen(load: Load): Screen {
-  const Loaded = lazy(() => loadWithRetry(load));
+  let Loaded: ComponentType | undefined;
+
   return function LazyScreen() {
-    return (
-      <Suspense fallback={<Blank />}>
-        <Loaded />
-      </Suspense>
-    );
+    const [hasFailed, setHasFailed] = useState(false);
+    const [, setIsLoaded] = useState(Loaded !== undefined);
+
+    useEffect(() => {
+      if (Loaded || hasFailed) return;
+      loadWithRetry(load).then(
+        screen => {
+          Loaded = screen.default;
+          setIsLoaded(true);
+        },
+        () => setHasFailed(true),
+      );
+    }, [hasFailed]);
+
+    if (Loaded) return <Loaded />;
+    return <Missing hasFailed={hasFailed} onRetry={() => setHasFailed(false)} />;
   };
 }
 
-function Blank() {
-  const { palette } = useTheme();
-  return <View style={{ flex: 1, backgroundColor: palette.others.background }} />;
+/** Stands in the screen's place while it loads, and says so when it can't. */
+function Missing({ hasFailed, onRetry }: { hasFailed: boolean; onRetry(): void }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.screen}>
+      {hasFailed && (
+        <>
+          <Typography textAlign="center">{translate('SCREEN_NOT_LOADED')}</Typography>
+          <Button onPress={onRetry}>{translate('TRY_AGAIN')}</Button>
+          <Button variant="text" onPress={navigationStore.back}>
+            {translate('BACK')}
+          </Button>
+        </>
+      )}
+    </View>
+  );
 }
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: spacing(3),
+    padding: spacing(4),
+    backgroundColor: palette.others.background,
+  },
+}));

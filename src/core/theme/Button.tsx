@@ -43,7 +43,11 @@ export function Button({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ disabled: disabled || isLoading, busy: isLoading }}
+      // The spinner says nothing of what the button does.
+      accessibilityLabel={typeof children === 'string' ? children : undefined}
+      activeOpacity={0.7}
+      hitSlop={size === 'xsmall' ? 8 : undefined}
+      aria-busy={isLoading}
       disabled={disabled || isLoading}
       {...touchable}
       style={[

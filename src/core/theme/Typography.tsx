@@ -43,6 +43,8 @@ export function Typography({
   const { palette } = useTheme();
   return (
     <Text
+      // The screens are laid out for the design's sizes, not for those of the phone's settings.
+      allowFontScaling={false}
       {...text}
       style={[
         getTypographyVariant(variant),

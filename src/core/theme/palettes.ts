@@ -77,6 +77,10 @@ const darkOthers = {
   beige: '#FDF4B6',
   lightWight: '#fff',
   seperatorLineGrey: '#707070',
+  red: '#EB5757',
+  orange: '#F8A131',
+  error: '#EB5757',
+  backgroundColor: '#000000',
 };
 
 export type ColorSlot = keyof typeof darkOthers;
@@ -184,5 +188,6 @@ export const lightPalette: Palette = {
     lightBorder: '#D9D9D9',
     warningColor: '#7A5C00',
     beige: '#FDD62F',
+    backgroundColor: '#F7F7F7',
   },
 };
