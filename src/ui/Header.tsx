@@ -148,5 +148,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     textAlign: 'center',
     alignSelf: 'center',
     flexShrink: 1,
+    fontWeight: '700',
   },
 }));
