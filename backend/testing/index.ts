@@ -1,4 +1,5 @@
 import { Connections } from '@/core/api/connections';
+import { resending } from '@/core/api/mainClient';
 import { config } from '@/core/config';
 
 import { startBackend, type Backend } from '../server';
@@ -16,6 +17,7 @@ export function testBackend(): () => Backend {
   beforeAll(async () => {
     backend = await startBackend();
     turnClientsTo(backend.url);
+    resending.pause = 10;
   });
   beforeEach(() => backend.reset());
   afterAll(() => backend.close());

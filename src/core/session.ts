@@ -1,3 +1,6 @@
+import type { AxiosError } from 'axios';
+
+import type { ErrorBody } from './failure';
 import { createEvent, createPort } from './ports';
 
 /** What the API clients need of the signed-in member; the account area provides it. */
@@ -8,6 +11,8 @@ export interface MemberSession {
   setRefreshToken(token: string, persist?: boolean): void;
   /** The member's record, for trouble reports. */
   readonly user: object | undefined;
+  /** The answer, unless the member signs out before it is there. */
+  whileSignedIn<T>(answer: Promise<T>): Promise<T>;
   logout(): Promise<void>;
   unsuspendUser(): Promise<void>;
   /** The connections provider tells the language in which the member reads. */
@@ -34,3 +39,13 @@ export const signedOut = createEvent();
 
 /** The membership's phone numbers, to which one-time codes go. */
 export const phonesOnFile = createPort<{ readonly phoneNumbers: string[] }>();
+
+/**
+ * The travel client's failures, which the trips area sees before anybody else. It may settle a request
+ * with a value of its own; without one the failure takes its usual course.
+ */
+export interface TripFailures {
+  settle(failure: AxiosError<ErrorBody>): { value: unknown } | undefined;
+}
+
+export const tripFailures = createPort<TripFailures>();

@@ -1,0 +1,122 @@
+import { makeAutoObservable } from 'mobx';
+
+type FetchPage<T, O> = (size: number, page: number, options: O) => Promise<T[]>;
+
+interface PaginatedEntityOptions<T, O> {
+  fetchData: FetchPage<T, O>;
+  initialPageSize?: number;
+  pageSize?: number;
+  /** What the list shows until the first load. */
+  dataObservable?: T[];
+  /** Handed to every call of `fetchData`, such as filters. */
+  initialOptions?: O;
+}
+
+/**
+ * A list that the server delivers page by page. The first page may be larger than the others: the list
+ * then fetches the rest of its last page, so that the pages after it fit on.
+ */
+export class PaginatedEntity<T, O = undefined> {
+  data: T[] | undefined;
+  isLoading = false;
+  isLoadingMore = false;
+  isRefreshing = false;
+  /** The last page held, counted in pages of `pageSize`. */
+  pageNumber = 1;
+  readonly initialPageSize: number;
+  readonly pageSize: number;
+  options: O;
+
+  private readonly fetchData: FetchPage<T, O>;
+  private wasLastPageFull = false;
+  private firstPagesAsked = 0;
+
+  constructor({
+    fetchData,
+    initialPageSize,
+    pageSize,
+    dataObservable,
+    initialOptions,
+  }: PaginatedEntityOptions<T, O>) {
+    this.fetchData = fetchData;
+    this.initialPageSize = initialPageSize || 20;
+    this.pageSize = pageSize || 10;
+    this.data = dataObservable;
+    this.options = initialOptions as O;
+    makeAutoObservable<this, 'fetchData'>(this, { fetchData: false }, { autoBind: true });
+  }
+
+  get canLoadMore(): boolean {
+    return this.wasLastPageFull && !this.isLoading && !this.isLoadingMore && !this.isRefreshing;
+  }
+
+  async initialLoad(): Promise<void> {
+    this.isLoading = true;
+    try {
+      await this.loadFirstPage();
+    } finally {
+      this.isLoading = false;
+    }
+    await this.changePageSize(this.pageSize, this.initialPageSize);
+  }
+
+  async refresh(): Promise<void> {
+    this.isRefreshing = true;
+    try {
+      await this.loadFirstPage();
+    } finally {
+      this.isRefreshing = false;
+    }
+    await this.changePageSize(this.pageSize, this.initialPageSize);
+  }
+
+  async setOptions(options: O): Promise<void> {
+    this.options = options;
+    await this.refresh();
+  }
+
+  async loadMore(): Promise<void> {
+    if (!this.canLoadMore) return;
+    this.isLoadingMore = true;
+    try {
+      await this.load(this.pageSize, this.pageNumber + 1, this.data?.length);
+    } finally {
+      this.isLoadingMore = false;
+    }
+  }
+
+  /** Counts the loaded items in pages of the new size, and completes the last of them. */
+  async changePageSize(size: number, from = this.pageSize): Promise<void> {
+    if (!this.canLoadMore || size === from) return;
+    const count = this.data?.length ?? 0;
+    const fullPages = Math.floor(count / size);
+    if (count % size === 0) {
+      this.pageNumber = fullPages;
+      return;
+    }
+    this.isLoadingMore = true;
+    try {
+      await this.load(size, fullPages + 1, fullPages * size);
+    } finally {
+      this.isLoadingMore = false;
+    }
+  }
+
+  private async loadFirstPage(): Promise<void> {
+    this.firstPagesAsked += 1;
+    await this.load(this.initialPageSize, 1);
+  }
+
+  /**
+   * Fetches a page and puts it behind the first `kept` items. A page that arrives after the list was
+   * begun anew belongs to the old list, and is dropped.
+   */
+  private async load(size: number, page: number, kept = 0): Promise<void> {
+    const { firstPagesAsked } = this;
+    const items = await this.fetchData(size, page, this.options);
+    if (firstPagesAsked !== this.firstPagesAsked) return;
+    this.wasLastPageFull = items.length > 0 && items.length % size === 0;
+    this.data = [...(this.data ?? []).slice(0, kept), ...items];
+    this.pageNumber = page;
+  }
+}

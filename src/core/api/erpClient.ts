@@ -1,0 +1,28 @@
+import axios, { type AxiosError } from 'axios';
+
+import { config } from '../config';
+import { memberSession } from '../session';
+import { authorize } from './bearer';
+
+interface Wrapped {
+  statusCode?: number;
+  data?: { d?: { results?: unknown[] } };
+}
+
+/** The client of the club's ERP; its answers hold the list of results as `data`. */
+export const tavrosaERPAxios = axios.create({ baseURL: config.ERP_SERVER_URL, timeout: 100_000 });
+
+tavrosaERPAxios.interceptors.request.use(request =>
+  authorize(request, memberSession.current?.getAccessToken()),
+);
+
+tavrosaERPAxios.interceptors.response.use(
+  answer => {
+    const body = answer.data as Wrapped | undefined;
+    if (body?.statusCode !== 200) throw new Error('Failed to connect member data');
+    return { ...answer, data: body.data?.d?.results };
+  },
+  (failure: AxiosError) => {
+    throw failure.response ?? failure;
+  },
+);

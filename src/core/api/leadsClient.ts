@@ -1,0 +1,31 @@
+import axios, { type AxiosError } from 'axios';
+
+import { config } from '../config';
+import { leadSession } from '../session';
+import { authorize } from './bearer';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** How often the request has been sent again. */
+    __retryCount?: number;
+  }
+}
+
+const RETRIES = 3;
+
+/** The client of the main API's part for people who are no members yet. */
+export const LeadsAxios = axios.create({ baseURL: `${config.SERVER_URL}/api/v1/leads` });
+
+LeadsAxios.interceptors.request.use(request =>
+  authorize(request, leadSession.current?.accessToken),
+);
+
+LeadsAxios.interceptors.response.use(undefined, async (failure: AxiosError) => {
+  const { config: request, response } = failure;
+  if (response?.status === 401) await leadSession.current?.handleUnauthorized();
+  const sentAgain = request?.__retryCount ?? 0;
+  if (request && response && response.status >= 500 && sentAgain < RETRIES) {
+    return LeadsAxios.request({ ...request, __retryCount: sentAgain + 1 });
+  }
+  throw failure;
+});

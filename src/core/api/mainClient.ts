@@ -1,0 +1,107 @@
+import type { AxiosError, InternalAxiosRequestConfig } from 'axios';
+
+import { config } from '../config';
+import type { ErrorBody } from '../failure';
+import { memberSession } from '../session';
+import { AuthStatus, authEvent } from './authStatus';
+import { authorize } from './bearer';
+import { Endpoints } from './endpoints';
+import { ExtendedAxios, type Body } from './ExtendedAxios';
+import { isSignedIn, keepTokens, TOKEN_TIMEOUT, type RefreshAnswer } from './memberTokens';
+import { heedServer } from './serverOrders';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** How often the request may still be sent again. */
+    remainingRetries?: number;
+    /** Marks the refresh of the access token, for which the other requests wait. */
+    isRefreshing?: boolean;
+  }
+}
+
+const RETRIES = 2;
+
+/** The pause before a request is sent again, in milliseconds. */
+export const resending = { pause: 1000 };
+
+/** The client of the club's main API; its calls resolve with the answer's body. */
+export const tavrosaAxios = new ExtendedAxios({
+  // Uploads on poor lines take their time; only the refresh, for which all others wait, has a short limit.
+  axiosRequestConfig: { baseURL: `${config.SERVER_URL}/api/v1`, timeout: 100_000_000 },
+  defaultHeaders: { 'Cache-Control': 'no-cache' },
+});
+
+const { instance } = tavrosaAxios;
+
+instance.interceptors.request.use(async request => {
+  if (authEvent.status === AuthStatus.AUTHORIZING && !request.isRefreshing) await refreshEnded();
+  // The other clients' refreshes pass here too, and theirs is not the access token.
+  const isRefresh = request.url?.endsWith(Endpoints.refreshTokenRequest);
+  const session = memberSession.current;
+  return authorize(request, isRefresh ? session?.getRefreshToken() : session?.getAccessToken());
+});
+
+instance.interceptors.response.use(undefined, async (failure: AxiosError<ErrorBody>) => {
+  await heedServer(failure);
+
+  const { config: request, response } = failure;
+  // Without an answer there was no connection, or the refresh for which the request waited has failed.
+  if (!request || !response) throw failure;
+  const isRefused = response.status === 401;
+  const isLast = request.remainingRetries === 0;
+
+  if (request.isRefreshing) {
+    if (authEvent.status !== AuthStatus.AUTHORIZING) throw failure; // Signed out meanwhile.
+    if (!isRefused && !isLast) return resend(request);
+    await endSession();
+    throw failure;
+  }
+  if (isLast) throw failure;
+  if (!isRefused) return resend(request);
+  if (authEvent.status === AuthStatus.UNAUTHORIZED || !isSignedIn()) throw failure;
+  if (authEvent.status === AuthStatus.AUTHORIZING) await refreshEnded();
+  else await refresh();
+  return resend(request);
+});
+
+/** Waits for the refresh that is under way, and fails with it. */
+async function refreshEnded(): Promise<void> {
+  if ((await authEvent.outcome()) === AuthStatus.UNAUTHORIZED) throw new Error('UNAUTHORIZED');
+}
+
+/** Sends a request once more; what comes of it passes through the same handling again. */
+async function resend(request: InternalAxiosRequestConfig): Promise<unknown> {
+  await new Promise(resolve => setTimeout(resolve, resending.pause));
+  return instance.request({
+    ...request,
+    remainingRetries: (request.remainingRetries ?? RETRIES) - 1,
+  });
+}
+
+/** Asks for a new access token, while all other requests wait for the outcome. */
+async function refresh(): Promise<void> {
+  authEvent.emit(AuthStatus.AUTHORIZING);
+  try {
+    await keepTokens(
+      tavrosaAxios.httpPost<Body<RefreshAnswer>>(Endpoints.refreshTokenRequest, undefined, {
+        isRefreshing: true,
+        timeout: TOKEN_TIMEOUT,
+      }),
+    );
+  } catch (failure) {
+    // Whoever is still signed in, since the server said nothing, may try again with the next request.
+    if (authEvent.status === AuthStatus.AUTHORIZING) {
+      authEvent.emit(AuthStatus.UNAUTHORIZED);
+      authEvent.emit(AuthStatus.AUTHORIZED);
+    }
+    throw failure;
+  }
+  authEvent.emit(AuthStatus.AUTHORIZED);
+  memberSession.current?.unsuspendUser().catch(() => {});
+}
+
+/** The server refuses the refresh token: the member has to sign in again. */
+async function endSession(): Promise<void> {
+  authEvent.emit(AuthStatus.UNAUTHORIZED);
+  await memberSession.current?.logout();
+}

@@ -1,0 +1,40 @@
+import axios, { type AxiosError, type AxiosInstance } from 'axios';
+
+import { config } from '../config';
+import { memberSession } from '../session';
+import { authorize } from './bearer';
+import { Endpoints } from './endpoints';
+import type { Body } from './ExtendedAxios';
+import { tavrosaAxios } from './mainClient';
+import { isSignedIn, keepTokens, TOKEN_TIMEOUT, type RefreshAnswer } from './memberTokens';
+import { reportFailure } from './reportFailure';
+
+/** A client that sends the member's access token, and has the main client refresh it. */
+function createMemberClient(baseURL: string, reportedAs: string): AxiosInstance {
+  const client = axios.create({ baseURL, timeout: 100_000 });
+
+  client.interceptors.request.use(request =>
+    authorize(request, memberSession.current?.getAccessToken()),
+  );
+  client.interceptors.response.use(undefined, async (failure: AxiosError) => {
+    reportFailure(reportedAs, failure);
+    const { config: request, response } = failure;
+    if (!request || !response) throw failure;
+    if (response.status !== 401 || !isSignedIn()) throw response;
+
+    await keepTokens(
+      tavrosaAxios.httpPost<Body<RefreshAnswer>>(
+        Endpoints.refreshTokenRequest,
+        {},
+        { timeout: TOKEN_TIMEOUT },
+      ),
+    );
+    // Not through this client: a second refusal is final.
+    return axios.request(authorize(request, memberSession.current?.getAccessToken()));
+  });
+  return client;
+}
+
+export const ETicketingAxios = createMemberClient(config.TV_SERVER_URL, 'ETICKETING_AXIOS');
+export const newSrsAxios = createMemberClient(config.SRS_NEW_SERVER_URL, 'SRS_AXIOS');
+export const tokenAccessControlAxios = createMemberClient(config.TV_SERVER_URL, 'SRS_AXIOS');

@@ -1,0 +1,42 @@
+import type { AxiosError } from 'axios';
+
+import { storage } from '@/platform/storage';
+
+import { showError } from '../banner';
+import type { ErrorBody } from '../failure';
+import { navigationStore } from '../navigation';
+import { memberSession } from '../session';
+import { FirebaseCrashlytics } from '../telemetry';
+import { uiStore } from '../uiStore';
+import { AuthStatus, authEvent } from './authStatus';
+import { isSignedIn } from './memberTokens';
+
+/** Does what some refusals of the main API ask of the whole app, whichever request they answer. */
+export async function heedServer({ config, response }: AxiosError<ErrorBody>): Promise<void> {
+  const { code, reason = '', message } = response?.data ?? {};
+  if (message && config?.url) {
+    FirebaseCrashlytics.crashLog(`failed end point :${config.url}`);
+    FirebaseCrashlytics.crashLog(`error message :${message}`);
+  }
+  if (code === 401 && reason === 'LIMITED_USER_BLOCKED' && !uiStore.limitedUserEndAccess) {
+    uiStore.setLimitedUserEndAccessProperty(true);
+    showError(message);
+  }
+  if (code === 401 && reason.includes('SHOULD_UPDATE_PHONENUMBER')) {
+    showError(message);
+    await demandPhoneNumber(reason.split('_').slice(-2).join('_'));
+  }
+  if (code === 'SUSPENDED') {
+    await storage.setItem('isSuspended', '1').catch(() => {});
+    navigationStore.resetHistory([{ routeName: 'suspendedUser' }], 0);
+  }
+}
+
+async function demandPhoneNumber(membershipId: string): Promise<void> {
+  if (isSignedIn()) await memberSession.current?.logout();
+  authEvent.emit(AuthStatus.UNAUTHORIZED);
+  navigationStore.resetHistory(
+    [{ routeName: 'updatePhoneNumberScreen', params: { membershipId } }],
+    0,
+  );
+}

@@ -1,0 +1,97 @@
+import axios, { type AxiosError, type AxiosInstance } from 'axios';
+
+import { config } from '../config';
+import { authorize } from './bearer';
+import { Endpoints } from './endpoints';
+import { TOKEN_TIMEOUT } from './memberTokens';
+import { reportFailure } from './reportFailure';
+
+interface ServiceLogin {
+  logIn(): Promise<string>;
+  /** Whether the next request has to sign in again after an answer with this status. */
+  isSpentAfter(status: number | undefined): boolean;
+  /** The name under which failures are reported, where they are. */
+  reportedAs?: string;
+}
+
+/** A client that signs in to its service as the app, not as the member. */
+function createServiceClient(
+  baseURL: string,
+  { logIn, isSpentAfter, reportedAs }: ServiceLogin,
+): AxiosInstance {
+  const client = axios.create({ baseURL, timeout: 100_000 });
+  let token: string | undefined;
+
+  client.interceptors.request.use(async request => {
+    token ??= await logIn();
+    return authorize(request, token);
+  });
+  client.interceptors.response.use(
+    answer => {
+      if (isSpentAfter(answer.status)) token = undefined;
+      return answer;
+    },
+    (failure: AxiosError) => {
+      if (reportedAs) reportFailure(reportedAs, failure);
+      if (isSpentAfter(failure.response?.status)) token = undefined;
+      throw failure.response ?? failure;
+    },
+  );
+  return client;
+}
+
+type LoginAnswer = { token: string; access_token: string };
+
+const logInAt = async (baseURL: string, path: string, credentials: unknown) =>
+  (await axios.post<LoginAnswer>(path, credentials, { baseURL, timeout: TOKEN_TIMEOUT })).data;
+
+const isRefused = (status: number | undefined) => status === 401;
+
+export const srsAxios = createServiceClient(config.TV_SERVER_URL, {
+  logIn: async () => {
+    const credentials = new URLSearchParams({
+      username: config.TV_SERVER_USERNAME,
+      password: config.TV_SERVER_PASSWORD,
+      grant_type: config.TV_SERVER_GRANT,
+    });
+    return (await logInAt(config.TV_SERVER_URL, '/SRS/Login', credentials)).access_token;
+  },
+  isSpentAfter: isRefused,
+});
+
+export const AccessControlAxios = createServiceClient(config.TV_SERVER_URL, {
+  logIn: async () => {
+    const credentials = {
+      EmailOrSAPNumber: config.ACCESS_CONTROL_LOGIN_ID,
+      Password: config.ACCESS_CONTROL_LOGIN_PASSWORD,
+    };
+    return (await logInAt(config.TV_SERVER_URL, '/AccessControl/Login', credentials)).token;
+  },
+  isSpentAfter: isRefused,
+});
+
+export const shippingAxiosInstance = createServiceClient(config.SHIPING_SERVER_URL, {
+  logIn: async () => {
+    const path = '/api/Shipping/Authenticate?shippingMethod=0';
+    const credentials = {
+      username: config.SHIPING_API_EMAIL,
+      password: config.SHIPING_API_PASSWORD,
+    };
+    return (await logInAt(config.SHIPING_SERVER_URL, path, credentials)).token;
+  },
+  isSpentAfter: status => status === undefined || status >= 300,
+});
+
+export const MdbTavrosaAPIC = createServiceClient(config.MDB_APIC_SERVER_URL, {
+  logIn: async () => {
+    const credentials = {
+      EmailOrSAPNumber: config.TAVROSA_ACCESS_CONTROL_USERNAME,
+      password: config.TAVROSA_ACCESS_CONTROL_PASSWORD,
+    };
+    const path = Endpoints.getServiceToken();
+    return (await logInAt(config.MDB_APIC_SERVER_URL, path, credentials)).token;
+  },
+  // The member database hands out a token for each request.
+  isSpentAfter: () => true,
+  reportedAs: 'MDB_AXIOS',
+});
