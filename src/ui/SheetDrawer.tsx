@@ -1,13 +1,14 @@
 import BottomSheet, { type BottomSheetBackdropProps } from '@gorhom/bottom-sheet';
-import { useEffect, useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { Extrapolation, interpolate, useAnimatedStyle } from 'react-native-reanimated';
 
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
+import { useModalFocus } from '@/platform/modalFocus';
 
 export interface DrawerHandle {
+  slideTo(height: number): void;
   close(): void;
 }
 
@@ -15,7 +16,8 @@ interface SheetDrawerProps {
   ref: Ref<DrawerHandle>;
   /** The heights at which it may rest. */
   heights: number[];
-  height: number;
+  /** Where it first slides to. */
+  initialHeight: number;
   renderContent(): ReactNode;
   disableGesture?: boolean;
   onOverlayPress?(): void;
@@ -26,7 +28,7 @@ interface SheetDrawerProps {
 export default function SheetDrawer({
   ref,
   heights,
-  height,
+  initialHeight,
   renderContent,
   disableGesture = false,
   onOverlayPress,
@@ -34,30 +36,36 @@ export default function SheetDrawer({
 }: SheetDrawerProps) {
   const styles = useStyles();
   const sheet = useRef<BottomSheet>(null);
+  const body = useRef<View>(null);
   const snapPoints = [...heights].sort((a, b) => a - b);
-  const index = snapPoints.indexOf(height);
 
-  useImperativeHandle(ref, () => ({ close: () => sheet.current?.close() }), []);
-  useEffect(() => sheet.current?.snapToIndex(index), [index]);
+  useImperativeHandle(ref, () => ({
+    slideTo: height => sheet.current?.snapToIndex(snapPoints.indexOf(height)),
+    close: () => sheet.current?.close(),
+  }));
+  useModalFocus(body);
 
   return (
-    <GestureHandlerRootView style={StyleSheet.absoluteFill} pointerEvents="box-none">
-      <BottomSheet
-        ref={sheet}
-        index={index}
-        snapPoints={snapPoints}
-        enableDynamicSizing={false}
-        enablePanDownToClose
-        enableContentPanningGesture={!disableGesture}
-        handleComponent={null}
-        backgroundStyle={styles.sheet}
-        style={styles.clip}
-        backdropComponent={backdrop => <Overlay {...backdrop} onPress={onOverlayPress} />}
-        onClose={onClose}
-      >
+    <BottomSheet
+      ref={sheet}
+      index={snapPoints.indexOf(initialHeight)}
+      snapPoints={snapPoints}
+      enableDynamicSizing={false}
+      enablePanDownToClose
+      enableContentPanningGesture={!disableGesture}
+      accessible={false}
+      accessibilityRole={null}
+      accessibilityLabel={null}
+      handleComponent={null}
+      backgroundComponent={({ style }) => <View style={[style, styles.sheet]} />}
+      backdropComponent={backdrop => <Overlay {...backdrop} onPress={onOverlayPress} />}
+      style={styles.sheet}
+      onClose={onClose}
+    >
+      <View ref={body} role="dialog" aria-modal tabIndex={-1} style={styles.body}>
         {renderContent()}
-      </BottomSheet>
-    </GestureHandlerRootView>
+      </View>
+    </BottomSheet>
   );
 }
 
@@ -84,7 +92,7 @@ function Overlay({
 }
 
 const useStyles = createStyles(({ palette }) => ({
-  sheet: { borderRadius: 16, backgroundColor: palette.others.surface },
-  clip: { borderRadius: 16, overflow: 'hidden' },
+  sheet: { borderRadius: 16, overflow: 'hidden', backgroundColor: palette.others.surface },
+  body: { flex: 1, outlineWidth: 0 },
   overlay: { backgroundColor: palette.others.overlay },
 }));

@@ -57,6 +57,7 @@ export function SlidingSheet({
     if (height > 0) {
       if (!openAt) onOpenStart?.();
       setOpenAt(height);
+      handle.current?.slideTo(height);
     } else if (handle.current) {
       handle.current.close();
     } else if (openAt) {
@@ -72,7 +73,7 @@ export function SlidingSheet({
         {...drawer}
         ref={handle}
         heights={snapPoints.filter(height => height > 0)}
-        height={openAt}
+        initialHeight={openAt}
         onOverlayPress={onOverlayPress && (() => onOverlayPress(() => handle.current?.close()))}
         onClose={end}
       />
