@@ -46,7 +46,8 @@ export class AppDriver {
   async open(route: string, params?: Record<string, unknown>): Promise<void> {
     await this.page.waitForFunction(() => {
       const { navigation } = (globalThis as unknown as Tavrosa).tavrosa ?? {};
-      return navigation?.isReady && navigation.currentRoute !== 'splash';
+      // "main" alone means that its tabs are still loading.
+      return navigation?.isReady && !['splash', 'main'].includes(navigation.currentRoute ?? '');
     });
     await this.page.evaluate(
       ([name, given]) =>
