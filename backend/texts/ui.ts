@@ -19,6 +19,8 @@ export const uiTexts: Texts = {
   LEAVE: ['Leave', 'مغادرة'],
   CUSTOMER_SERVICES: ['Customer service', 'خدمة العملاء'],
 
+  GALLERY_FILTER: ['Filter', 'تصفية'],
+
   SHOW_PASSWORD: ['Show password', 'إظهار كلمة المرور'],
   HIDE_PASSWORD: ['Hide password', 'إخفاء كلمة المرور'],
 };
