@@ -1,0 +1,86 @@
+import { branches } from '../../branches';
+import { Refusal, requireServiceToken, signedInMember, type AreaRoutes } from '../../http';
+
+/** Small lookups that the club's other services offer to several areas of the app. */
+export const lookups: AreaRoutes = ({ apic, tv, srs, shipping, mdb }, club) => {
+  apic.get('/AccessControl/Persons/GetBranchForReceiveCards', (request, response) => {
+    const { country } = signedInMember(club(), request);
+    const branch = branches.find(place => place.country === country);
+    response.json({
+      message:
+        request.query.Language === 'Arabic'
+          ? `يمكنك استلام بطاقتك من ${branch?.titleAr}`
+          : `Your card is waiting for you at ${branch?.title}`,
+    });
+  });
+
+  tv.get('/AccessControl/Lookups/GetBranchesByBranchType', (request, response) => {
+    const { country } = signedInMember(club(), request);
+    const isArabic = request.query.language === 'arabic';
+    const data = branches
+      .filter(branch => branch.country === country)
+      .map(({ branchId, title, titleAr }) => ({
+        id: branchId,
+        value: isArabic ? titleAr : title,
+      }));
+    response.json({ code: 200, data, message: '', reason: '' });
+  });
+
+  srs.get('/Player/GetPlayerId', (request, response) => {
+    const person = signedInMember(club(), request);
+    if (request.query.fileNumber !== person.membershipId) {
+      throw new Refusal(403, { code: 403, message: 'Not your membership' });
+    }
+    response.json(`player-${person.userId}`);
+  });
+
+  shipping.get('/api/Shipping/CityZoneList', (request, response) => {
+    requireServiceToken(club(), request);
+    response.json({ data: { value: cities } });
+  });
+
+  mdb.get('/Members/GetMembershipMembers', (request, response) => {
+    requireServiceToken(club(), request);
+    const person = club().person(String(request.query.membershipNumber));
+    const data = person
+      ? club()
+          .family(person)
+          .map(({ membershipId, isSuspended }) => {
+            const [membershipNumber, sequenceNumber] = membershipId.split('_');
+            return { membershipNumber, sequenceNumber, personStatusId: isSuspended ? 102 : 101 };
+          })
+      : [];
+    response.json({ data });
+  });
+};
+
+const cities = [
+  {
+    code: 'CAI',
+    enName: 'Cairo',
+    arName: 'القاهرة',
+    zones: [
+      { code: 'CAI-ZAM', enName: 'Zamalek', arName: 'الزمالك' },
+      { code: 'CAI-MAA', enName: 'Maadi', arName: 'المعادي' },
+      { code: 'CAI-NC', enName: 'New Cairo', arName: 'القاهرة الجديدة' },
+    ],
+  },
+  {
+    code: 'GIZ',
+    enName: 'Giza',
+    arName: 'الجيزة',
+    zones: [
+      { code: 'GIZ-DOK', enName: 'Dokki', arName: 'الدقي' },
+      { code: 'GIZ-OCT', enName: '6th of October', arName: 'السادس من أكتوبر' },
+    ],
+  },
+  {
+    code: 'ALX',
+    enName: 'Alexandria',
+    arName: 'الإسكندرية',
+    zones: [
+      { code: 'ALX-SMO', enName: 'Smouha', arName: 'سموحة' },
+      { code: 'ALX-STA', enName: 'Stanley', arName: 'ستانلي' },
+    ],
+  },
+];
