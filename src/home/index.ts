@@ -1,8 +1,11 @@
 import { EVERYWHERE, type FeatureArea } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { lazyScreen } from '@/core/lazyScreen';
+import { cachedContentCleared } from '@/core/services';
 
+import { adsStore } from './stores/AdsStore';
 import { customScreensRecord, customScreensStore } from './stores/CustomScreensStore';
+import { generalAdStore } from './stores/GeneralAdStore';
 import { homeRecord, homeStore } from './stores/HomeStore';
 
 declare module '@/core/navigation' {
@@ -26,6 +29,12 @@ export const home: FeatureArea = {
   tabs: {
     Home: { screen: lazyScreen(() => import('./screens/NewHomeScreen')), countries: EVERYWHERE },
   },
-  stores: { homeStore, customScreensStore },
-  records: [homeRecord, customScreensRecord],
+  stores: { homeStore, adsStore, generalAdStore, customScreensStore },
+  records: [
+    { restore: () => homeRecord.restore().then(homeStore.startFromStorage) },
+    customScreensRecord,
+  ],
+  start() {
+    cachedContentCleared.listen(homeStore.clearHomeTiles);
+  },
 };

@@ -1,23 +1,56 @@
 import { makeAutoObservable } from 'mobx';
 
+import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
+import { PaginatedEntity } from '@/core/PaginatedEntity';
 import { PersistedRecord } from '@/core/persistence';
 import type { StaticText } from '@/core/texts';
 
 const TEXTS_TIMEOUT = 100_000;
+export const HOME_CARDS_INITIAL_PAGE_SIZE = 50;
+export const HOME_CARDS_SCROLL_PAGE_SIZE = 50;
 
-/** The server's texts, from which the translation table is built. */
+/** A card of the home feed, kept as the server sends it. */
+export type HomeCard = Record<string, unknown>;
+
+export interface GalleryItem {
+  imageURL: string;
+  /** Only videos have one; their picture is the cover. */
+  videoURL?: string;
+}
+
+/** Whose pictures the gallery shows; all of the club's without any. */
+export interface GalleryFilter {
+  academyId?: number | string;
+  branchId?: number | string;
+}
+
+/**
+ * The server's texts, from which the translation table is built, the feed of home cards and the
+ * club's gallery.
+ */
 export class HomeStore {
   StaticText: StaticText[] | undefined = undefined;
   /** Whether the translation table of the current language is installed. */
   languageState = LoadingState.IDLE;
+  /** The last page of the feed. */
+  homeObservable: HomeCard[] = [];
+  homeList = this.buildHomeList();
+  gallery: GalleryItem[][] = [];
+  galleryLoading = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Takes up what the phone has kept of the feed. */
+  startFromStorage(): void {
+    this.homeList = this.buildHomeList();
   }
 
   async getLanguage(): Promise<StaticText[]> {
@@ -39,7 +72,54 @@ export class HomeStore {
   resetStaticText(): Promise<void> {
     return homeRecord.clearStoreObservable('StaticText', []);
   }
+
+  async getList(size: number, page: number): Promise<HomeCard[]> {
+    try {
+      const { data } = await Connections.tavrosaAxios.httpGet<Body<HomeCard[]>>(Endpoints.getHome, {
+        params: { size, page, ...(!memberStore.isLoggedIn && { privacy: 'public' }) },
+      });
+      this.homeObservable = data;
+      return data;
+    } catch (failure) {
+      showFailure(failure);
+      throw failure;
+    }
+  }
+
+  clearHomeTiles(): Promise<void> {
+    return homeRecord.clearStoreObservable('homeObservable', []);
+  }
+
+  async getAllGalleries(filter: GalleryFilter = {}): Promise<void> {
+    this.galleryLoading = true;
+    try {
+      const { data } = await Connections.tavrosaAxios.httpGet<Body<GalleryItem[]>>(
+        Endpoints.getGallery,
+        { params: filter },
+      );
+      this.gallery = this.convertToRowsOfThree(data);
+    } catch (failure) {
+      showFailure(failure);
+    } finally {
+      this.galleryLoading = false;
+    }
+  }
+
+  convertToRowsOfThree<T>(items: T[]): T[][] {
+    return Array.from({ length: Math.ceil(items.length / 3) }, (_, row) =>
+      items.slice(row * 3, row * 3 + 3),
+    );
+  }
+
+  private buildHomeList(): PaginatedEntity<HomeCard> {
+    return new PaginatedEntity({
+      fetchData: (size, page) => this.getList(size, page),
+      initialPageSize: HOME_CARDS_INITIAL_PAGE_SIZE,
+      pageSize: HOME_CARDS_SCROLL_PAGE_SIZE,
+      dataObservable: this.homeObservable,
+    });
+  }
 }
 
 export const homeStore = new HomeStore();
-export const homeRecord = new PersistedRecord('home', homeStore, ['StaticText']);
+export const homeRecord = new PersistedRecord('home', homeStore, ['StaticText', 'homeObservable']);
