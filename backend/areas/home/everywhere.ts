@@ -1,0 +1,142 @@
+import { button, redirect, row, title, widget, type ScreenText } from './layout';
+
+/** What the app shows without internet; it must not need any picture. */
+const offline =
+  (isMember: boolean): ScreenText =>
+  ({ say }) => [
+    row(
+      isMember ? 8 : 10,
+      widget('HORIZONTAL_WIDGET', {
+        colorPalette: 'CONTRAST',
+        title: say('You are offline', 'أنت غير متصل بالإنترنت'),
+        description: isMember
+          ? say(
+              'Your membership card works all the same. Pull down once you are back online.',
+              'بطاقة عضويتك تعمل رغم ذلك. اسحب الشاشة لأسفل عند عودة الاتصال.',
+            )
+          : say(
+              'Call us any day from 9:00 to 21:00, or pull down once you are back online.',
+              'اتصل بنا يوميًا من ٩ صباحًا إلى ٩ مساءً، أو اسحب الشاشة لأسفل عند عودة الاتصال.',
+            ),
+        isFullButton: !isMember || undefined,
+        ...(!isMember && button(say('Call the club', 'اتصل بالنادي'), { link: 'tel:19299' })),
+      }),
+    ),
+    ...(isMember
+      ? [
+          row(
+            4,
+            widget('TAB_WIDGET', {
+              subTitle: say('Show my membership card', 'عرض بطاقة عضويتي'),
+              isImageArrow: true,
+              ...redirect('qrModalScreen'),
+            }),
+          ),
+        ]
+      : []),
+  ];
+
+export const offlineMembers = offline(true);
+export const offlineGuests = offline(false);
+
+export const velkoraWithPoints: ScreenText = ({ say, picture }) => [
+  row(14, widget('POINTS_WIDGET')),
+  title(say('What your points can do', 'ماذا تفعل نقاطك')),
+  row(
+    4,
+    widget('TAB_WIDGET', {
+      subTitle: say('Offers', 'العروض'),
+      imageURL: picture('gift.svg'),
+      isImageArrow: true,
+      ...redirect('velkoraOffersScreen'),
+    }),
+  ),
+  row(
+    4,
+    widget('TAB_WIDGET', {
+      subTitle: say('Partners', 'الشركاء'),
+      imageURL: picture('benefits.svg'),
+      isImageArrow: true,
+      ...redirect('velkoraPartnersScreen'),
+    }),
+  ),
+  row(
+    4,
+    widget('TAB_WIDGET', {
+      subTitle: say('Ways to collect points', 'طرق جمع النقاط'),
+      imageURL: picture('renewal.svg'),
+      isImageArrow: true,
+      ...redirect('VelkoraFeaturedScreen'),
+    }),
+  ),
+];
+
+export const velkoraNoPoints: ScreenText = ({ say, picture }) => [
+  row(13, widget('NO_POINTS_WIDGET')),
+  row(
+    4,
+    widget('TAB_WIDGET', {
+      subTitle: say('Where points are worth something', 'أين تستخدم نقاطك'),
+      imageURL: picture('gift.svg'),
+      isImageArrow: true,
+      ...redirect('velkoraPartnersScreen'),
+    }),
+  ),
+];
+
+const accountControl =
+  (isMainMember: boolean): ScreenText =>
+  ({ say, picture }) => [
+    row(23, widget('ACCOUNT_CONTROL_WIDGET')),
+    ...(isMainMember
+      ? [
+          row(
+            4,
+            widget('TAB_WIDGET', {
+              subTitle: say('Family wallet', 'محفظة العائلة'),
+              imageURL: picture('benefits.svg'),
+              isImageArrow: true,
+              ...redirect('velkoraFamilyMembersScreen'),
+            }),
+          ),
+        ]
+      : []),
+    row(
+      4,
+      widget('TAB_WIDGET', {
+        subTitle: say('Points history', 'سجل النقاط'),
+        imageURL: picture('renewal.svg'),
+        isImageArrow: true,
+        ...redirect('walletTransactions'),
+      }),
+    ),
+  ];
+
+export const accountControlMain = accountControl(true);
+export const accountControlOthers = accountControl(false);
+
+export const returnPolicy: ScreenText = ({ say }) => [
+  title(say('Returns', 'الإرجاع')),
+  row(
+    8,
+    widget('DESCRIPTION_WIDGET', {
+      text: say(
+        'Bring unworn items with their label back to any branch within 14 days. The money returns the way it was paid.',
+        'أعد المنتجات غير المستخدمة ببطاقتها إلى أي فرع خلال ١٤ يومًا، ويُرد المبلغ بطريقة الدفع نفسها.',
+      ),
+    }),
+  ),
+];
+
+export const shopTerms: ScreenText = ({ say }) => [
+  title(say('Terms of the club shop', 'شروط متجر النادي')),
+  row(
+    8,
+    widget('DESCRIPTION_WIDGET', {
+      text: say(
+        'Prices include taxes. Orders are ready at the branch that you choose within three working days.',
+        'الأسعار شاملة الضرائب. تكون الطلبات جاهزة في الفرع الذي تختاره خلال ثلاثة أيام عمل.',
+      ),
+    }),
+  ),
+];

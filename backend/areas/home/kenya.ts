@@ -1,0 +1,201 @@
+import {
+  button,
+  card,
+  redirect,
+  row,
+  shortcuts,
+  slider,
+  title,
+  widget,
+  type ScreenText,
+  type Writer,
+} from './layout';
+
+const news = ({ say, picture, day }: Writer) =>
+  slider(15, {
+    pages: true,
+    items: [
+      widget('IMAGE_WIDGET', {
+        title: say(
+          `Nairobi 10K: register before ${day(16)}`,
+          `سباق نيروبي ١٠ كم: سجّل قبل ${day(16)}`,
+        ),
+        imageURL: picture('running.jpg'),
+        ...card('newsList'),
+      }),
+      widget('IMAGE_WIDGET', {
+        title: say('The garden terrace is open again', 'افتتاح شرفة الحديقة من جديد'),
+        imageURL: picture('restaurant.jpg'),
+        ...card({ route: 'branchDetails', id: 4 }),
+      }),
+      widget('IMAGE_WIDGET', {
+        title: say('Swimming lessons for all ages', 'دروس سباحة لكل الأعمار'),
+        imageURL: picture('swimming.jpg'),
+        ...card('contactUs'),
+      }),
+    ],
+  });
+
+const places = ({ say, picture }: Writer) =>
+  row(
+    9,
+    widget(
+      'GENERAL_WIDGET',
+      {
+        title: say('Find the club', 'موقع النادي'),
+        imageURL: picture('club.jpg'),
+        ...redirect('branchesList'),
+      },
+      12,
+    ),
+    widget(
+      'GENERAL_WIDGET',
+      {
+        title: say('Club news', 'أخبار النادي'),
+        imageURL: picture('tennis.jpg'),
+        ...redirect('newsList'),
+      },
+      12,
+    ),
+  );
+
+export const members: ScreenText = writer => {
+  const { say, picture } = writer;
+  return [
+    row(4, widget('HEADER_INFO_WIDGET')),
+    ...shortcuts(writer, [
+      [['Renewal', 'التجديد'], 'renewal.svg', 'renewalScreen'],
+      [['My points', 'نقاطي'], 'gift.svg', 'kenyaPointsMain'],
+      [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
+      [['Support', 'الدعم'], 'support.svg', 'contactUs'],
+    ]),
+    news(writer),
+    row(
+      10,
+      widget('HORIZONTAL_WIDGET', {
+        colorPalette: 'PRIMARY',
+        imageURL: picture('card.png'),
+        title: say('Renew with M-Pesa', 'جدّد عبر إم-بيسا'),
+        description: say(
+          'Your membership for the new year in two minutes.',
+          'عضويتك للعام الجديد في دقيقتين.',
+        ),
+        isFullButton: true,
+        ...button(say('Renew now', 'جدّد الآن'), 'renewalScreen'),
+      }),
+    ),
+    title(say('This week in Nairobi', 'هذا الأسبوع في نيروبي')),
+    places(writer),
+    row(
+      17,
+      widget(
+        'VERTICAL_WIDGET',
+        {
+          colorPalette: 'CONTRAST',
+          imageURL: picture('gift.png'),
+          title: say('Use your points', 'استخدم نقاطك'),
+          description: say('Day passes, lessons and meals.', 'تذاكر يومية ودروس ووجبات.'),
+          ...button(say('See offers', 'العروض'), 'KenyaOffersScreen'),
+        },
+        12,
+      ),
+      widget(
+        'VERTICAL_WIDGET',
+        {
+          colorPalette: 'SURFACE',
+          imageURL: picture('stars.png'),
+          title: say('Invite a friend', 'ادعُ صديقًا'),
+          description: say('Both of you get a free day.', 'لكل منكما يوم مجاني.'),
+          ...button(say('Invite', 'دعوة'), 'referalIntro'),
+        },
+        12,
+      ),
+    ),
+    row(
+      4,
+      widget('TAB_WIDGET', {
+        subTitle: say('About your membership', 'عن عضويتك'),
+        imageURL: picture('benefits.svg'),
+        isImageArrow: true,
+        ...redirect('kenyaMemberInfoCustomScreen'),
+      }),
+    ),
+  ];
+};
+
+export const guests: ScreenText = writer => {
+  const { say, picture } = writer;
+  return [
+    slider(19, {
+      pages: true,
+      items: [
+        widget('IMAGE_WIDGET', {
+          title: say('Your club in the heart of Nairobi', 'ناديك في قلب نيروبي'),
+          imageURL: picture('club.jpg'),
+          ...card({ route: 'branchDetails', id: 4 }),
+        }),
+        widget('IMAGE_WIDGET', {
+          title: say('Eleven sports under one roof', 'إحدى عشرة رياضة تحت سقف واحد'),
+          imageURL: picture('tennis.jpg'),
+          ...card('contactUs'),
+        }),
+      ],
+    }),
+    row(
+      10,
+      widget('HORIZONTAL_WIDGET', {
+        colorPalette: 'PRIMARY',
+        imageURL: picture('card.png'),
+        title: say('Already a member?', 'هل أنت عضو؟'),
+        description: say(
+          'Sign in to renew and use your points.',
+          'سجّل الدخول لتجدد وتستخدم نقاطك.',
+        ),
+        isFullButton: true,
+        ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
+      }),
+    ),
+    ...shortcuts(writer, [
+      [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
+      [['News', 'الأخبار'], 'news.svg', 'newsList'],
+      [['Wi-Fi', 'واي فاي'], 'wifi.svg', 'wifiServices'],
+      [['Contact us', 'اتصل بنا'], 'support.svg', 'contactUs'],
+    ]),
+    news(writer),
+    places(writer),
+  ];
+};
+
+export const memberInfo: ScreenText = writer => {
+  const { say, picture } = writer;
+  return [
+    title(say('Your membership', 'عضويتك')),
+    row(
+      7,
+      widget('DESCRIPTION_WIDGET', {
+        textColor: 'onSurfaceMediumEmphasis',
+        text: say(
+          'It runs for a calendar year and covers you, your spouse and children under 21. Bring your card or the QR code in this app.',
+          'تسري لمدة عام ميلادي وتشملك أنت وشريك حياتك وأبناءك دون ٢١ عامًا. أحضر بطاقتك أو رمز QR من التطبيق.',
+        ),
+      }),
+    ),
+    ...(
+      [
+        ['renewal.svg', say('Renew the membership', 'تجديد العضوية'), 'renewalScreen'],
+        ['branch.svg', say('Opening hours and directions', 'مواعيد العمل والطريق'), 'branchesList'],
+        ['support.svg', say('Talk to the club', 'تحدث مع النادي'), 'contactUs'],
+      ] as const
+    ).map(([icon, subTitle, route]) =>
+      row(
+        4,
+        widget('TAB_WIDGET', {
+          subTitle,
+          imageURL: picture(icon),
+          isImageArrow: true,
+          ...redirect(route),
+        }),
+      ),
+    ),
+  ];
+};

@@ -1,0 +1,178 @@
+/** How the club writes down the screens that the app draws on a grid of this many columns. */
+export const COLUMNS = 24;
+
+/** What a screen is written with: texts in the reader's language, addresses of pictures, dates. */
+export interface Writer {
+  say(english: string, arabic: string): string;
+  picture(file: string): string;
+  /** So many days from now, as "14 March". */
+  day(fromNow: number): string;
+}
+
+type Value = string | number | boolean | object | undefined;
+
+interface Cell {
+  widgetKey: string;
+  width: number;
+  params: Record<string, string>;
+}
+
+export interface Row {
+  height: number;
+  cells: Cell[];
+}
+
+export type ScreenText = (writer: Writer) => Row[];
+
+/** Parameters travel as texts, whatever they hold. */
+export const widget = (
+  widgetKey: string,
+  params: Record<string, Value> = {},
+  width = COLUMNS,
+): Cell => ({
+  widgetKey,
+  width,
+  params: Object.fromEntries(
+    Object.entries(params)
+      .filter(([, value]) => value !== undefined)
+      .map(([name, value]) => [
+        name,
+        typeof value === 'object' ? JSON.stringify(value) : String(value),
+      ]),
+  ),
+});
+
+/** Widgets side by side; `height` counts in columns, since the cells of the grid are square. */
+export const row = (height: number, ...cells: Cell[]): Row => ({ height, cells });
+
+export const title = (text: string): Row => row(3, widget('TITLE_WIDGET', { title: text }));
+
+/** What a press opens: a route of the app, or a page outside it. */
+export type Target =
+  | string
+  | { route: string; id?: number; params?: object }
+  | { link: string }
+  | { native: [module: string, method: string] };
+
+interface Action {
+  type?: string;
+  redirect?: string;
+  entityId?: number;
+  params?: object;
+  link?: string;
+}
+
+function actionOf(target: Target | undefined): Action {
+  if (!target) return {};
+  if (typeof target === 'string') return { type: 'internal', redirect: target };
+  if ('link' in target) return { type: 'external', link: target.link };
+  if ('native' in target) return { type: 'NATIVE' };
+  return {
+    type: 'internal',
+    redirect: target.route,
+    entityId: target.id,
+    params: target.params,
+  };
+}
+
+/** The press of a card. */
+export function card(target: Target | undefined) {
+  const { type, redirect, entityId, params, link } = actionOf(target);
+  return {
+    cardActionType: type,
+    cardActionRedirect: redirect,
+    cardActionEntityId: entityId,
+    cardActionParams: params,
+    cardActionExternalLink: link,
+  };
+}
+
+/** The press of a widget that only knows routes. */
+export const redirect = (route: string, id?: number, params?: object) => ({
+  redirect: route,
+  entityId: id,
+  params,
+});
+
+/** The press of a widget's button. */
+export function button(label: string, target: Target) {
+  const { type, redirect, entityId, params, link } = actionOf(target);
+  return {
+    actionButtonTitle: label,
+    actionButtonType: type,
+    actionButtonRedirect: redirect,
+    actionButtonEntityId: entityId,
+    actionButtonParams: params,
+    actionButtonExternalLink: link,
+  };
+}
+
+/** Icon tiles, four in a row. */
+export function shortcuts(
+  writer: Writer,
+  items: [text: [english: string, arabic: string], icon: string, target: Target][],
+): Row[] {
+  const PER_ROW = 4;
+  const cells = items.map(([text, icon, target]) => {
+    const { cardActionParams: params, ...press } = card(target);
+    const native = typeof target === 'object' && 'native' in target ? target.native : [];
+    return widget(
+      'ICON_WIDGET',
+      {
+        title: writer.say(...text),
+        imageURL: writer.picture(icon),
+        textColor: 'onSurface',
+        ...press,
+        params,
+        nativeModuleName: native[0],
+        nativeModuleMethodName: native[1],
+      },
+      COLUMNS / PER_ROW,
+    );
+  });
+  const rows = Math.ceil(cells.length / PER_ROW);
+  return Array.from({ length: rows }, (_, index) =>
+    row(8, ...cells.slice(index * PER_ROW, (index + 1) * PER_ROW)),
+  );
+}
+
+interface Slider {
+  /** The header's title and the route of its link. */
+  header?: [title: string, route: string];
+  /** Page by page, each as wide as the screen; otherwise the width of every item. */
+  pages?: boolean;
+  itemWidth?: number;
+  items: Cell[];
+}
+
+export const slider = (
+  height: number,
+  { header, pages = false, itemWidth = COLUMNS, items }: Slider,
+): Row =>
+  row(
+    height,
+    widget('SLIDER_WIDGET', {
+      showAction: header !== undefined,
+      title: header?.[0],
+      actionRedirect: header?.[1],
+      isCarousel: pages,
+      widgetWidth: itemWidth,
+      data: items.map(({ widgetKey, params }) => ({ widgetKey, params })),
+    }),
+  );
+
+/** The rows one below the other, as the app wants them. */
+export function layOut(rows: Row[]) {
+  let startY = 0;
+  const widgetInstances = rows.flatMap(({ height, cells }) => {
+    let startX = 0;
+    const placed = cells.map(({ widgetKey, width, params }) => {
+      const instance = { widgetKey, startX, startY, width, height, params };
+      startX += width;
+      return instance;
+    });
+    startY += height;
+    return placed;
+  });
+  return { widgetInstances };
+}
