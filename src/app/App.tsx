@@ -12,7 +12,7 @@ import type { Countries, Languages } from '@/core/enums';
 import { Settings } from '@/core/settings';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
-import { ThemeProvider, useTheme } from '@/core/theme';
+import { createStyles, ThemeProvider } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { PhoneRoot } from '@/platform/PhoneRoot';
@@ -103,10 +103,10 @@ const Providers = observer(function Providers({
 
 /** Measures the safe area anew, since the band above holds the notch already. */
 function BelowStatusBar({ children }: { children: ReactNode }) {
-  const { palette } = useTheme();
-  return (
-    <SafeAreaProvider style={{ backgroundColor: palette.background.value }}>
-      {children}
-    </SafeAreaProvider>
-  );
+  const styles = useStyles();
+  return <SafeAreaProvider style={styles.screens}>{children}</SafeAreaProvider>;
 }
+
+const useStyles = createStyles(({ palette }) => ({
+  screens: { backgroundColor: palette.background.value },
+}));
