@@ -2,7 +2,7 @@ import RenderHTML, { type MixedStyleRecord } from '@native-html/render';
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 
-import { MODES, useTheme, type Theme } from '@/core/theme';
+import { getTypographyVariant, MODES, useTheme, type Theme } from '@/core/theme';
 import { TEXT_START } from '@/platform/direction';
 import { openLink } from '@/platform/openLink';
 
@@ -11,6 +11,8 @@ const renderers = {
   a: { onPress: (_event: unknown, address: string) => void openLink(address).catch(() => {}) },
 };
 
+const { fontFamily, fontSize } = getTypographyVariant('body2');
+const FONTS = [fontFamily ?? ''];
 const NO_STYLES: MixedStyleRecord = {};
 
 /** The HTML text in the colours of the theme, drawn with the phone's own controls. */
@@ -18,13 +20,16 @@ export function HtmlView({ html = '', tagsStyles = NO_STYLES }: HtmlViewProps) {
   const { width } = useWindowDimensions();
   const theme = useTheme();
   const source = useMemo(() => ({ html: `<html>${html}</html>` }), [html]);
-  const styles = useMemo(() => ({ ...stylesOf(theme), ...tagsStyles }), [theme, tagsStyles]);
+  const { baseStyle, a } = useMemo(() => stylesOf(theme), [theme]);
+  const styles = useMemo(() => ({ a, ...tagsStyles }), [a, tagsStyles]);
   return (
     <RenderHTML
       // The library keeps the colours with which it first drew a document.
       key={theme.mode === MODES.LIGHT ? 'light' : 'dark'}
       contentWidth={width}
       source={source}
+      baseStyle={baseStyle}
+      systemFonts={FONTS}
       tagsStyles={styles}
       renderersProps={renderers}
     />
@@ -37,7 +42,14 @@ interface HtmlViewProps {
   tagsStyles?: MixedStyleRecord;
 }
 
-const stylesOf = ({ palette, spacing }: Theme): MixedStyleRecord => ({
-  html: { color: palette.others.onSurface, lineHeight: spacing(2.75), textAlign: TEXT_START },
-  a: { color: palette.common.link, textDecorationLine: 'underline' },
-});
+const stylesOf = ({ palette, spacing }: Theme) =>
+  ({
+    baseStyle: {
+      fontFamily,
+      fontSize,
+      color: palette.others.onSurface,
+      lineHeight: spacing(2.75),
+      textAlign: TEXT_START,
+    },
+    a: { color: palette.common.link, textDecorationLine: 'underline' },
+  }) satisfies MixedStyleRecord;

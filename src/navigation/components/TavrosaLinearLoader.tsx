@@ -72,9 +72,14 @@ const styles = StyleSheet.create({
     borderRadius: 3,
     overflow: 'hidden',
     backgroundColor: '#2c2c2c',
-    // The bar runs the same way in both directions of writing.
-    direction: 'ltr',
   },
-  bar: { width: 60, height: 6, borderRadius: 3, backgroundColor: YELLOW },
+  bar: {
+    position: 'absolute',
+    left: 0,
+    width: 60,
+    height: 6,
+    borderRadius: 3,
+    backgroundColor: YELLOW,
+  },
   slogan: { fontSize: 16, fontStyle: 'italic', textAlign: 'center', color: YELLOW },
 });

@@ -53,5 +53,5 @@ const useStyles = createStyles(({ palette }) => ({
     justifyContent: 'center',
     backgroundColor: palette.error.value,
   },
-  number: { lineHeight: 12, fontWeight: '700', color: palette.common.white, direction: 'ltr' },
+  number: { lineHeight: 12, fontWeight: '700', color: palette.common.white },
 }));

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 
 import { leadStore } from '@/account/stores/LeadStore';
 import { memberStore } from '@/account/stores/MemberStore';
@@ -12,7 +12,7 @@ import { createStyles, ExtendedSVG, StyleConstants, Typography } from '@/core/th
 import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
 
 import { Bell } from './Bell';
-import { HeaderCard, HeaderLogo, HeaderTitle, LoginHint, openWelcome } from './parts';
+import { GuestGreeting, HeaderCard, HeaderLogo, HeaderTitle } from './parts';
 
 const changeCountry = () => navigationStore.navigateTo('changeCountry');
 
@@ -59,33 +59,22 @@ function MemberHeader({ count }: { count?: number }) {
   );
 }
 
-function GuestHeader({ count }: { count?: number }) {
-  const styles = useStyles();
-  return (
-    <HeaderCard
-      accessibilityLabel={`${translate('HEADER_WELCOME_MESSAGE')} ${translate('HEADER_LOGIN')}`}
-      onPress={openWelcome}
+const GuestHeader = ({ count }: { count?: number }) => (
+  <HeaderCard>
+    <GuestGreeting>
+      <StagingLabel />
+    </GuestGreeting>
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={translate('CHANGE_COUNTRY')}
+      hitSlop={10}
+      onPress={changeCountry}
     >
-      <HeaderLogo />
-      <View style={styles.greeting}>
-        <View style={styles.line}>
-          <HeaderTitle>{translate('HEADER_WELCOME_MESSAGE')}</HeaderTitle>
-          <StagingLabel />
-          <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel={translate('CHANGE_COUNTRY')}
-            hitSlop={10}
-            onPress={changeCountry}
-          >
-            <CountryFlag />
-          </TouchableOpacity>
-        </View>
-        <LoginHint />
-      </View>
-      <Bell count={count} />
-    </HeaderCard>
-  );
-}
+      <CountryFlag />
+    </TouchableOpacity>
+    <Bell count={count} />
+  </HeaderCard>
+);
 
 function CountryFlag() {
   const { country } = useCountry();
@@ -102,6 +91,4 @@ const StagingLabel = () =>
 
 const useStyles = createStyles(({ spacing }) => ({
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
-  greeting: { flex: 1 },
-  line: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
 }));

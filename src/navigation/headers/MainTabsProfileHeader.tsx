@@ -11,7 +11,7 @@ import { createStyles } from '@/core/theme';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
 import { Bell } from './Bell';
-import { HeaderCard, HeaderLogo, HeaderTitle, LoginHint, openWelcome } from './parts';
+import { GuestGreeting, HeaderCard, HeaderTitle } from './parts';
 
 /** The header with the person's picture and name, for a member, a lead or a guest. */
 export const MainTabsProfileHeader = observer(function MainTabsProfileHeader({
@@ -25,16 +25,8 @@ export const MainTabsProfileHeader = observer(function MainTabsProfileHeader({
 
   if (!isLoggedIn && !leadStore.accessToken) {
     return (
-      <HeaderCard
-        accessibilityLabel={`${translate('HEADER_WELCOME_MESSAGE')} ${translate('HEADER_LOGIN')}`}
-        style={styles.card}
-        onPress={openWelcome}
-      >
-        <HeaderLogo />
-        <View style={styles.name}>
-          <HeaderTitle>{translate('HEADER_WELCOME_MESSAGE')}</HeaderTitle>
-          <LoginHint />
-        </View>
+      <HeaderCard style={styles.card}>
+        <GuestGreeting />
         <Bell count={count} numbered />
       </HeaderCard>
     );

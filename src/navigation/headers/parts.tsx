@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Image, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Image, TouchableOpacity, View, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
@@ -9,28 +9,10 @@ import { isRTL } from '@/platform/direction';
 
 const INK = StyleConstants.darkBlack;
 
-interface HeaderCardProps {
-  children: ReactNode;
-  onPress?(): void;
-  accessibilityLabel?: string;
-  style?: StyleProp<ViewStyle>;
-}
-
 /** The card that hangs from the status bar, in its colour. */
-export function HeaderCard({ onPress, children, accessibilityLabel, style }: HeaderCardProps) {
+export function HeaderCard({ children, style }: { children: ReactNode; style?: ViewStyle }) {
   const styles = useStyles();
-  if (!onPress) return <View style={[styles.card, style]}>{children}</View>;
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      activeOpacity={0.85}
-      style={[styles.card, style]}
-      onPress={onPress}
-    >
-      {children}
-    </TouchableOpacity>
-  );
+  return <View style={[styles.card, style]}>{children}</View>;
 }
 
 export function HeaderLogo() {
@@ -47,24 +29,35 @@ export function HeaderTitle({ children }: { children: ReactNode }) {
   );
 }
 
-export const openWelcome = (): void => navigationStore.openRoute('welcomeScreen');
-
-/** Asks a guest to sign in. */
-export function LoginHint() {
+/** Greets a guest and leads to the sign-in. */
+export function GuestGreeting({ children }: { children?: ReactNode }) {
   const styles = useStyles();
   return (
-    <View style={styles.row}>
-      <Typography variant="caption" style={styles.hint}>
-        {translate('HEADER_LOGIN')}
-      </Typography>
-      <ExtendedSVG
-        svgFile={images.leftArrow}
-        color={INK}
-        width={14}
-        height={14}
-        style={{ transform: [{ scaleX: isRTL ? 1 : -1 }] }}
-      />
-    </View>
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={styles.greeting}
+      onPress={() => navigationStore.openRoute('welcomeScreen')}
+    >
+      <HeaderLogo />
+      <View style={styles.lines}>
+        <View style={styles.row}>
+          <HeaderTitle>{translate('HEADER_WELCOME_MESSAGE')}</HeaderTitle>
+          {children}
+        </View>
+        <View style={styles.row}>
+          <Typography variant="caption" style={styles.hint}>
+            {translate('HEADER_LOGIN')}
+          </Typography>
+          <ExtendedSVG
+            svgFile={images.leftArrow}
+            color={INK}
+            width={14}
+            height={14}
+            style={{ transform: [{ scaleX: isRTL ? 1 : -1 }] }}
+          />
+        </View>
+      </View>
+    </TouchableOpacity>
   );
 }
 
@@ -82,6 +75,8 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   logo: { width: 40, height: 40 },
   title: { flexShrink: 1, fontSize: 16, lineHeight: 22, color: INK },
+  greeting: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  lines: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   hint: { lineHeight: 18, color: INK },
 }));

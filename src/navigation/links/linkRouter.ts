@@ -19,8 +19,9 @@ let waitingLink: (() => void) | undefined;
 
 /** A link that arrives during the start opens over the screen where the start ends. */
 export function openWaitingLink(): void {
-  const { isReady, rootRoute } = navigationStore;
-  if (!waitingLink || !isReady || rootRoute === 'splash') return;
+  const { isReady, rootRoute, currentRoute } = navigationStore;
+  // "main" as the focused screen means that its tabs aren't drawn yet.
+  if (!waitingLink || !isReady || rootRoute === 'splash' || currentRoute === 'main') return;
   const open = waitingLink;
   waitingLink = undefined;
   if (!DEAD_ENDS.includes(rootRoute ?? '')) open();

@@ -67,11 +67,13 @@ const MenuPointsComponent = observer(function MenuPointsComponent() {
   const styles = useStyles();
   const { country } = useCountry();
   const isKenya = country === Countries.KENYA;
+  const tab = isKenya ? TABS.kenyaPointsMain : TABS.OFFERS;
+  if (!navigationStore.tabs.includes(tab)) return null;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       style={styles.points}
-      onPress={() => navigationStore.resetToTab(isKenya ? TABS.kenyaPointsMain : TABS.OFFERS)}
+      onPress={() => navigationStore.resetToTab(tab)}
     >
       <ExtendedSVG svgFile={images.sideMenu.walletSvg} color={INK} />
       <Typography variant="textSemiBold" style={[styles.fill, styles.ink]}>

@@ -13,14 +13,15 @@ const Tab = createBottomTabNavigator();
 /** The bottom tabs of the country. */
 export default function TabNavigator() {
   const { country } = useCountry();
+  const tabs = tabsOf(country);
   return (
     <Tab.Navigator
-      initialRouteName={TABS.HOME}
+      initialRouteName={tabs.some(([name]) => name === TABS.HOME) ? TABS.HOME : undefined}
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
       tabBar={props => <TabBar {...props} />}
     >
-      {tabsOf(country).map(([name, screen]) => (
+      {tabs.map(([name, screen]) => (
         <Tab.Screen
           key={name}
           name={name}

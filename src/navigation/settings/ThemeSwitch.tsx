@@ -9,9 +9,12 @@ import { uiStore } from '@/core/uiStore';
 export const ThemeSwitch = observer(function ThemeSwitch() {
   const { palette } = useTheme();
   const isDark = uiStore.mode === MODES.DEFAULT;
-  const track = { false: palette.others.outlineMain, true: palette.primary.value };
+  const track = { false: palette.others.surfaceDisabled, true: palette.primary.value };
+  // The browser's switch has a colour of its own for when it is on.
+  const browserOnly = { activeThumbColor: palette.common.white };
   return (
     <Switch
+      {...browserOnly}
       accessibilityLabel={translate('DARK_MODE')}
       value={isDark}
       thumbColor={palette.common.white}
