@@ -19,6 +19,12 @@ export const uiTexts: Texts = {
   LEAVE: ['Leave', 'مغادرة'],
   CUSTOMER_SERVICES: ['Customer service', 'خدمة العملاء'],
 
+  SEARCH: ['Search', 'بحث'],
+  CLEAR: ['Clear', 'مسح'],
+  CHOOSE_COUNTRY: ['Choose a country', 'اختر الدولة'],
+  GALLERY_PICTURE: ['Picture %{number}', 'صورة %{number}'],
+  GALLERY_VIDEO: ['Video %{number}', 'فيديو %{number}'],
+  TAB_TOOLTIP: ['Swipe for more tabs', 'مرر لعرض المزيد'],
   GALLERY_FILTER: ['Filter', 'تصفية'],
 
   SHOW_PASSWORD: ['Show password', 'إظهار كلمة المرور'],

@@ -1,0 +1,19 @@
+import { lazy, Suspense } from 'react';
+import { Modal } from 'react-native';
+
+import type { CountryListProps } from './CountryList';
+
+const CountryList = lazy(() => import('./CountryList'));
+
+interface CountryPickerProps extends CountryListProps {
+  visible: boolean;
+}
+
+/** The countries of the world, or some of them, in a list over the whole screen. */
+export const CountryPicker = ({ visible, ...list }: CountryPickerProps) => (
+  <Modal animationType="slide" visible={visible} onRequestClose={list.onClose}>
+    <Suspense fallback={null}>
+      <CountryList {...list} />
+    </Suspense>
+  </Modal>
+);

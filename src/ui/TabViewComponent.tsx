@@ -1,0 +1,116 @@
+import { useState, type ReactNode } from 'react';
+import {
+  Animated,
+  useWindowDimensions,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+import { TabBar, TabView, type TabBarProps } from 'react-native-tab-view';
+
+import { createStyles, TextStyles, useTheme } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
+
+export interface TabRoute {
+  key: string;
+  /** The tab's label. */
+  title: string;
+}
+
+export interface TabViewProps {
+  routes: TabRoute[];
+  renderScene(scene: { route: TabRoute; jumpTo(key: string): void }): ReactNode;
+  /** The tab shown first; later changes have no effect. */
+  initialTab?: number;
+  onChangeTabIndex?(index: number): void;
+  activeColor?: string;
+  inActiveColor?: string;
+  tabStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  tabBarStyle?: StyleProp<ViewStyle>;
+  indicatorStyle?: StyleProp<ViewStyle>;
+  tabViewStyle?: StyleProp<ViewStyle>;
+  /** Draws more under the tab bar. */
+  tabHeader?(bar: TabBarProps<TabRoute>): ReactNode;
+  /** Goes over everything else that the tab bar is given. */
+  tabBarProps?: Partial<TabBarProps<TabRoute>>;
+}
+
+interface WithParallaxHeader {
+  isTabsWithParallaxHeader?: boolean;
+  /** Keeps the tab bar in view; the parallax header gives it. */
+  pinnedStyle?: Animated.WithAnimatedValue<ViewStyle>;
+}
+
+/** Pages side by side, under a bar of tabs. */
+export function TabViewComponent({
+  routes,
+  renderScene,
+  initialTab = 0,
+  onChangeTabIndex,
+  activeColor,
+  inActiveColor,
+  tabStyle,
+  labelStyle,
+  tabBarStyle,
+  indicatorStyle,
+  tabViewStyle,
+  tabHeader,
+  tabBarProps,
+  isTabsWithParallaxHeader = false,
+  pinnedStyle,
+}: TabViewProps & WithParallaxHeader) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { width } = useWindowDimensions();
+  const [index, setIndex] = useState(initialTab);
+  const { onSurface } = palette.others;
+
+  const renderTabBar = (bar: TabBarProps<TabRoute>) => {
+    const tabBar = (
+      <TabBar
+        {...bar}
+        scrollEnabled
+        activeColor={activeColor ?? (isTabsWithParallaxHeader ? palette.primary.value : onSurface)}
+        inactiveColor={inActiveColor ?? onSurface}
+        style={tabBarStyle ?? styles.bar}
+        tabStyle={[styles.tab, tabStyle]}
+        indicatorStyle={indicatorStyle ?? styles.indicator}
+        {...tabBarProps}
+      />
+    );
+    if (!isTabsWithParallaxHeader) return tabBar;
+    return (
+      <Animated.View style={[styles.layer, { width }, pinnedStyle]}>
+        {tabBar}
+        {tabHeader?.(bar)}
+      </Animated.View>
+    );
+  };
+
+  return (
+    <TabView
+      navigationState={{ index, routes }}
+      renderScene={renderScene}
+      renderTabBar={renderTabBar}
+      commonOptions={{ labelStyle: [TextStyles.btnStyle, labelStyle] }}
+      initialLayout={{ width }}
+      direction={isRTL ? 'rtl' : 'ltr'}
+      style={[styles.view, isTabsWithParallaxHeader && styles.open, tabViewStyle]}
+      onIndexChange={next => {
+        setIndex(next);
+        onChangeTabIndex?.(next);
+      }}
+    />
+  );
+}
+
+const useStyles = createStyles(({ palette }) => ({
+  view: { backgroundColor: palette.others.background },
+  // A clipped view would keep its tab bar from being pinned to the page.
+  open: { overflow: 'visible' },
+  layer: { zIndex: 1, backgroundColor: palette.others.surface },
+  bar: { backgroundColor: palette.others.surface },
+  tab: { width: 137, height: 60 },
+  indicator: { height: 4, backgroundColor: palette.primary.value },
+}));
