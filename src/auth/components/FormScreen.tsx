@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { createStyles } from '@/core/theme';
+import { KeyboardAwareScroll } from '@/platform/KeyboardAwareScroll';
 import { Form } from '@/ui/Form';
 import Header from '@/ui/Header';
 
@@ -22,13 +23,17 @@ export function FormScreen({ title, onBack, username, overlay, children }: FormS
   return (
     <View style={styles.screen}>
       <Header title={title} onPress={onBack} />
-      <KeyboardAvoidingView behavior="padding" style={styles.fill}>
-        <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
-          <View style={styles.form}>
-            <Form username={username}>{children}</Form>
-          </View>
-        </ScrollView>
-      </KeyboardAvoidingView>
+      {/* While the keyboard is open, a tap outside the fields only closes it. */}
+      <KeyboardAwareScroll
+        keyboardShouldPersistTaps="never"
+        extraHeight={24}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.form}>
+          <Form username={username}>{children}</Form>
+        </View>
+      </KeyboardAwareScroll>
       {overlay}
     </View>
   );

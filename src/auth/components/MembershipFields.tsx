@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
-import { Image, TouchableOpacity, View, type TextInput } from 'react-native';
+import { Image, TouchableOpacity, useWindowDimensions, View, type TextInput } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
 import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
 import { useCountry } from '@/ui/hooks';
 import { parseArabic } from '@/ui/parseArabic';
@@ -54,10 +55,16 @@ export function MembershipFields({
 }: MembershipFieldsProps) {
   const styles = useStyles();
   const { country } = useCountry();
+  // The whole form fits on a small phone.
+  const { height } = useWindowDimensions();
   const sequenceBox = useRef<TextInput>(null);
   return (
     <>
-      <Image source={getCountryCardImage(country)} resizeMode="contain" style={styles.card} />
+      <Image
+        source={getCountryCardImage(country)}
+        resizeMode="contain"
+        style={[styles.card, { height: height * 0.2 }]}
+      />
       <View style={styles.row}>
         <TouchableOpacity
           accessibilityRole="button"
@@ -108,9 +115,9 @@ export function MembershipFields({
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  card: { width: '100%', height: 180, borderRadius: 4, marginBottom: spacing(3) },
+  card: { width: '100%', borderRadius: 4, marginBottom: spacing(3) },
   // The boxes follow the card, which reads from left to right in every language.
-  row: { direction: 'ltr', flexDirection: 'row', gap: spacing(1) },
+  row: { flexDirection: isRTL ? 'row-reverse' : 'row', gap: spacing(1) },
   flag: {
     width: 56,
     alignItems: 'center',
