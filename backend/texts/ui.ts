@@ -24,6 +24,9 @@ export const uiTexts: Texts = {
   CHOOSE_COUNTRY: ['Choose a country', 'اختر الدولة'],
   GALLERY_PICTURE: ['Picture %{number}', 'صورة %{number}'],
   GALLERY_VIDEO: ['Video %{number}', 'فيديو %{number}'],
+  VIDEO: ['Video', 'فيديو'],
+  PLAY: ['Play', 'تشغيل'],
+  PAUSE: ['Pause', 'إيقاف مؤقت'],
   TAB_TOOLTIP: ['Swipe for more tabs', 'مرر لعرض المزيد'],
   GALLERY_FILTER: ['Filter', 'تصفية'],
 
