@@ -17,6 +17,7 @@ import { uiStore } from '@/core/uiStore';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { PhoneRoot } from '@/platform/PhoneRoot';
 import { restartApp } from '@/platform/restart';
+import { hideSplashScreen } from '@/platform/splashScreen';
 
 import { WithCountryModal } from './CountryGate';
 import { DeveloperPage } from './developerPage';
@@ -35,6 +36,10 @@ export function App() {
     void settingsStore.getTavrosaSettings();
     return () => uiStore.setHomeLoading(false);
   }, []);
+
+  useEffect(() => {
+    if (place) hideSplashScreen();
+  }, [place]);
 
   const actions = useMemo(() => {
     const change = (part: Partial<Place>) => setPlace(known => known && { ...known, ...part });

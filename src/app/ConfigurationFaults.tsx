@@ -1,11 +1,14 @@
+import { useEffect } from 'react';
 import { ScrollView, Text } from 'react-native';
 
 import { configurationFaults } from '@/core/config';
 import { createStyles, Typography } from '@/core/theme';
+import { hideSplashScreen } from '@/platform/splashScreen';
 
 /** Stands in the app's place when its build was set up wrongly. */
 export function ConfigurationFaults() {
   const styles = useStyles();
+  useEffect(hideSplashScreen, []);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <Text style={styles.title} role="heading">
