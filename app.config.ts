@@ -10,7 +10,7 @@ const env: Record<string, string | undefined> = process.env;
 // Files of the push, analytics and crash-reporting service.
 const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = env;
 // The social app-events service.
-const { APP_EVENTS_ID, APP_EVENTS_CLIENT_TOKEN } = env;
+const { APP_EVENTS_ID = '0', APP_EVENTS_CLIENT_TOKEN = '0' } = env;
 // Script updates are taken only when signed with the key that belongs to this certificate.
 const { UPDATE_CERTIFICATE, UPDATE_KEY_ID = 'main' } = env;
 
@@ -47,17 +47,6 @@ const ARABIC = {
 const services: ExpoConfig['plugins'] = [];
 if (GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST) {
   services.push('@react-native-firebase/app', '@react-native-firebase/crashlytics');
-}
-if (APP_EVENTS_ID && APP_EVENTS_CLIENT_TOKEN) {
-  services.push([
-    'react-native-fbsdk-next',
-    {
-      appID: APP_EVENTS_ID,
-      clientToken: APP_EVENTS_CLIENT_TOKEN,
-      displayName: 'Tavrosa',
-      scheme: `fb${APP_EVENTS_ID}`,
-    },
-  ]);
 }
 if (attributionKey) services.push('react-native-appsflyer');
 
@@ -116,7 +105,8 @@ const config: ExpoConfig = {
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', imageWidth: 260, backgroundColor: '#000000' },
     ],
-    ['expo-localization', { supportsRTL: true, supportedLocales: ['en', 'ar'] }],
+    // Nothing on direction here: it would undo the person's choice at every start.
+    ['expo-localization', { supportedLocales: ['en', 'ar'] }],
     ['expo-screen-orientation', { initialOrientation: 'PORTRAIT_UP' }],
     ['expo-camera', { cameraPermission: REASONS.camera, microphonePermission: false }],
     [
@@ -152,6 +142,16 @@ const config: ExpoConfig = {
     '@react-native-community/datetimepicker',
     // The push service's libraries for iPhones come as static frameworks only.
     ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    // An iPhone starts this service's kit at once, and the kit insists on an id.
+    [
+      'react-native-fbsdk-next',
+      {
+        appID: APP_EVENTS_ID,
+        clientToken: APP_EVENTS_CLIENT_TOKEN,
+        displayName: 'Tavrosa',
+        scheme: `fb${APP_EVENTS_ID}`,
+      },
+    ],
     ...services,
   ],
 };
