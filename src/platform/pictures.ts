@@ -1,5 +1,6 @@
-import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import * as ImagePicker from 'expo-image-picker';
+// The packages behind these are heavy, and most starts of the app never need them.
+const loadPicker = () => import('expo-image-picker');
+const loadManipulator = () => import('expo-image-manipulator');
 
 const BOX = 1000;
 const QUALITY = 0.5;
@@ -12,7 +13,8 @@ export interface PickedPicture {
 
 /** One photo of the phone's library, or nothing when the person changes their mind. */
 export async function pickPicture(): Promise<PickedPicture | undefined> {
-  const { canceled, assets } = await ImagePicker.launchImageLibraryAsync({
+  const { launchImageLibraryAsync } = await loadPicker();
+  const { canceled, assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
     quality: 1,
     base64: true,
@@ -24,6 +26,7 @@ export async function pickPicture(): Promise<PickedPicture | undefined> {
 
 /** A JPEG copy of the picture that fits the box, as base64 text; smaller pictures keep their size. */
 export async function compressImage(uri: string): Promise<string> {
+  const { ImageManipulator, SaveFormat } = await loadManipulator();
   const context = ImageManipulator.manipulate(uri);
   const { width, height } = await context.renderAsync();
   if (Math.max(width, height) > BOX) {

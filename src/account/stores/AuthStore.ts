@@ -130,13 +130,16 @@ export class AuthStore extends PasswordRecovery {
         throw new Error('The sign-in brought no tokens');
       }
       authEvent.emit(AuthStatus.AUTHORIZED);
+      await this.unsuspendUser().catch(() => {});
       // The tokens are stored by now: a record that can't be loaded comes with the next load.
       await memberStore.setTokens(answer).catch(() => {});
-      if (!memberStore.accessToken) throw new Error('The member was signed out again');
+      // The server may have sent the member elsewhere meanwhile; nobody may open the app over that.
+      if (!memberStore.accessToken || (await storage.getItem('isSuspended'))) {
+        throw new Error('The server did not let the member in');
+      }
       memberStore.isLoggedIn = true;
       this.userCountry = answer.country?.slice(0, 2);
       logForm(FormName.LOGIN_FORM, { result: OperationResponses.SUCCESS });
-      this.unsuspendUser().catch(() => {});
       void supportChat.current?.login();
       void signedIn.emit();
     });

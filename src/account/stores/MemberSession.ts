@@ -6,6 +6,7 @@ import { Languages, LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
+import { compressImage } from '@/platform/pictures';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 
@@ -55,14 +56,14 @@ export class MemberSession {
   };
 
   /**
-   * The answer, unless the member has signed out since it was asked for: it would land in the next
-   * member's session.
+   * The answer or the refusal, unless the member has signed out since it was asked for: it would land
+   * in the next member's session.
    */
   whileSignedIn = async <T>(answer: Promise<T>): Promise<T> => {
     const { signOuts } = this;
-    const given = await answer;
+    await Promise.allSettled([answer]);
     if (signOuts !== this.signOuts) throw new Error('The member has signed out');
-    return given;
+    return answer;
   };
 
   /** Takes over what a sign-in or registration gave, and loads the member's record. */
@@ -123,7 +124,9 @@ export class MemberSession {
         }
         changes.profilePicture = address;
       }
-      const answer = await tavrosaAxios.httpPut<Body<unknown>>(Endpoints.getMe, changes);
+      const answer = await this.whileSignedIn(
+        tavrosaAxios.httpPut<Body<unknown>>(Endpoints.getMe, changes),
+      );
       await this.loadRecord();
       return answer;
     } catch (failure) {
@@ -206,10 +209,13 @@ export class MemberSession {
   }
 
   private async upload({ uri }: MemberPicture): Promise<string> {
-    const { compressImage } = await import('@/platform/pictures');
+    const fileBase64 = await compressImage(uri).catch(failure => {
+      showError(translate('ERROR'));
+      throw failure;
+    });
     const { data } = await tavrosaAxios.httpPost<Body<{ downloadURL?: string } | null>>(
       Endpoints.uploadImage,
-      { fileType: 'image/jpeg', fileBase64: await compressImage(uri) },
+      { fileType: 'image/jpeg', fileBase64 },
     );
     return data?.downloadURL ?? '';
   }
