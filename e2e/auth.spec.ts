@@ -8,6 +8,8 @@ const NEW_PASSWORD = 'Fresh1234';
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const field = (page: Page, name: string) => page.getByRole('textbox', { name, exact: true });
 
+const passwords = (page: Page) => page.locator('input[type=password]:visible');
+
 async function typeMembership(page: Page, number: string, sequence = '1') {
   await field(page, 'Membership number').fill(number);
   await field(page, 'Sequence').fill(sequence);
@@ -65,7 +67,7 @@ test.describe('signing in', () => {
   }) => {
     await app.start();
     await app.open('login');
-    app.backend.desk.faults.push({ path: '/auth/login', delay: 500, times: 1 });
+    app.backend.desk.faults.push({ path: '/auth/login', delay: 3000, times: 1 });
     await typeMembership(page, '1001');
     await field(page, 'Password').fill('wrong-password');
     await button(page, 'Sign in').click();
@@ -110,11 +112,100 @@ test.describe('signing in', () => {
 });
 
 async function changePassword(page: Page) {
+  const change = button(page, 'Change password').last();
   await field(page, 'New password').fill('short');
-  await expect(button(page, 'Change password')).toBeDisabled();
+  await expect(change).toBeDisabled();
   await field(page, 'New password').fill(NEW_PASSWORD);
   await field(page, 'New password again').fill(`${NEW_PASSWORD}x`);
   await expect(page.getByText('The passwords do not match.')).toBeVisible();
   await field(page, 'New password again').fill(NEW_PASSWORD);
-  await button(page, 'Change password').click();
+  await change.click();
 }
+
+test.describe('registering', () => {
+  test('with a phone on file, from the welcome screen to the home tab', async ({ app, page }) => {
+    await app.start();
+    await app.open('welcomeScreen');
+    await button(page, 'Register').click();
+    await typeMembership(page, '1005');
+    await button(page, 'Register').click();
+
+    await page.getByRole('radio').nth(1).click();
+    await button(page, 'Send the code').click();
+    await typeCode(page, '999999');
+    await expect(page.getByText('This code is not right.')).toBeVisible();
+    await typeCode(page);
+
+    await expect(page.getByText('Welcome Tarek')).toBeVisible();
+    const [chooser] = await Promise.all([
+      page.waitForEvent('filechooser'),
+      button(page, 'Add a profile picture').click(),
+    ]);
+    await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: PIXEL });
+    await field(page, 'E-mail').fill('tarek@example.com');
+    await passwords(page).first().fill(NEW_PASSWORD);
+    await passwords(page).last().fill(NEW_PASSWORD);
+    await button(page, 'Register').click();
+    await expectHome(page);
+
+    const person = app.backend.club.person('1005_1')!;
+    expect(person).toMatchObject({ registered: true, email: 'tarek@example.com' });
+    expect(person.profilePicture).toMatch(/^http/);
+    expect(requests(app, '/registrationMethodSelection')[0].body).toEqual({
+      membershipId: '1005',
+      sequenceNumber: '1',
+      phoneType: 'second',
+      availableCountries: ['EG'],
+    });
+  });
+});
+
+test.describe('a forgotten password', () => {
+  for (const [way, path] of [
+    ['By SMS to my phone', '/SMS'],
+    ['k****@example.com', '/email'],
+  ]) {
+    test(`is replaced with a code that comes ${path}`, async ({ app, page }) => {
+      await app.start();
+      await app.open('login');
+      await page.getByText('Forgot your password?').click();
+      await typeMembership(page, '1001');
+      await field(page, 'Sequence').press('Enter');
+      await page.getByRole('radio', { name: way }).click();
+      await button(page, 'Next').click();
+      await typeCode(page);
+      await passwords(page).first().fill('abc');
+      await passwords(page).last().fill('abc');
+      await expect(button(page, 'Change password')).toBeDisabled();
+      await passwords(page).first().fill(NEW_PASSWORD);
+      await passwords(page).last().fill(NEW_PASSWORD);
+      await passwords(page).last().press('Enter');
+      await expectHome(page);
+      expect(app.backend.club.person('1001_1')!.password).toBe(NEW_PASSWORD);
+      expect(requests(app, `/forgotPasswordMethods${path}`)).toHaveLength(1);
+    });
+  }
+
+  test('in Kenya is replaced with a code that comes by e-mail', async ({ app, page }) => {
+    await app.start({ country: 'KE' });
+    await app.open('login');
+    await page.getByText('Forgot your password?').click();
+    await typeMembership(page, '2001');
+    await expect(button(page, 'Change password')).toBeDisabled();
+    await field(page, 'E-mail').fill('nobody@example.com');
+    await button(page, 'Change password').click();
+    await expect(page.getByText('This is not the e-mail address on file.')).toBeVisible();
+    await field(page, 'E-mail').fill('wanjiru.kamau@example.com');
+    await button(page, 'Change password').click();
+    await page.getByLabel('Current password or code').fill(CODE);
+    await changePassword(page);
+    await expectHome(page);
+    expect(app.backend.club.person('KEN2001_1')!.password).toBe(NEW_PASSWORD);
+  });
+});
+
+/** The smallest picture there is. */
+const PIXEL = Buffer.from(
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+  'base64',
+);

@@ -80,7 +80,7 @@ export const authTexts: Texts = {
   EMAIL: ['E-mail', 'البريد الإلكتروني'],
   REGISTRATION_EMAIL_PLACEHOLDER: ['name@example.com', 'name@example.com'],
   REGISTRATION_PASSWORD_PLACEHOLDER: ['At least 6 characters', '6 أحرف على الأقل'],
-  REGISTER_PICTURE: ['Add a picture', 'إضافة صورة'],
+  ADD_PROFILE_PICTURE: ['Add a profile picture', 'إضافة صورة شخصية'],
 
   // New passwords
   PASSWORD_LENGTH_MESSAGE: ['At least 8 characters', '8 أحرف على الأقل'],

@@ -40,6 +40,10 @@ export const auth: FeatureArea = {
       screen: lazyScreen(() => import('./screens/ChooseRegistrationMethodScreen')),
       countries: EGYPT_AND_GULF,
     },
+    documentId: {
+      screen: lazyScreen(() => import('./screens/DocumentIdScreen')),
+      countries: EGYPT_AND_GULF,
+    },
     smsVerification: {
       screen: lazyScreen(() => import('./screens/SmsVerificationScreen')),
       countries: EVERYWHERE,
@@ -54,6 +58,10 @@ export const auth: FeatureArea = {
     },
     forgotpassword: {
       screen: lazyScreen(() => import('./screens/ForgotPasswordScreen')),
+      countries: EVERYWHERE,
+    },
+    chooseForgotPassMethod: {
+      screen: lazyScreen(() => import('./screens/ChooseForgotPassSendMethodScreen')),
       countries: EVERYWHERE,
     },
     SMSForgotPassVerification: {
