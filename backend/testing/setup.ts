@@ -1,8 +1,20 @@
+import { setImmediate } from 'node:timers';
+
 import '@/core/mobx';
+
+// The backend runs in the same process, and its kit counts on this one.
+globalThis.setImmediate ??= setImmediate;
 
 // What the page's kit expects of a browser and jsdom lacks.
 globalThis.ResizeObserver ??= class {
   observe() {}
   unobserve() {}
   disconnect() {}
+};
+
+// jsdom lets the time limit of a request run on after the connection broke, and the tests with it.
+const { send } = XMLHttpRequest.prototype;
+XMLHttpRequest.prototype.send = function (body) {
+  this.addEventListener('error', () => (this.timeout = 0));
+  send.call(this, body);
 };

@@ -1,0 +1,189 @@
+import { testBackend } from '~backend/testing';
+import { TestSession } from '~backend/testing/session';
+
+import { notificationBannerStore } from '../banner';
+import { answerOf } from '../failure';
+import { leadSession, tripFailures } from '../session';
+import { authEvent, AuthStatus } from './authStatus';
+import { Connections } from './connections';
+
+const {
+  AccessControlAxios,
+  ETicketingAxios,
+  genericAxios,
+  LeadsAxios,
+  MdbTavrosaAPIC,
+  newSrsAxios,
+  shippingAxiosInstance,
+  srsAxios,
+  tavrosaAPIC,
+  tavrosaERPAxios,
+  tokenAccessControlAxios,
+} = Connections;
+
+const backend = testBackend();
+const session = new TestSession();
+
+// The page's kit reports every broken connection by itself.
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+beforeEach(() => {
+  session.signIn(backend());
+  session.signOuts = 0;
+  notificationBannerStore.notificationBannerQueue = [];
+});
+
+const sent = (path: string) => backend().desk.requests.filter(seen => seen.path === path);
+const fail = (...faults: ReturnType<typeof backend>['desk']['faults']) =>
+  backend().desk.faults.push(...faults);
+const reasonOf = (request: Promise<unknown>) =>
+  request.then(
+    () => undefined,
+    (reason: unknown) => reason,
+  );
+
+const CARD_BRANCH = '/AccessControl/Persons/GetBranchForReceiveCards';
+const BRANCHES = '/AccessControl/Lookups/GetBranchesByBranchType';
+const CITIES = '/api/Shipping/CityZoneList';
+const MEMBERS = '/Members/GetMembershipMembers';
+
+describe('clients that sign in as the app', () => {
+  test.each([
+    ['srsAxios', srsAxios, '/SystemSettings', '/SRS/Login', 1],
+    ['AccessControlAxios', AccessControlAxios, '/SystemSettings', '/AccessControl/Login', 1],
+    ['shippingAxiosInstance', shippingAxiosInstance, CITIES, '/api/Shipping/Authenticate', 1],
+    ['MdbTavrosaAPIC', MdbTavrosaAPIC, MEMBERS, '/Login', 2],
+  ])('%s', async (_name, client, path, login, loginsForTwo) => {
+    // A token of an earlier test is refused, and with it forgotten.
+    await reasonOf(client.get(path));
+    backend().desk.requests = [];
+
+    await client.get(path);
+    await client.get(path);
+    expect(sent(login).length).toBeLessThanOrEqual(loginsForTwo);
+    expect(sent(path)).toHaveLength(2);
+
+    backend().club.expireTokens('service');
+    if (client !== MdbTavrosaAPIC) {
+      expect(await reasonOf(client.get(path))).toMatchObject({ status: 401, data: { code: 401 } });
+    }
+    expect((await client.get(path)).status).toBe(200);
+  });
+
+  test.each([
+    ['keeps its token after a failure', AccessControlAxios, '/SystemSettings', 1],
+    ['signs in again after any failure', shippingAxiosInstance, CITIES, 2],
+  ])('%s', async (_rule, client, path, requests) => {
+    await reasonOf(client.get(path));
+    await client.get(path);
+    await reasonOf(client.get('/nowhere'));
+    backend().desk.requests = [];
+    await client.get(path);
+    expect(backend().desk.requests).toHaveLength(requests);
+  });
+});
+
+describe.each([
+  ['ETicketingAxios', ETicketingAxios, BRANCHES],
+  ['tokenAccessControlAxios', tokenAccessControlAxios, BRANCHES],
+  ['newSrsAxios', newSrsAxios, '/Player/GetPlayerId?fileNumber=1001_1'],
+  ['tavrosaAPIC', tavrosaAPIC, CARD_BRANCH],
+])('%s', (_name, client, path) => {
+  test('refreshes an expired token and asks again', async () => {
+    backend().club.expireTokens('access');
+    const answers = await Promise.all([client.get(path), client.get(path)]);
+    expect(answers.map(({ status }) => status)).toEqual([200, 200]);
+    expect(session.signOuts).toBe(0);
+  });
+
+  test('asks with the new refresh token when the main client has refreshed meanwhile', async () => {
+    const { club } = backend();
+    club.expireTokens('access');
+    const renewed = club.signIn(club.people[0]);
+    fail(
+      { path: '/auth/refresh', status: 401, times: 1 },
+      { path: '/auth/refresh', status: 200, body: { data: renewed }, times: 1 },
+    );
+    expect((await client.get(path)).status).toBe(200);
+    const { headers, body } = sent('/auth/refresh')[2];
+    expect(headers.authorization).toBe(`Bearer ${renewed.refreshToken}`);
+    expect([{}, { refreshToken: renewed.refreshToken }]).toContainEqual(body);
+  });
+
+  test('asks a guest to sign in without a refresh', async () => {
+    await session.signOut();
+    session.signOuts = 0;
+    const reason = await reasonOf(client.get(path));
+    expect(answerOf(reason)?.status).toBe(401);
+    expect(session.signOuts).toBe(0);
+    expect(backend().desk.requests).toHaveLength(1);
+    expect(backend().desk.requests[0].headers.authorization).toBeUndefined();
+  });
+
+  test('keeps the member signed in when the connection breaks during the refresh', async () => {
+    backend().club.expireTokens('access');
+    fail({ path: '/auth/refresh', disconnect: true, times: 1 });
+    expect(answerOf(await reasonOf(client.get(path)))).toBeUndefined();
+    expect(session.signOuts).toBe(0);
+    expect((await client.get(path)).status).toBe(200);
+  });
+
+  test('drops the tokens that arrive after a sign-out', async () => {
+    backend().club.expireTokens('access');
+    fail({ path: '/auth/refresh', delay: 30, times: 1 });
+    const request = reasonOf(client.get(path));
+    while (!sent('/auth/refresh').length) await new Promise(resolve => setTimeout(resolve, 1));
+    await session.signOut();
+    expect(await request).toBeDefined();
+    expect(session).toMatchObject({ accessToken: undefined, refreshToken: undefined });
+  });
+});
+
+describe('tavrosaAPIC', () => {
+  test('tells the member that the session has ended when the refresh is refused', async () => {
+    backend().club.expireTokens('access');
+    backend().club.expireTokens('refresh');
+    expect(answerOf(await reasonOf(tavrosaAPIC.get(CARD_BRANCH)))?.status).toBe(401);
+    expect(session.signOuts).toBe(1);
+    expect(notificationBannerStore.notificationBannerQueue).toHaveLength(1);
+    expect(authEvent.status).toBe(AuthStatus.UNAUTHORIZED);
+  });
+
+  test('lets the trips settle a failure, but not an expired token', async () => {
+    const settle = jest.fn(() => ({ value: false }));
+    tripFailures.fill({ settle });
+    fail({ path: CARD_BRANCH, status: 401, times: 1 });
+    expect((await tavrosaAPIC.get(CARD_BRANCH)).status).toBe(200);
+    expect(settle).not.toHaveBeenCalled();
+
+    fail({ path: CARD_BRANCH, status: 401, times: 2 });
+    expect(await tavrosaAPIC.get(CARD_BRANCH)).toBe(false);
+    tripFailures.fill({ settle: () => undefined });
+  });
+});
+
+test('the ERP answers with its list of results, and only a success counts', async () => {
+  const path = '/C4CIntegration/GetMembershipMembers?membershipNumber=1001';
+  expect((await tavrosaERPAxios.get(path)).data).toHaveLength(4);
+  fail({ path: 'C4C', status: 200, body: { statusCode: 201 } });
+  await expect(tavrosaERPAxios.get(path)).rejects.toThrow('Failed to connect member data');
+});
+
+test('the leads client asks again when the server fails, and ends a refused session', async () => {
+  const handleUnauthorized = jest.fn(async () => {});
+  leadSession.fill({ accessToken: 'lead-token', handleUnauthorized });
+  fail({ path: '/leads/me', status: 503 });
+  await expect(LeadsAxios.get('/me')).rejects.toMatchObject({ response: { status: 503 } });
+  expect(sent('/leads/me')).toHaveLength(4);
+  expect(sent('/leads/me')[3].headers.authorization).toBe('Bearer lead-token');
+
+  backend().desk.faults = [{ path: '/leads/me', status: 401 }];
+  await expect(LeadsAxios.get('/me')).rejects.toMatchObject({ response: { status: 401 } });
+  expect(handleUnauthorized).toHaveBeenCalledTimes(1);
+});
+
+test('any address can be asked what it holds, without a token', async () => {
+  const headers = await genericAxios.httpHead(`${backend().url}/main/api/v1/staticText`);
+  expect(headers['content-type']).toContain('application/json');
+  expect(backend().desk.requests[0].headers.authorization).toBeUndefined();
+});
