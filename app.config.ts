@@ -141,7 +141,21 @@ const config: ExpoConfig = {
     'expo-web-browser',
     '@react-native-community/datetimepicker',
     // The push service's libraries for iPhones come as static frameworks only.
-    ['expo-build-properties', { ios: { useFrameworks: 'static' } }],
+    [
+      'expo-build-properties',
+      {
+        ios: {
+          useFrameworks: 'static',
+          forceStaticLinking: [
+            'RNFBApp',
+            'RNFBAnalytics',
+            'RNFBCrashlytics',
+            'RNFBInAppMessaging',
+            'RNFBMessaging',
+          ],
+        },
+      },
+    ],
     // An iPhone starts this service's kit at once, and the kit insists on an id.
     [
       'react-native-fbsdk-next',
