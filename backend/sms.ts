@@ -50,7 +50,7 @@ export const wrongCode = (request: Request) =>
   });
 
 /** The code has done its work. */
-export function useUpCode(club: Club, purpose: string): void {
+export function spendCode(club: Club, purpose: string): void {
   const codes = club.part(createCodes);
   for (const [token, sentFor] of codes) if (sentFor === purpose) codes.delete(token);
 }

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent } from 'react';
 
 import { onBackKey } from '@/platform/backKey';
 
@@ -17,4 +18,10 @@ export function useInterval(callback: () => void, delay: number | null): void {
 /** Handles the phone's back key; a handler that returns false leaves it to the navigator. */
 export function useBackButton(handler: () => boolean): void {
   useEffect(() => onBackKey(handler), [handler]);
+}
+
+/** Handles the back key while no other screen covers this one. */
+export function useScreenBackButton(handler: () => boolean): void {
+  const isFocused = useIsFocused();
+  useBackButton(useCallback(() => isFocused && handler(), [isFocused, handler]));
 }

@@ -1,5 +1,5 @@
 import { Refusal, say, signedInLead, type AreaRoutes } from '../../http';
-import { checkCode, sendCode, useUpCode } from '../../sms';
+import { checkCode, sendCode, spendCode } from '../../sms';
 
 /** What leads have won with the wheel, by phone number. */
 const createPoints = () => new Map<string, number>();
@@ -22,7 +22,7 @@ export const leads: AreaRoutes = ({ main }, club) => {
     const phoneNumber = international(request.body.phoneNumber);
     const purpose = `lead ${phoneNumber}`;
     checkCode(club(), request, { purpose, code: request.body.otp });
-    useUpCode(club(), purpose);
+    spendCode(club(), purpose);
     response.json({ data: { accessToken: club().issueToken('lead', phoneNumber) } });
   });
 

@@ -2,7 +2,7 @@ import type { Request } from 'express';
 
 import { Refusal, say, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
-import { checkCode, sendCode, useUpCode, wrongCode } from '../../sms';
+import { checkCode, sendCode, spendCode, wrongCode } from '../../sms';
 import { hidden, hiddenEmail, requirePassword, requirePerson, requirePhone } from './people';
 
 /** Forgotten passwords, and phone numbers that the club wants changed before the next sign-in. */
@@ -41,7 +41,7 @@ export const passwords: AreaRoutes = ({ main }, club) => {
     const confirmed = club().part(createConfirmed);
     if (!confirmed.delete(person.membershipId)) throw wrongCode(request);
     person.password = requirePassword(request, request.body.newPassword);
-    useUpCode(club(), purposeOf(person));
+    spendCode(club(), purposeOf(person));
     response.json({ data: {} });
   });
 
@@ -71,7 +71,7 @@ export const passwords: AreaRoutes = ({ main }, club) => {
     }
     person.password = requirePassword(request, newPassword);
     person.mustChangePassword = false;
-    useUpCode(club(), purposeOf(person));
+    spendCode(club(), purposeOf(person));
     response.json({
       message: say(request, 'Your password has been changed.', 'تم تغيير كلمة المرور.'),
     });
@@ -89,7 +89,7 @@ export const passwords: AreaRoutes = ({ main }, club) => {
     const person = requirePerson(club(), request, membershipId);
     const purpose = `update ${person.membershipId}`;
     checkCode(club(), request, { token, code, purpose });
-    useUpCode(club(), purpose);
+    spendCode(club(), purpose);
     person.phoneNumber = newPhoneNumber;
     person.mustUpdatePhoneNumber = false;
     response.json({ data: {} });

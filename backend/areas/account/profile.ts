@@ -3,7 +3,7 @@ import { Buffer } from 'node:buffer';
 import { branches } from '../../branches';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
-import { checkCode, sendCode, useUpCode } from '../../sms';
+import { checkCode, sendCode, spendCode } from '../../sms';
 import { requirePhone } from './people';
 
 /** Pictures that members have uploaded, by their number. */
@@ -92,7 +92,7 @@ export const profile: AreaRoutes = ({ main, content }, club) => {
     const { newPhoneNumber, code } = request.body;
     const purpose = `phone ${person.membershipId} ${newPhoneNumber}`;
     checkCode(club(), request, { purpose, code });
-    useUpCode(club(), purpose);
+    spendCode(club(), purpose);
     person.phoneNumber = newPhoneNumber;
     response.json({
       message: say(request, 'Your phone number has been changed.', 'تم تغيير رقم هاتفك.'),

@@ -3,7 +3,7 @@ import type { Request } from 'express';
 import type { Club } from '../../club';
 import { Refusal, say, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
-import { checkCode, sendCode, useUpCode } from '../../sms';
+import { checkCode, sendCode, spendCode } from '../../sms';
 import { hidden, requirePassword, requirePerson, requirePhone, signedInAnswer } from './people';
 
 /** Days that a member has to prove who they are, when the phone isn't one on file. */
@@ -123,7 +123,7 @@ function register(club: Club, request: Request): Person {
   }
   checkCode(club, request, { token, code, purpose: purposeOf(person) });
   person.password = requirePassword(request, password);
-  useUpCode(club, purposeOf(person));
+  spendCode(club, purposeOf(person));
   person.registered = true;
   if (email) Object.assign(person, { email, isEmailVerified: false });
   if (/^https?:/.test(profilePicture)) person.profilePicture = profilePicture;

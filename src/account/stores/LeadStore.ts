@@ -61,7 +61,7 @@ export class LeadStore {
 
   /** Picks up the session of the last run. */
   async restoreToken(): Promise<void> {
-    this.accessToken = (await secureStorage.getItem(TOKEN_KEY)) ?? '';
+    this.accessToken = (await secureStorage.getItem(TOKEN_KEY).catch(() => null)) ?? '';
   }
 
   /** Has a code sent to the lead's phone. */

@@ -80,7 +80,7 @@ export class MemberSession {
     const [accessToken, refreshToken] = await Promise.all([
       secureStorage.getItem('accessToken'),
       secureStorage.getItem('refreshToken'),
-    ]);
+    ]).catch(() => []);
     await this.setAccessToken(accessToken ?? '', false);
     this.setRefreshToken(refreshToken ?? '', false);
     if (accessToken) this.membership_id ||= this.user?.membershipId ?? '';

@@ -21,7 +21,6 @@ import { homeStore } from '@/home/stores/HomeStore';
 import { appEvents } from '@/platform/appEvents';
 import { appVersion } from '@/platform/device';
 import { fetchInternetReachable } from '@/platform/network';
-import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 
 import { isOlderVersion } from './versions';
@@ -43,7 +42,7 @@ export async function startSequence(country: Countries | undefined): Promise<voi
     await attempt(settingsStore.getTavrosaSettings());
   }
   await memberStore.restoreTokens();
-  leadStore.accessToken = (await secureStorage.getItem('LEAD_TOKEN')) ?? '';
+  await leadStore.restoreToken();
   if (memberStore.accessToken) await handleLoggedInUser(country);
   else handleNotLoggedInUser();
 

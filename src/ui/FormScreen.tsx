@@ -1,0 +1,55 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { createStyles } from '@/core/theme';
+import { KeyboardAwareScroll } from '@/platform/KeyboardAwareScroll';
+
+import { Form } from './Form';
+import Header from './Header';
+
+interface FormScreenProps {
+  title?: string;
+  /** In place of going back one screen. */
+  onBack?(): void;
+  /** For password managers: whose password the form sets. */
+  username?: string;
+  /** Sheets and dialogs over the form. */
+  overlay?: ReactNode;
+  children: ReactNode;
+}
+
+/** A form that scrolls and keeps above the keyboard. */
+export function FormScreen({ title, onBack, username, overlay, children }: FormScreenProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.screen}>
+      <Header title={title} onPress={onBack} />
+      {/* While the keyboard is open, a tap outside the fields only closes it. */}
+      <KeyboardAwareScroll
+        keyboardShouldPersistTaps="never"
+        extraHeight={24}
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+      >
+        <View style={styles.form}>
+          <Form username={username}>{children}</Form>
+        </View>
+      </KeyboardAwareScroll>
+      {overlay}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  fill: { flex: 1 },
+  content: { flexGrow: 1 },
+  form: {
+    flexGrow: 1,
+    width: '100%',
+    maxWidth: 520,
+    alignSelf: 'center',
+    paddingHorizontal: spacing(2),
+    paddingTop: spacing(2),
+  },
+}));
