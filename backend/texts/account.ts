@@ -1,3 +1,128 @@
 import type { Texts } from '.';
 
-export const accountTexts: Texts = {};
+export const accountTexts: Texts = {
+  // Profile
+  PROFILE_HEADER_TITLE: ['My profile', 'ملفي الشخصي'],
+  CHANGE_PICTURE: ['Change picture', 'تغيير الصورة'],
+  NUMBER: ['Phone number', 'رقم الهاتف'],
+  PROFILE_CHANGE_BUTTON: ['Change', 'تغيير'],
+  PROFILE_CHANGE_VERIFY: ['Save', 'حفظ'],
+  DATA_SAVED_SUCCESSFULLY: ['Saved', 'تم الحفظ'],
+  EMAIL_IS_VERIFIED: ['Confirmed', 'تم التأكيد'],
+  VERIFICATION_SENT_EMAIL_TEXT: [
+    'Please follow the link we e-mailed you',
+    'يرجى فتح الرابط المرسل إلى بريدك',
+  ],
+  VERIFICATION_EMAIL_SUCCESS_MESSAGE: [
+    'We have sent you an e-mail. Open the link in it to confirm your address.',
+    'أرسلنا إليك رسالة. افتح الرابط الموجود بها لتأكيد بريدك الإلكتروني.',
+  ],
+  RENEWAL_SEND_VERIFICATION_FAILED_TITLE: ['No e-mail sent', 'لم يتم إرسال الرسالة'],
+  VERIFICATION_EMAIL_FAILED_MESSAGE: [
+    'The confirmation e-mail could not be sent. Please try again later.',
+    'تعذر إرسال رسالة التأكيد. يرجى المحاولة لاحقًا.',
+  ],
+  RESEND_OTP_ERROR: [
+    'The code could not be sent again. Please start over.',
+    'تعذرت إعادة إرسال الرمز. يرجى البدء من جديد.',
+  ],
+
+  // Phone numbers
+  CHANGE_PHONE_NUMBER_HEDER_TEXT: ['Change phone number', 'تغيير رقم الهاتف'],
+  CHANGE_PHONENUMBER: ['Change number', 'تغيير الرقم'],
+  INVALID_PHONE_NUMBER: ['Please enter a mobile number that exists.', 'يرجى إدخال رقم هاتف صحيح.'],
+  CHANGE_PHONE_NUMBER_ACTIVATION_CODE: [
+    'Enter the code that we have sent to your new number.',
+    'أدخل الرمز المرسل إلى رقمك الجديد.',
+  ],
+  BACK_TO_PROFILE: ['Back to my profile', 'العودة إلى ملفي الشخصي'],
+  SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_DESCRIPTION: ['Phone number changed', 'تم تغيير رقم الهاتف'],
+  SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_TITLE: [
+    'From now on our codes and messages go to your new number.',
+    'ستصلك رموزنا ورسائلنا على رقمك الجديد من الآن.',
+  ],
+  UPDATE_PHONE_NUMBER_TITLE: ['Update your phone number', 'تحديث رقم الهاتف'],
+  REGISTRATION_PHONE_PLACEHOLDER: ['0100 123 4567', '0100 123 4567'],
+  VERIFY: ['Send the code', 'إرسال الرمز'],
+  PHONE_VERIFICATION_TITLE: ['Confirm your number', 'تأكيد الرقم'],
+  UPDATE_PHONE_VERIFICATION_MESSAGE: [
+    'Enter the 4 digits that we have sent to your new number',
+    'أدخل الأرقام الأربعة المرسلة إلى رقمك الجديد',
+  ],
+  VALIDATE: ['Confirm', 'تأكيد'],
+  CODE: ['Code', 'الرمز'],
+  PHONE_UPDATED: [
+    'Your phone number has been updated. Please sign in again.',
+    'تم تحديث رقم هاتفك. يرجى تسجيل الدخول مرة أخرى.',
+  ],
+
+  // Leads
+  LEAD_LOGIN: ['Discover Tavrosa', 'اكتشف تافروسا'],
+  LEAD_VERIFICATION_TITLE: ['Confirm your number', 'تأكيد الرقم'],
+  LEAD_WELCOME_SCREEN: ['Good to see you again', 'سعداء برؤيتك من جديد'],
+  NAME: ['Name', 'الاسم'],
+  PHONE: ['Mobile number', 'رقم الموبايل'],
+  LEAD_TERMS_CONDITIONS: ['I accept the terms and conditions', 'أوافق على الشروط والأحكام'],
+  NAME_REQUIRED: ['Please enter your name.', 'يرجى إدخال اسمك.'],
+  PHONE_REQUIRED: ['Please enter your mobile number.', 'يرجى إدخال رقم الموبايل.'],
+  PHONE_INVALID: [
+    'Please enter 11 digits, such as 01001234567.',
+    'يرجى إدخال 11 رقمًا، مثل 01001234567.',
+  ],
+  TERMS_REQUIRED: ['Please accept the terms to go on.', 'يرجى الموافقة على الشروط للمتابعة.'],
+  LOGIN_DONE: ['A code is on its way to you.', 'الرمز في طريقه إليك.'],
+  LOGIN_ERROR: [
+    'The code could not be sent. Please try again.',
+    'تعذر إرسال الرمز. يرجى المحاولة مرة أخرى.',
+  ],
+  VERIFY_PHONE_DONE: ['Welcome to Tavrosa', 'مرحبًا بك في تافروسا'],
+  VERIFY_PHONE_ERROR: [
+    'The code could not be checked. Please try again.',
+    'تعذر التحقق من الرمز. يرجى المحاولة مرة أخرى.',
+  ],
+  SPIN_WHEEL_ERROR: [
+    'The wheel is stuck. Please try again later.',
+    'تعذر تدوير العجلة. يرجى المحاولة لاحقًا.',
+  ],
+
+  // Limited access
+  'LIMITED_USER_BANNER_DAYS-TRAILING-TEXT': [
+    'days of limited access left',
+    'يوم متبقٍ من الدخول المحدود',
+  ],
+  LIMITED_USER_BANNER_ACTIVATE: ['Get full access', 'تفعيل الحساب'],
+  LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_BEFORE: ['You have', 'متبقٍ لك'],
+  LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_AFTER: ['days left', 'يومًا'],
+  LIMITED_USER_PLACEHOLDER_ACCOUNT_SUSPENDED: [
+    'Your access is limited for now.',
+    'حسابك محدود الصلاحيات حاليًا.',
+  ],
+  LIMITED_USER_PLACEHOLDER_FILL_DATA: [
+    'Complete your details, and this page opens to you.',
+    'أكمل بياناتك لتتمكن من استخدام هذه الصفحة.',
+  ],
+  PHONE_NUMBER_NOT_REGISTERED: ['We do not know this number yet', 'هذا الرقم غير مسجل لدينا'],
+  UPDATE_PHONE_NUMBER_DESC: [
+    'Your account is ready. To protect your membership it stays limited until you have told us who you are.',
+    'حسابك جاهز. لحماية عضويتك يظل محدودًا إلى أن تؤكد هويتك.',
+  ],
+  LIMITED_ACCESS_ONLY: ['You have limited access for', 'لديك صلاحيات محدودة لمدة'],
+  LIMITED_ACCESS_REMAINING_DAYS: ['days.', 'يومًا.'],
+  DISABLED_FEATURE_1: ['No points and offers', 'لا يمكنك استخدام النقاط والعروض'],
+  DISABLED_FEATURE_2: ['No sports bookings', 'لا يمكنك حجز الأنشطة الرياضية'],
+  DISABLED_FEATURE_3: ['Access ends after', 'ينتهي الدخول بعد'],
+  LIMITED_ACCESS_DAYS: ['days', 'يومًا'],
+  DISABLED_FEATURE_4: ['No payments for the family', 'لا يمكنك الدفع لأفراد العائلة'],
+  LIMITED_ACCESS_BUTTON_TEXT: ['Complete my details', 'استكمال بياناتي'],
+
+  // Suspended account
+  SUSPENDED_ACCOUNT_TEXT: ['Account suspended', 'الحساب موقوف'],
+  SUSPENDED_ACCOUNT_ACCOUNT_PROBLEM: [
+    'There is a problem with your membership. Please contact us, and we will sort it out together.',
+    'هناك مشكلة في عضويتك. يرجى التواصل معنا لنحلها معًا.',
+  ],
+  SUSPENDED_ACCOUNT_CALL_CUSTOMER_SERVICE: ['Call customer service', 'الاتصال بخدمة العملاء'],
+  SUSPENDED_ACCOUNT_CHAT: ['Chat with us', 'تحدث معنا'],
+  CUSTOMER_SERVICE_NUMBER: ['19190', '19190'],
+  CUSTOMER_SERVICE_NUMBER_KEN: ['+254700000190', '+254700000190'],
+};

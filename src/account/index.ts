@@ -1,4 +1,5 @@
-import type { FeatureArea } from '@/core/area';
+import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
+import { lazyScreen } from '@/core/lazyScreen';
 import { leadSession, memberSession, phonesOnFile, signedOut } from '@/core/session';
 import { Settings } from '@/core/settings';
 import { secureStorage } from '@/platform/secureStorage';
@@ -38,6 +39,48 @@ const tokensOfThisInstallation = {
 };
 
 export const account: FeatureArea = {
+  routes: {
+    profileScreen: {
+      screen: lazyScreen(() => import('./screens/ProfileScreen')),
+      countries: EVERYWHERE,
+    },
+    validateNumber: {
+      screen: lazyScreen(() => import('./screens/ValidatePhoneNumberScreen')),
+      countries: EVERYWHERE,
+    },
+    verifyNumber: {
+      screen: lazyScreen(() => import('./screens/VerifyNumberSmsScreen')),
+      countries: EVERYWHERE,
+    },
+    updatePhoneNumberScreen: {
+      screen: lazyScreen(() => import('./screens/UpdatePhoneNumberScreen')),
+      countries: EVERYWHERE,
+    },
+    updatePhoneNumberScreenVerification: {
+      screen: lazyScreen(() => import('./screens/UpdatePhoneNumberScreenVerification')),
+      countries: EVERYWHERE,
+    },
+    LoginLeadScreen: {
+      screen: lazyScreen(() => import('./screens/LoginLeadScreen')),
+      countries: EGYPT_AND_GULF,
+    },
+    VerificationLeadForm: {
+      screen: lazyScreen(() => import('./screens/VerificationLeadForm')),
+      countries: EGYPT_AND_GULF,
+    },
+    LimitedUserKYCApplicationError: {
+      screen: lazyScreen(() => import('./screens/LimitedUserKYCApplicationError')),
+      countries: EVERYWHERE,
+    },
+    limitedChangeNumberScreen: {
+      screen: lazyScreen(() => import('./screens/LimitedChangeNumberScreen')),
+      countries: EGYPT_AND_GULF,
+    },
+    suspendedUser: {
+      screen: lazyScreen(() => import('./screens/SuspendedUserScreen')),
+      countries: EVERYWHERE,
+    },
+  },
   stores: { memberStore, authStore, leadStore, memberDataStore },
   records: [memberRecord, tokensOfThisInstallation],
   start() {

@@ -50,6 +50,12 @@ export const config = {
   /** The columns of the grid on which the server lays out screens; its content is made for them. */
   GRID_COLUMN_COUNT: process.env.EXPO_PUBLIC_GRID_COLUMN_COUNT ?? '24',
 
+  LIMITED_USER_DAYS_LIMIT: process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT ?? '30',
+  LIMITED_USER_DAYS_LIMIT_EXTENDED:
+    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_EXTENDED ?? '60',
+  LIMITED_USER_DAYS_LIMIT_REQUEST_RESENT:
+    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_REQUEST_RESENT ?? '14',
+
   SWITCH_THEME: process.env.EXPO_PUBLIC_SWITCH_THEME ?? 'enabled',
   ON_BOARDING_SCREEN: process.env.EXPO_PUBLIC_ON_BOARDING_SCREEN ?? 'enabled',
   WIFI_SERVICES_FEATURE: process.env.EXPO_PUBLIC_WIFI_SERVICES_FEATURE ?? 'enabled',

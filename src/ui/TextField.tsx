@@ -4,7 +4,7 @@ import { Pressable, TextInput, View, type TextInputProps } from 'react-native';
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { TEXT_START } from '@/platform/direction';
+import { isRTL, TEXT_END, TEXT_START } from '@/platform/direction';
 
 import { parseArabic } from './parseArabic';
 
@@ -87,15 +87,10 @@ export function TextField({
       <Pressable
         focusable={false}
         accessible={false}
-        style={[
-          styles.box,
-          isFocused && styles.focused,
-          error !== undefined && styles.refused,
-          input.editable === false && styles.locked,
-        ]}
+        style={[styles.box, isFocused && styles.focused, error !== undefined && styles.refused]}
         onPress={() => field.current?.focus()}
       >
-        <View style={styles.column}>
+        <View style={[styles.column, input.editable === false && styles.locked]}>
           <Typography
             variant="caption"
             color={isFocused ? 'onSurface' : 'onSurfaceMediumEmphasis'}
@@ -104,7 +99,7 @@ export function TextField({
           >
             {label}
           </Typography>
-          <View style={styles.line}>
+          <View style={[styles.line, !!prefix && styles.prefixedLine]}>
             {!!prefix && <Typography style={styles.prefix}>{prefix}</Typography>}
             <TextInput
               {...KINDS[kind]}
@@ -117,7 +112,11 @@ export function TextField({
               placeholder={isFocused ? '' : placeholder}
               placeholderTextColor={palette.others.placeholder}
               selectionColor={palette.primary.value}
-              style={[styles.input, error !== undefined && styles.refusedInput]}
+              style={[
+                styles.input,
+                !!prefix && styles.prefixedInput,
+                error !== undefined && styles.refusedInput,
+              ]}
               onChangeText={text => onChangeText(isDigits ? parseArabic(text) : text)}
               onFocus={event => {
                 setIsFocused(true);
@@ -170,7 +169,10 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   locked: { opacity: 0.6 },
   column: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
-  prefix: { marginEnd: spacing(0.5) },
+  // A prefix and its number read from left to right in Arabic too.
+  prefixedLine: { flexDirection: isRTL ? 'row-reverse' : 'row' },
+  prefixedInput: { textAlign: isRTL ? TEXT_END : TEXT_START },
+  prefix: { marginEnd: 2 },
   input: {
     flex: 1,
     minWidth: 0,

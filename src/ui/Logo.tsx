@@ -3,6 +3,7 @@ import { Image } from 'react-native';
 import { images } from '@/assets/images';
 import { createStyles } from '@/core/theme';
 
+/** The club's name at the head of a form. */
 export function Logo() {
   const styles = useStyles();
   return <Image source={images.logo} resizeMode="contain" style={styles.logo} />;

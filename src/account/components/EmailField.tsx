@@ -1,0 +1,47 @@
+import { translate } from '@/core/texts';
+import { Button, createStyles, Typography } from '@/core/theme';
+import { TextField } from '@/ui/TextField';
+
+interface EmailFieldProps {
+  value: string;
+  /** The address differs from the one on file, and can be saved. */
+  isChanged: boolean;
+  /** Whether the address on file is confirmed; unknown for somebody without a record. */
+  isVerified: boolean | undefined;
+  onChange(text: string): void;
+  onSave(): void;
+}
+
+/** The member's e-mail address, with how it stands at its end. */
+export function EmailField({ value, isChanged, isVerified, onChange, onSave }: EmailFieldProps) {
+  const styles = useStyles();
+  const state = () => {
+    if (isChanged) {
+      return (
+        <Button variant="text" size="small" onPress={onSave}>
+          {translate('PROFILE_CHANGE_VERIFY')}
+        </Button>
+      );
+    }
+    if (isVerified === undefined) return null;
+    return (
+      <Typography variant="caption" textAlign="end" style={styles.state}>
+        {translate(isVerified ? 'EMAIL_IS_VERIFIED' : 'VERIFICATION_SENT_EMAIL_TEXT')}
+      </Typography>
+    );
+  };
+  return (
+    <TextField
+      label={translate('EMAIL')}
+      kind="email"
+      value={value}
+      onChangeText={onChange}
+      onSubmitEditing={() => isChanged && onSave()}
+      end={state()}
+    />
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  state: { maxWidth: spacing(14), color: palette.success.contrast },
+}));

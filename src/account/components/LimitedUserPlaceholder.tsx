@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import { translate } from '@/core/texts';
+import { createStyles, Typography, useTheme } from '@/core/theme';
+
+import { getFilledPercentage } from '../limitedAccess';
+import { memberStore } from '../stores/MemberStore';
+import { CircularProgressBar } from './CircularProgressBar';
+
+/** Stands in place of what a member with limited access can't use yet. */
+export const LimitedUserPlaceholder = observer(function LimitedUserPlaceholder() {
+  const styles = useStyles();
+  const { palette, spacing } = useTheme();
+  const days = memberStore.user?.remainingDays;
+  return (
+    <View style={styles.area}>
+      <CircularProgressBar
+        size={spacing(25)}
+        width={10}
+        backgroundWidth={9}
+        withoutBackground
+        disabled
+        tintColor={palette.others.outline}
+        backgroundColor={palette.others.bannerError}
+        fill={getFilledPercentage()}
+      >
+        <Typography textAlign="center" color="bannerError" style={styles.days}>
+          {days}
+        </Typography>
+      </CircularProgressBar>
+      <Typography textAlign="center" color="bannerError" style={styles.heading}>
+        {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_BEFORE')} {days}{' '}
+        {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_AFTER')}
+      </Typography>
+      <Typography textAlign="center">
+        {translate('LIMITED_USER_PLACEHOLDER_ACCOUNT_SUSPENDED')}
+      </Typography>
+      <Typography textAlign="center" color="textGreyColor" style={styles.advice}>
+        {translate('LIMITED_USER_PLACEHOLDER_FILL_DATA')}
+      </Typography>
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  area: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(2),
+    padding: spacing(3),
+    backgroundColor: palette.others.background,
+  },
+  days: { fontSize: 48, lineHeight: 56, fontWeight: '700' },
+  heading: { fontSize: 22, lineHeight: 30, fontWeight: '700' },
+  advice: { fontSize: 18, lineHeight: 26 },
+}));

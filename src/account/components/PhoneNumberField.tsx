@@ -1,0 +1,59 @@
+import { TouchableOpacity, View } from 'react-native';
+
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
+import { TextField, type TextFieldProps } from '@/ui/TextField';
+
+interface PhoneNumberFieldProps extends Omit<TextFieldProps, 'kind' | 'label'> {
+  /** A two-letter code; without it the box shows no flag. */
+  country?: string;
+  callingCode: string;
+  /** Opens the choice of countries, where there is one. */
+  onCountryPress?(): void;
+}
+
+/** A new phone number, behind the calling code of its country. */
+export function PhoneNumberField({
+  country,
+  callingCode,
+  onCountryPress,
+  ...field
+}: PhoneNumberFieldProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <TouchableOpacity
+        accessibilityRole={onCountryPress ? 'button' : undefined}
+        accessibilityLabel={onCountryPress && `${translate('CHOOSE_COUNTRY')}, ${callingCode}`}
+        disabled={!onCountryPress}
+        style={styles.country}
+        onPress={onCountryPress}
+      >
+        {country && <CountryFlagComponent country={country} style={styles.flag} />}
+        <Typography style={styles.code}>{callingCode}</Typography>
+      </TouchableOpacity>
+      <TextField {...field} kind="phone" label={translate('NEW_PHONE')} style={styles.field} />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  row: { flexDirection: 'row', gap: spacing(1) },
+  country: {
+    minHeight: spacing(7.5),
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(1),
+    paddingHorizontal: spacing(2),
+    borderWidth: 1,
+    borderColor: palette.others.outline,
+    borderRadius: spacing(1.5),
+    backgroundColor: palette.others.surface,
+  },
+  flag: {},
+  // The plus sign stays in front in Arabic too.
+  code: { writingDirection: 'ltr' },
+  field: { flex: 1 },
+}));

@@ -1,0 +1,18 @@
+import { config } from '@/core/config';
+import { AccessLevel, TvkKycStatus } from '@/core/enums';
+
+import { memberStore } from './stores/MemberStore';
+
+export const isLimited = (): boolean => memberStore.user?.accessLevel === AccessLevel.LIMITED;
+
+function daysLimit(): string {
+  const { kycStatus, kycFilled } = memberStore.user ?? {};
+  if (kycStatus === TvkKycStatus.REQUEST_RESENT) {
+    return config.LIMITED_USER_DAYS_LIMIT_REQUEST_RESENT;
+  }
+  return kycFilled ? config.LIMITED_USER_DAYS_LIMIT_EXTENDED : config.LIMITED_USER_DAYS_LIMIT;
+}
+
+/** How much of the ring of remaining days is filled, in percent. */
+export const getFilledPercentage = (): number =>
+  ((memberStore.user?.remainingDays ?? 0) / Number(daysLimit())) * 100;

@@ -1,0 +1,10 @@
+/** The typed number as it follows the calling code: without blanks around it and one leading 0. */
+export const trimMobileNumber = (typed: string): string => typed.trim().replace(/^0/, '');
+
+/** An Egyptian number as people type it. */
+export const PHONENUMBER_REGEX = /^0\d{10}$/;
+/** A Kenyan number with its country's code. */
+export const KENYA_PHONENUMBER_REGEX = /^254[0-9]{9}$/;
+
+/** A national id has no fewer characters. */
+export const NATIONAL_ID_LENGTH = 14;

@@ -1,0 +1,11 @@
+// The smaller tables of the package take numbers of carriers that don't exist.
+import { getCountryCallingCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
+
+export type PhoneRegion = 'EG' | 'KE';
+
+/** With its plus sign. */
+export const callingCodeOf = (region: PhoneRegion): string => `+${getCountryCallingCode(region)}`;
+
+/** Judges the number as it was typed; text that is no number at all isn't valid either. */
+export const isValidPhoneNumber = (number: string, region: PhoneRegion): boolean =>
+  parsePhoneNumberFromString(number, region)?.isValid() ?? false;

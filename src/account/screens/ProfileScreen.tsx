@@ -1,0 +1,130 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { useLanguage } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Typography, useTheme } from '@/core/theme';
+import { pickPicture } from '@/platform/pictures';
+import { FormScreen } from '@/ui/FormScreen';
+import { GeneralTextInput } from '@/ui/GeneralTextInput';
+
+import { EmailField } from '../components/EmailField';
+import { ProfilePicture } from '../components/ProfilePicture';
+import { memberStore } from '../stores/MemberStore';
+
+/** The member's own data, and the way to change it. */
+const ProfileScreen = observer(function ProfileScreen() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { language } = useLanguage();
+  const [name] = useState(() => memberStore.getCurrentUserName(language));
+  const [pickedUri, setPickedUri] = useState('');
+  const [isSavingPicture, setIsSavingPicture] = useState(false);
+  // What is typed stands until the record brings another address.
+  const [typed, setTyped] = useState({ instead: '', text: '' });
+  const {
+    email = '',
+    isEmailVerified,
+    phoneNumber,
+    membershipId,
+    profilePicture,
+  } = memberStore.user ?? {};
+  const typedEmail = typed.instead === email ? typed.text : email;
+
+  useEffect(() => {
+    memberStore.getCurrentUser().catch(() => {});
+  }, []);
+
+  const changePicture = async () => {
+    setIsSavingPicture(true);
+    try {
+      const picture = await pickPicture();
+      if (!picture) return;
+      const { uri, ...imageData } = picture;
+      setPickedUri(uri);
+      await memberStore.updateCurrentUser({ profilePicture: uri }, { uri, imageData });
+    } catch {
+      console.debug('The picture was not saved');
+    } finally {
+      setIsSavingPicture(false);
+    }
+  };
+
+  const saveEmail = async () => {
+    if (!typedEmail) return;
+    const answer = await memberStore.updateCurrentUser({ email: typedEmail });
+    if (!answer) return; // Nobody is signed in as a member.
+    notificationBannerStore.push({
+      type: NotificationBannerTypes.SUCCESS,
+      title: translate('DATA_SAVED_SUCCESSFULLY'),
+      text: answer.message,
+    });
+    await memberStore.verifyEmail();
+  };
+
+  if (isSavingPicture || memberStore.newIsLoadingDate === LoadingState.LOADING) {
+    return (
+      <View style={styles.waiting}>
+        <ActivityIndicator color={palette.primary.value} />
+      </View>
+    );
+  }
+  return (
+    <FormScreen title={translate('PROFILE_HEADER_TITLE')}>
+      <ProfilePicture uri={pickedUri || profilePicture} onPress={changePicture} />
+      <Typography accessibilityRole="header" textAlign="center" style={styles.name}>
+        {name}
+      </Typography>
+      <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.membershipId}>
+        {membershipId}
+      </Typography>
+      <View style={styles.fields}>
+        <GeneralTextInput
+          label="NUMBER"
+          value={phoneNumber ?? ''}
+          disabled
+          actions={[
+            {
+              text: 'PROFILE_CHANGE_BUTTON',
+              onPress: () => navigationStore.navigateTo('validateNumber'),
+            },
+          ]}
+        />
+        <EmailField
+          value={typedEmail}
+          isChanged={typedEmail !== email}
+          isVerified={isEmailVerified}
+          onChange={text => setTyped({ instead: email, text })}
+          onSave={() => saveEmail().catch(() => {})}
+        />
+      </View>
+      <Button
+        size="block"
+        variant="outlined"
+        style={styles.password}
+        onPress={() => navigationStore.navigateTo('changePassword')}
+      >
+        {translate('CHANGE_PASSWORD')}
+      </Button>
+    </FormScreen>
+  );
+});
+
+export default ProfileScreen;
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  waiting: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.others.background,
+  },
+  name: { marginTop: spacing(2), fontSize: 22, lineHeight: 30, fontWeight: '700' },
+  membershipId: { marginTop: spacing(0.5), writingDirection: 'ltr' },
+  fields: { gap: spacing(2), marginTop: spacing(4) },
+  password: { marginTop: spacing(4), marginBottom: spacing(4) },
+}));
