@@ -15,6 +15,8 @@ declare module '@/core/navigation' {
   }
 }
 
+const loadHomeTab = () => import('./screens/NewHomeScreen');
+
 export const home: FeatureArea = {
   routes: {
     kenyaMemberInfoCustomScreen: {
@@ -27,7 +29,7 @@ export const home: FeatureArea = {
     },
   },
   tabs: {
-    Home: { screen: lazyScreen(() => import('./screens/NewHomeScreen')), countries: EVERYWHERE },
+    Home: { screen: lazyScreen(loadHomeTab), countries: EVERYWHERE },
   },
   stores: { homeStore, adsStore, generalAdStore, customScreensStore },
   records: [
@@ -36,5 +38,7 @@ export const home: FeatureArea = {
   ],
   start() {
     cachedContentCleared.listen(homeStore.clearHomeTiles);
+    // Most starts end on this tab, so its scripts come while the splash still asks the server.
+    loadHomeTab().catch(() => undefined);
   },
 };

@@ -1,6 +1,7 @@
 import {
   button,
   card,
+  greeting,
   redirect,
   row,
   shortcuts,
@@ -108,7 +109,7 @@ const academies = ({ say, picture }: Writer) =>
 export const members: ScreenText = writer => {
   const { say, picture } = writer;
   return [
-    row(4, widget('HEADER_INFO_WIDGET')),
+    greeting(writer),
     ...shortcuts(writer, [
       [['Renewal', 'التجديد'], 'renewal.svg', 'renewalScreen'],
       [['Book a court', 'حجز ملعب'], 'court.svg', 'SrsNewHomeScreen'],
@@ -136,7 +137,7 @@ export const members: ScreenText = writer => {
     title(say('Academies for the new season', 'أكاديميات الموسم الجديد')),
     academies(writer),
     row(
-      10,
+      9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
         imageURL: picture('card.png'),
@@ -232,7 +233,7 @@ export const guests: ScreenText = writer => {
       ],
     }),
     row(
-      10,
+      9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
         imageURL: picture('card.png'),
@@ -301,7 +302,7 @@ export const leads: ScreenText = writer => {
       }),
     ),
     row(
-      11,
+      10,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'ERROR',
         imageURL: picture('wheel.png'),
@@ -314,6 +315,7 @@ export const leads: ScreenText = writer => {
         ...button(say('Spin now', 'أدر الآن'), 'leadWheelOfFortuneScreen'),
       }),
     ),
+    title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
       [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
       [['Sports', 'الرياضات'], 'academy.svg', 'clubs'],

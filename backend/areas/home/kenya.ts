@@ -1,6 +1,7 @@
 import {
   button,
   card,
+  greeting,
   redirect,
   row,
   shortcuts,
@@ -62,7 +63,7 @@ const places = ({ say, picture }: Writer) =>
 export const members: ScreenText = writer => {
   const { say, picture } = writer;
   return [
-    row(4, widget('HEADER_INFO_WIDGET')),
+    greeting(writer),
     ...shortcuts(writer, [
       [['Renewal', 'التجديد'], 'renewal.svg', 'renewalScreen'],
       [['My points', 'نقاطي'], 'gift.svg', 'kenyaPointsMain'],
@@ -71,7 +72,7 @@ export const members: ScreenText = writer => {
     ]),
     news(writer),
     row(
-      10,
+      9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
         imageURL: picture('card.png'),
@@ -142,7 +143,7 @@ export const guests: ScreenText = writer => {
       ],
     }),
     row(
-      10,
+      9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
         imageURL: picture('card.png'),
@@ -155,6 +156,7 @@ export const guests: ScreenText = writer => {
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
       }),
     ),
+    title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
       [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
       [['News', 'الأخبار'], 'news.svg', 'newsList'],
@@ -162,6 +164,7 @@ export const guests: ScreenText = writer => {
       [['Contact us', 'اتصل بنا'], 'support.svg', 'contactUs'],
     ]),
     news(writer),
+    title(say('Around the club', 'في أرجاء النادي')),
     places(writer),
   ];
 };

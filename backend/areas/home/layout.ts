@@ -15,6 +15,8 @@ interface Cell {
   widgetKey: string;
   width: number;
   params: Record<string, string>;
+  /** Lies over the widget that follows it in the row. */
+  isOverlay?: boolean;
 }
 
 export interface Row {
@@ -46,6 +48,19 @@ export const widget = (
 export const row = (height: number, ...cells: Cell[]): Row => ({ height, cells });
 
 export const title = (text: string): Row => row(3, widget('TITLE_WIDGET', { title: text }));
+
+/** The member's name under a greeting for the time of day. */
+export function greeting({ say }: Writer): Row {
+  const hour = new Date().getHours();
+  const text =
+    hour < 12
+      ? say('Good morning', 'صباح الخير')
+      : hour < 18
+        ? say('Good afternoon', 'مساء الخير')
+        : say('Good evening', 'مساء الخير');
+  const words = widget('DESCRIPTION_WIDGET', { text, textColor: 'onSurfaceMediumEmphasis' });
+  return row(6, { ...words, isOverlay: true }, widget('HEADER_INFO_WIDGET'));
+}
 
 /** What a press opens: a route of the app, or a page outside it. */
 export type Target =
@@ -166,9 +181,9 @@ export function layOut(rows: Row[]) {
   let startY = 0;
   const widgetInstances = rows.flatMap(({ height, cells }) => {
     let startX = 0;
-    const placed = cells.map(({ widgetKey, width, params }) => {
+    const placed = cells.map(({ widgetKey, width, params, isOverlay }) => {
       const instance = { widgetKey, startX, startY, width, height, params };
-      startX += width;
+      if (!isOverlay) startX += width;
       return instance;
     });
     startY += height;

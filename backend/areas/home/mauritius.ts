@@ -1,6 +1,7 @@
 import {
   button,
   card,
+  greeting,
   redirect,
   row,
   shortcuts,
@@ -62,7 +63,7 @@ const places = ({ say, picture }: Writer) =>
 export const members: ScreenText = writer => {
   const { say, picture, day } = writer;
   return [
-    row(4, widget('HEADER_INFO_WIDGET')),
+    greeting(writer),
     ...shortcuts(writer, [
       [['Book a court', 'حجز ملعب'], 'court.svg', 'SrsNewHomeScreen'],
       [['Guest tickets', 'تذاكر الضيوف'], 'ticket.svg', 'ETicketingHomeScreen'],
@@ -93,7 +94,7 @@ export const members: ScreenText = writer => {
       ],
     }),
     row(
-      10,
+      9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
         imageURL: picture('card.png'),
@@ -126,7 +127,7 @@ export const guests: ScreenText = writer => {
       ],
     }),
     row(
-      10,
+      9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
         imageURL: picture('card.png'),
@@ -136,6 +137,7 @@ export const guests: ScreenText = writer => {
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
       }),
     ),
+    title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
       [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
       [['Sports', 'الرياضات'], 'academy.svg', 'clubs'],
@@ -143,6 +145,7 @@ export const guests: ScreenText = writer => {
       [['Contact us', 'اتصل بنا'], 'support.svg', 'contactUs'],
     ]),
     news(writer),
+    title(say('Around the club', 'في أرجاء النادي')),
     places(writer),
   ];
 };

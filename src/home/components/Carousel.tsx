@@ -77,7 +77,7 @@ function Bullets({ count, active }: { count: number; active: number | undefined 
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  items: { minWidth: '100%', alignItems: 'center', paddingBottom: spacing(1) },
+  items: { minWidth: '100%', paddingBottom: spacing(1) },
   // Always from left to right: in Arabic the pages' own order is turned around instead.
   bullets: {
     flexDirection: 'row',

@@ -39,8 +39,8 @@ const useStyles = createStyles(({ spacing }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing(1.5),
-    marginHorizontal: spacing(2),
+    marginHorizontal: spacing(1),
   },
   picture: { overflow: 'hidden', width: 48, height: 48, borderRadius: 24 },
-  name: { flexShrink: 1, fontWeight: '700' },
+  name: { flexShrink: 1, fontSize: 22, lineHeight: 30, fontWeight: '700' },
 }));

@@ -47,7 +47,6 @@ function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
       style={[styles.card, defaultPaddings]}
       onPress={() => navigationStore.resetToTab(TABS.OFFERS)}
     >
-      <Image source={images.widgets.homePointsBackground} resizeMode="cover" style={styles.cover} />
       <Gradient
         isHorizontal
         colors={
@@ -58,6 +57,11 @@ function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
         stops={isRTL ? [0, 0.7, 0.9] : [0.1, 0.3, 1]}
         style={styles.row}
       >
+        <Image
+          source={images.widgets.homePointsBackground}
+          resizeMode="cover"
+          style={styles.cover}
+        />
         <Typography variant="subtitle2Bold" style={styles.title}>
           {title}
         </Typography>

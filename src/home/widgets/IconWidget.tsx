@@ -12,19 +12,18 @@ import {
 } from '../components/SkeletonPlaceholderWrapper';
 import type { WidgetParams } from '../customScreen';
 import { isSet, SHADOW } from './look';
+import { runNativeAction } from './nativeActions';
 
 const NATIVE = 'NATIVE';
 
-async function press(params: WidgetParams, language: Languages): Promise<void> {
+function press(params: WidgetParams, language: Languages): void {
   switch (params.cardActionType) {
     case ActionButtonType.INTERNAL:
       return openRedirect(params.cardActionRedirect, params.cardActionEntityId, params.params);
     case ActionButtonType.EXTERNAL:
       return externalNavigation(params.cardActionExternalLink);
-    case NATIVE: {
-      const { runNativeAction } = await import('./nativeActions');
-      runNativeAction(params.nativeModuleName, params.nativeModuleMethodName, language);
-    }
+    case NATIVE:
+      return runNativeAction(params.nativeModuleName, params.nativeModuleMethodName, language);
   }
 }
 
@@ -44,7 +43,7 @@ function Icon({ widgetParams, defaultPaddings, language }: DrawnWidgetProps) {
         accessibilityRole="button"
         accessibilityLabel={title}
         style={[styles.tile, defaultPaddings]}
-        onPress={() => void press(widgetParams, language).catch(() => undefined)}
+        onPress={() => press(widgetParams, language)}
       >
         <View style={styles.iconBox}>
           <ExtendImage
