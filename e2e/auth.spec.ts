@@ -24,16 +24,9 @@ async function typeCode(page: Page, code = CODE) {
 const requests = ({ backend }: AppDriver, path: string) =>
   backend.desk.requests.filter(seen => seen.path.endsWith(path));
 
-const route = (page: Page) =>
-  page.evaluate(
-    () =>
-      (globalThis as unknown as { tavrosa: { navigation: { currentRoute?: string } } }).tavrosa
-        .navigation.currentRoute,
-  );
-
 /** The tabs are open: the home, or in Kenya the points. */
-const expectHome = (page: Page) =>
-  expect.poll(() => route(page)).toMatch(/^(Home|kenyaPointsMain)$/);
+const expectHome = (app: AppDriver) =>
+  expect.poll(() => app.route()).toMatch(/^(Home|kenyaPointsMain)$/);
 
 // The notes of a new version would open above the screens of these tests.
 test.beforeEach(({ app }) => {
@@ -53,7 +46,7 @@ test.describe('signing in', () => {
     await expect(button(page, 'Sign in')).toBeDisabled();
     await field(page, 'Sequence').fill('1');
     await field(page, 'Password').press('Enter');
-    await expectHome(page);
+    await expectHome(app);
     expect(requests(app, '/auth/login')[0].body).toEqual({
       membershipId: '1001_1',
       password: PASSWORD,
@@ -77,7 +70,7 @@ test.describe('signing in', () => {
       page.getByText('The membership number or the password is not right.'),
     ).toBeVisible();
     expect(requests(app, '/auth/login')).toHaveLength(1);
-    expect(await route(page)).toBe('login');
+    expect(await app.route()).toBe('login');
     await expect(field(page, 'Membership number')).toHaveValue('1001');
     await expect(field(page, 'Password')).toHaveValue('wrong-password');
     await expect(button(page, 'Sign in')).toBeEnabled();
@@ -106,7 +99,7 @@ test.describe('signing in', () => {
     await button(page, 'Sign in').click();
     await field(page, 'Current password or code').fill(PASSWORD);
     await changePassword(page);
-    await expectHome(page);
+    await expectHome(app);
     expect(app.backend.club.person('KEN2001_1')!.password).toBe(NEW_PASSWORD);
   });
 });
@@ -143,10 +136,8 @@ test.describe('registering', () => {
     ]);
     await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: PIXEL });
     await field(page, 'E-mail').fill('tarek@example.com');
-    await passwords(page).first().fill(NEW_PASSWORD);
-    await passwords(page).last().fill(NEW_PASSWORD);
-    await button(page, 'Register').click();
-    await expectHome(page);
+    await choosePassword(page);
+    await expectHome(app);
 
     const person = app.backend.club.person('1005_1')!;
     expect(person).toMatchObject({ registered: true, email: 'tarek@example.com' });
@@ -158,7 +149,80 @@ test.describe('registering', () => {
       availableCountries: ['EG'],
     });
   });
+
+  test('with a new number and the national id gives limited access', async ({ app, page }) => {
+    await app.start();
+    await beginRegistration(app, page);
+    await page.getByRole('radio', { name: 'Use a new phone number' }).click();
+    await button(page, 'Next').click();
+    const person = app.backend.club.person('1005_1')!;
+    await field(page, 'New phone number').fill('01012345678');
+    await field(page, 'National ID number').fill(person.documentId);
+    await button(page, 'Register').click();
+    await typeCode(page);
+    await choosePassword(page);
+    await expect.poll(() => app.route()).toBe('LimitedUserKYCApplicationError');
+    expect(person).toMatchObject({ phoneNumber: '+201012345678', accessLevel: 'limited' });
+  });
+
+  test('with an identity document and a new phone', async ({ app, page }) => {
+    await app.start();
+    await beginRegistration(app, page);
+    await app.open('documentId');
+    const person = app.backend.club.person('1005_1')!;
+    await field(page, 'National ID number').fill(person.documentId);
+    await button(page, 'Register').click();
+
+    await field(page, 'New phone number').fill('12');
+    await button(page, 'Register').click();
+    await page.getByRole('dialog').getByRole('button').click();
+    expect(requests(app, '/sendDocumentIdSMS')).toHaveLength(0);
+    await field(page, 'New phone number').fill('01012345678');
+    await button(page, 'Register').click();
+    await typeCode(page);
+    await choosePassword(page);
+    await expectHome(app);
+    expect(person).toMatchObject({ registered: true, phoneNumber: '+201012345678' });
+  });
+
+  test('left half-way, it asks first and starts clean the next time', async ({ app, page }) => {
+    await app.start();
+    await beginRegistration(app, page);
+    await app.open('documentId');
+    await field(page, 'National ID number').fill(app.backend.club.person('1005_1')!.documentId);
+    await button(page, 'Register').click();
+    await expect(field(page, 'New phone number')).toBeVisible();
+    await button(page, 'Back').last().click();
+    await button(page, 'Leave').click();
+    await expect.poll(() => app.route()).toBe('welcomeScreen');
+
+    await button(page, 'Register').click();
+    await expect(field(page, 'Membership number')).toHaveValue('');
+    await typeMembership(page, '1005');
+    await button(page, 'Register').click();
+    await button(page, 'Send the code').click();
+    await button(page, 'Back').last().click();
+    await button(page, 'Stay').click();
+    await typeCode(page);
+    await choosePassword(page);
+    await expectHome(app);
+    // The document of the road that was left plays no part any more.
+    expect(requests(app, '/phoneRegistration')).toHaveLength(1);
+  });
 });
+
+async function beginRegistration(app: AppDriver, page: Page) {
+  await app.open('addMembership');
+  await typeMembership(page, '1005');
+  await button(page, 'Register').click();
+  await expect(page.getByRole('radio').first()).toBeVisible();
+}
+
+async function choosePassword(page: Page) {
+  await passwords(page).first().fill(NEW_PASSWORD);
+  await passwords(page).last().fill(NEW_PASSWORD);
+  await button(page, 'Register').click();
+}
 
 test.describe('a forgotten password', () => {
   for (const [way, path] of [
@@ -180,7 +244,7 @@ test.describe('a forgotten password', () => {
       await passwords(page).first().fill(NEW_PASSWORD);
       await passwords(page).last().fill(NEW_PASSWORD);
       await passwords(page).last().press('Enter');
-      await expectHome(page);
+      await expectHome(app);
       expect(app.backend.club.person('1001_1')!.password).toBe(NEW_PASSWORD);
       expect(requests(app, `/forgotPasswordMethods${path}`)).toHaveLength(1);
     });
@@ -199,7 +263,7 @@ test.describe('a forgotten password', () => {
     await button(page, 'Change password').click();
     await page.getByLabel('Current password or code').fill(CODE);
     await changePassword(page);
-    await expectHome(page);
+    await expectHome(app);
     expect(app.backend.club.person('KEN2001_1')!.password).toBe(NEW_PASSWORD);
   });
 });

@@ -76,6 +76,10 @@ export const authTexts: Texts = {
   PASSPORT_NUMBER: ['Passport number', 'رقم جواز السفر'],
   NEW_PHONE: ['New phone number', 'رقم الهاتف الجديد'],
   FOOTER_TITLE: ['Need help? ', 'تحتاج مساعدة؟ '],
+  ENTER_CODE: [
+    'Type the 6 digits that we have sent you.',
+    'اكتب الأرقام الستة التي أرسلناها إليك.',
+  ],
   WELCOME: ['Welcome', 'مرحبًا'],
   EMAIL: ['E-mail', 'البريد الإلكتروني'],
   REGISTRATION_EMAIL_PLACEHOLDER: ['name@example.com', 'name@example.com'],

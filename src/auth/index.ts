@@ -44,6 +44,10 @@ export const auth: FeatureArea = {
       screen: lazyScreen(() => import('./screens/DocumentIdScreen')),
       countries: EGYPT_AND_GULF,
     },
+    phoneNumber: {
+      screen: lazyScreen(() => import('./screens/PhoneNumberScreen')),
+      countries: EVERYWHERE,
+    },
     smsVerification: {
       screen: lazyScreen(() => import('./screens/SmsVerificationScreen')),
       countries: EVERYWHERE,

@@ -50,6 +50,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     maxWidth: 520,
     alignSelf: 'center',
     paddingHorizontal: spacing(2),
-    paddingTop: spacing(2),
+    paddingVertical: spacing(2),
   },
 }));

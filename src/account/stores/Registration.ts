@@ -123,6 +123,8 @@ export class Registration {
       this.phoneNumbers = [data.firstMobile, ...(data.secondMobile ? [data.secondMobile] : [])];
       this.secondAuthMethod = data.secondAuthMethod;
       this.registered = data.registered;
+      // One left from an abandoned road would turn this registration into one by document.
+      this.documentId = '';
       navigationStore.openRoute('chooseRegistrationMethodScreen');
     }).catch(reportRefusal);
 
@@ -197,17 +199,13 @@ export class Registration {
   };
 
   private async verifyCode(path: string, form: PhoneCode | DocumentCode): Promise<void> {
+    this.isValidCode = false;
     await flagged(this, 'codeVerificationLoading', async () => {
-      try {
-        const { data } = await tavrosaAxios.httpPost<Body<CodeAnswer>>(path, form);
-        this.code = form.code;
-        this.name = data.name;
-        this.profilePicture = data.profilePicture;
-        this.isValidCode = true;
-      } catch (failure) {
-        this.isValidCode = false;
-        throw failure;
-      }
+      const { data } = await tavrosaAxios.httpPost<Body<CodeAnswer>>(path, form);
+      this.code = form.code;
+      this.name = data.name;
+      this.profilePicture = data.profilePicture;
+      this.isValidCode = true;
     });
   }
 

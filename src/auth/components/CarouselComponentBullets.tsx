@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 import {
   Animated,
   Image,
@@ -6,6 +6,7 @@ import {
   useWindowDimensions,
   View,
   type ImageSourcePropType,
+  type PanResponderGestureState,
 } from 'react-native';
 
 import { translate } from '@/core/texts';
@@ -15,6 +16,9 @@ import { isMWeb, isRTL } from '@/ui/platformConstants';
 const PAGE_SHOWS = 3000;
 /** In right-to-left layout the pages follow one another leftwards. */
 const FORWARDS = isRTL ? 1 : -1;
+
+const moveTo = (offset: Animated.Value, toValue: number) =>
+  Animated.timing(offset, { toValue, duration: 450, useNativeDriver: !isMWeb }).start();
 
 export interface CarouselPage {
   picture: ImageSourcePropType;
@@ -34,39 +38,30 @@ export function CarouselComponentBullets({ pages, coveredHeight }: CarouselProps
   const styles = useStyles();
   const { width } = useWindowDimensions();
   const [page, setPage] = useState(0);
-  const offset = useRef(new Animated.Value(0)).current;
+  const [offset] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    Animated.timing(offset, {
-      toValue: FORWARDS * page * width,
-      duration: 450,
-      useNativeDriver: !isMWeb,
-    }).start();
+    moveTo(offset, FORWARDS * page * width);
     const timer = setTimeout(() => setPage((page + 1) % pages.length), PAGE_SHOWS);
     return () => clearTimeout(timer);
   }, [page, pages.length, width, offset]);
 
-  const swipes = useMemo(
-    () =>
-      PanResponder.create({
-        onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
-          Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
-        onPanResponderMove: (_event, { dx }) => offset.setValue(FORWARDS * page * width + dx),
-        onPanResponderRelease: (_event, { dx, vx }) => {
-          const steps = Math.round((FORWARDS * (dx + vx * 150)) / width);
-          const target = page + Math.max(-1, Math.min(1, steps));
-          const next = Math.max(0, Math.min(pages.length - 1, target));
-          if (next !== page) setPage(next);
-          else
-            Animated.spring(offset, {
-              toValue: FORWARDS * page * width,
-              bounciness: 0,
-              useNativeDriver: !isMWeb,
-            }).start();
-        },
-      }),
-    [offset, page, pages.length, width],
-  );
+  const swipes = useMemo(() => {
+    const settle = (_event: unknown, { dx, vx }: PanResponderGestureState) => {
+      const steps = Math.round((FORWARDS * (dx + vx * 150)) / width);
+      const target = page + Math.max(-1, Math.min(1, steps));
+      const next = Math.max(0, Math.min(pages.length - 1, target));
+      setPage(next);
+      moveTo(offset, FORWARDS * next * width);
+    };
+    return PanResponder.create({
+      onMoveShouldSetPanResponder: (_event, { dx, dy }) =>
+        Math.abs(dx) > 8 && Math.abs(dx) > Math.abs(dy),
+      onPanResponderMove: (_event, { dx }) => offset.setValue(FORWARDS * page * width + dx),
+      onPanResponderRelease: settle,
+      onPanResponderTerminate: settle,
+    });
+  }, [offset, page, pages.length, width]);
 
   return (
     <View style={styles.carousel} {...swipes.panHandlers}>

@@ -6,10 +6,10 @@ import { MODES, ThemeProvider } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CancelModal from '@/ui/CancelModal';
 
-import { useScreenBackButton } from '../hooks';
+import { useScreenBackButton } from '@/ui/hooks';
 import { CustomerServiceLine } from './CustomerServiceLine';
-import { FormScreen } from './FormScreen';
-import { Logo } from './Logo';
+import { FormScreen } from '@/ui/FormScreen';
+import { Logo } from '@/ui/Logo';
 
 interface DocumentRoadScreenProps {
   isDisabled: boolean;

@@ -10,7 +10,7 @@ import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { openKYCForm } from '@/account/kycForm';
-import { handleChatWithCustomerService } from '../customerService';
+import { handleChatWithCustomerService } from '@/account/customerService';
 
 /** Tells a limited member that the time to complete their details is over, and what helps. */
 export function LimitedUserEndAccessModel({ onClose }: { onClose(): void }) {

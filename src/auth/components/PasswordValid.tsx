@@ -39,7 +39,7 @@ export function CaseListItem({ text, isMatch, value }: PasswordRule & { value: s
         width={16}
         height={16}
       />
-      <Typography variant="body2" color={isMet ? 'primary' : 'onSurfaceMediumEmphasis'}>
+      <Typography variant="body2" color={isMet ? 'primaryInk' : 'onSurfaceMediumEmphasis'}>
         {translate(text)}
       </Typography>
     </View>

@@ -25,7 +25,7 @@ export function RadioRow({ text, isSelected, isNumeric = false, onPress }: Radio
         {isSelected && <View style={styles.dot} />}
       </View>
       <Typography
-        color={isSelected ? 'primary' : 'onSurface'}
+        color={isSelected ? 'primaryInk' : 'onSurface'}
         style={[styles.text, isNumeric && styles.numeric]}
       >
         {text}

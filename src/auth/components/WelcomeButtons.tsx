@@ -98,6 +98,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   signIn: { backgroundColor: palette.others.surface },
   leave: { borderWidth: 1, borderColor: palette.common.white },
   mainText: { color: palette.common.black },
-  signInText: { color: palette.primary.value },
+  signInText: { color: palette.others.primaryInk },
   leaveText: { color: palette.common.white },
 }));

@@ -8,7 +8,7 @@ import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
 
 import { MembershipFields, useMembershipNumbers } from '../components/MembershipFields';
-import { RoadScreen } from '../components/RoadScreen';
+import { RoadScreen } from '@/ui/RoadScreen';
 
 /** Registration begins with the membership. */
 export default observer(function AddMembershipScreen() {

@@ -8,7 +8,7 @@ import { Button, createStyles, Typography } from '@/core/theme';
 import { GeneralTextInput } from '@/ui/GeneralTextInput';
 
 import { changePassword } from '../changePassword';
-import { FormScreen } from '../components/FormScreen';
+import { FormScreen } from '@/ui/FormScreen';
 import { PasswordValid } from '../components/PasswordValid';
 import { canChangeTo, isMismatch, PASSWORD_RULES } from '../passwordRules';
 

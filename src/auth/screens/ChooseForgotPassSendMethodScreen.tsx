@@ -9,9 +9,9 @@ import { createStyles, Typography } from '@/core/theme';
 import { _navigation } from '@/ui/_navigation';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 
-import { Logo } from '../components/Logo';
+import { Logo } from '@/ui/Logo';
 import { RadioRow } from '../components/RadioRow';
-import { RoadScreen } from '../components/RoadScreen';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { RecoveryMethod, sendRecoveryCode } from '../recovery';
 
 /** How the recovery code reaches the member. */

@@ -15,7 +15,7 @@ import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
 
 import { RadioRow } from '../components/RadioRow';
-import { RoadScreen } from '../components/RoadScreen';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { codeMethods, type CodeMethod } from '../registration';
 
 const openNewNumber = () => navigationStore.openRoute('limitedChangeNumberScreen');

@@ -13,7 +13,7 @@ import { parseArabic } from '@/ui/parseArabic';
 import { TextField } from '@/ui/TextField';
 
 import { MembershipFields, useMembershipNumbers } from '../components/MembershipFields';
-import { RoadScreen } from '../components/RoadScreen';
+import { RoadScreen } from '@/ui/RoadScreen';
 
 /** Recovery begins with whose password is forgotten. */
 export default observer(function ForgotPasswordScreen() {

@@ -16,7 +16,7 @@ import { TextField } from '@/ui/TextField';
 import TouchableOpacityExtended, { EventTypes } from '@/ui/TouchableOpacityExtended';
 
 import { MembershipFields, useMembershipNumbers } from '../components/MembershipFields';
-import { RoadScreen } from '../components/RoadScreen';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { canLogIn } from '../membership';
 import { signIn } from '../signIn';
 
@@ -68,7 +68,7 @@ export default observer(function LoginScreen() {
         ProcessEventTitle="forgot_password"
         analyticsEventParams={{ source: ScreenNames.Login_Screen }}
       >
-        <Typography variant="body2" color="primary">
+        <Typography variant="body2" color="primaryInk">
           {translate('DO_YOU_FORGET_PASSWORD')}
         </Typography>
       </TouchableOpacityExtended>

@@ -11,7 +11,7 @@ import { TextField } from '@/ui/TextField';
 
 import { PasswordValid } from '../components/PasswordValid';
 import { PicturePicker } from '../components/PicturePicker';
-import { RoadScreen } from '../components/RoadScreen';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { numberOf } from '../membership';
 import { canRegisterWith, isMismatch, PASSWORD_RULES } from '../passwordRules';
 import { register } from '../registration';
@@ -49,7 +49,12 @@ export default observer(function RegisterScreen() {
   return (
     <RoadScreen leaveTo="welcomeScreen" username={numberOf(authStore.membershipId, country)}>
       <PicturePicker uri={picture.uri} onPick={setPicture} />
-      <Typography accessibilityRole="header" textAlign="center" color="primary" style={styles.name}>
+      <Typography
+        accessibilityRole="header"
+        textAlign="center"
+        color="primaryInk"
+        style={styles.name}
+      >
         {translate('WELCOME')} {authStore.name}
       </Typography>
       <TextField

@@ -12,9 +12,9 @@ import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import { TextField } from '@/ui/TextField';
 
 import { enterCountry } from '../changePassword';
-import { Logo } from '../components/Logo';
+import { Logo } from '@/ui/Logo';
 import { PasswordValid } from '../components/PasswordValid';
-import { RoadScreen } from '../components/RoadScreen';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { numberOf } from '../membership';
 import { canResetTo, isConfirmed, PASSWORD_RULES } from '../passwordRules';
 

@@ -5,13 +5,15 @@ import { authStore } from '@/account/stores/AuthStore';
 import { ScreenNames } from '@/core/analytics';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Typography } from '@/core/theme';
 import CancelModal from '@/ui/CancelModal';
 import CodeConfirmationField from '@/ui/CodeConfirmationField';
 import { VerificationStatus } from '@/ui/VerificationStatus';
 
 import { CustomerServiceLine } from '../components/CustomerServiceLine';
-import { FormScreen } from '../components/FormScreen';
-import { Logo } from '../components/Logo';
+import { FormScreen } from '@/ui/FormScreen';
+import { Logo } from '@/ui/Logo';
 import { sendRecoveryCode } from '../recovery';
 
 /** The code that lets a member choose a new password. */
@@ -39,6 +41,7 @@ export default observer(function SmsForgotPassVerificationScreen() {
       overlay={<CancelModal modalVisible={isLeaving} onClose={() => setIsLeaving(false)} />}
     >
       <Logo />
+      <Typography textAlign="center">{translate('ENTER_CODE')}</Typography>
       <CodeConfirmationField
         verificationHandler={check}
         resendHandler={() => sendRecoveryCode(method).catch(() => {})}

@@ -5,12 +5,14 @@ import { authStore } from '@/account/stores/AuthStore';
 import { ScreenNames } from '@/core/analytics';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Typography } from '@/core/theme';
 import CodeConfirmationField from '@/ui/CodeConfirmationField';
 import { VerificationStatus } from '@/ui/VerificationStatus';
 
 import { CustomerServiceLine } from '../components/CustomerServiceLine';
-import { Logo } from '../components/Logo';
-import { RoadScreen } from '../components/RoadScreen';
+import { Logo } from '@/ui/Logo';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { checkCode, codePhone, resendCode } from '../registration';
 
 /** The code that proves whose phone it is. */
@@ -31,6 +33,7 @@ export default observer(function SmsVerificationScreen() {
   return (
     <RoadScreen leaveTo="welcomeScreen">
       <Logo />
+      <Typography textAlign="center">{translate('ENTER_CODE')}</Typography>
       <CodeConfirmationField
         verificationHandler={check}
         resendHandler={() => resendCode().catch(() => {})}

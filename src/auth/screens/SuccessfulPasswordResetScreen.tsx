@@ -8,7 +8,7 @@ import { Button, createStyles, ExtendedSVG, TextStyles, Typography } from '@/cor
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
-import { useScreenBackButton } from '../hooks';
+import { useScreenBackButton } from '@/ui/hooks';
 
 /** Tells that the new password holds. */
 export default function SuccessfulPasswordResetScreen() {

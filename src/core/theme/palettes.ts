@@ -20,6 +20,8 @@ const darkOthers = {
   onSurfaceMediumEmphasis: '#A7A7A7',
   onSurfaceHighEmphasis: 'rgba(0, 0, 0, 0.32)',
   primaryText: '#FDD72F',
+  /** The primary colour as text on a surface, where the primary colour itself may be too pale. */
+  primaryInk: '#FDD72F',
   cartTitleColor: '#979797',
   attributesBg: '#202020',
   textGreyColor: '#919191',
@@ -156,6 +158,7 @@ export const lightPalette: Palette = {
     background: '#F7F7F7',
     surface: '#FFF',
     surfaceContrast: '#242424',
+    primaryInk: '#7A6A00',
     surfaceGradient: 'rgba(255, 255, 255, 1)',
     surfaceGradientLight: 'rgba(255, 255, 255, .1)',
     onSurface: '#000',

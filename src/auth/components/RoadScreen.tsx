@@ -1,1 +1,0 @@
-export { RoadScreen } from '@/ui/RoadScreen';

@@ -1,1 +1,0 @@
-export { useScreenBackButton } from '@/ui/hooks';

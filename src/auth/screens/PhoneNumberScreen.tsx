@@ -1,0 +1,58 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { PhoneNumberField } from '@/account/components/PhoneNumberField';
+import { trimMobileNumber } from '@/account/phoneNumbers';
+import { isValidPhoneNumber } from '@/account/phoneValidity';
+import { authStore } from '@/account/stores/AuthStore';
+import { alert } from '@/platform/alert';
+import { CountryPicker } from '@/ui/CountryPicker';
+
+import { DocumentRoadScreen } from '../components/DocumentRoadScreen';
+
+/** The new phone of a member who is known by an identity document. */
+export default observer(function PhoneNumberScreen() {
+  const [mobileNumber, setMobileNumber] = useState('');
+  const [{ cca2, callingCode }, setCountry] = useState({ cca2: 'EG', callingCode: '+20' });
+  const [isModalVisible, setIsModalVisible] = useState(false);
+  const isLoading = authStore.newPhoneNumberLoading;
+
+  const validatePhoneNumberAndSendSMS = () => {
+    if (isLoading) return;
+    if (!isValidPhoneNumber(callingCode + mobileNumber, 'EG')) {
+      alert('Invalid Phone Number');
+      return;
+    }
+    const { membershipId, sequenceNumber, documentId } = authStore;
+    const phoneNumber = callingCode + trimMobileNumber(mobileNumber);
+    authStore
+      .sendDocumentIdSMS({ membershipId, sequenceNumber, documentId, phoneNumber })
+      .catch(() => {});
+  };
+
+  return (
+    <DocumentRoadScreen
+      isDisabled={isLoading}
+      isLoading={isLoading}
+      onSubmit={validatePhoneNumberAndSendSMS}
+    >
+      <PhoneNumberField
+        country={cca2}
+        callingCode={callingCode}
+        value={mobileNumber}
+        onCountryPress={() => setIsModalVisible(true)}
+        onChangeText={setMobileNumber}
+        onSubmitEditing={validatePhoneNumberAndSendSMS}
+      />
+      <CountryPicker
+        visible={isModalVisible}
+        countryCode={cca2}
+        withCallingCode
+        onSelect={chosen =>
+          setCountry({ cca2: chosen.cca2, callingCode: `+${chosen.callingCode}` })
+        }
+        onClose={() => setIsModalVisible(false)}
+      />
+    </DocumentRoadScreen>
+  );
+});
