@@ -14,8 +14,14 @@ export function createTelemetryClient(instrumentationKey: string): TelemetryClie
   const withKit = loadOnce(async () => {
     const { ApplicationInsights } = await import('@microsoft/applicationinsights-web');
     const client = new ApplicationInsights({
-      // The kit would otherwise report requests by itself, addresses and all.
-      config: { instrumentationKey, disableAjaxTracking: true, disableFetchTracking: true },
+      config: {
+        instrumentationKey,
+        // The kit would otherwise report requests by itself, addresses and all,
+        disableAjaxTracking: true,
+        disableFetchTracking: true,
+        // and let a file on the network change these settings.
+        extensionConfig: { AppInsightsCfgSyncPlugin: { cfgUrl: '' } },
+      },
     });
     client.loadAppInsights();
     return client;
