@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { LimitedUserBanner } from '@/account/components/LimitedUserBanner';
 import { onIncomingLink } from '@/platform/incomingLinks';
 import { NoInternetConnection } from '@/ui/NoInternetConnection';
 
@@ -18,6 +19,7 @@ export function AppNavigator() {
   return (
     <View style={{ flex: 1 }}>
       <NoInternetConnection />
+      <LimitedUserBanner />
       <MainAppNavigator />
     </View>
   );
