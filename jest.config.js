@@ -11,6 +11,6 @@ module.exports = {
     ),
   },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|mobx|mobx-react-lite|date-fns|i18n-js|react-native-svg|libphonenumber-js))',
+    '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|mobx|mobx-react-lite|date-fns|country-flag-icons|react-native-svg|libphonenumber-js))',
   ],
 };

@@ -52,13 +52,9 @@ export class PersistedRecord<S extends object = object> {
   async clearStoreObservable<F extends keyof S & string>(field: F, empty: S[F]): Promise<void> {
     const wanted = JSON.stringify(empty);
     this.store[field] = empty;
+    let limit: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
-    const limit = new Promise<void>(resolve =>
-      setTimeout(() => {
-        isOver = true;
-        resolve();
-      }, CLEARING_LIMIT),
-    );
+
     const confirmation = async () => {
       while (!isOver && JSON.stringify(this.store[field]) === wanted) {
         const stored = await this.stored().catch(() => ({}) as Partial<S>);
@@ -67,7 +63,12 @@ export class PersistedRecord<S extends object = object> {
         await new Promise(resolve => setTimeout(resolve, PAUSE));
       }
     };
-    await Promise.race([confirmation(), limit]);
+    const deadline = new Promise<void>(resolve => {
+      limit = setTimeout(resolve, CLEARING_LIMIT);
+    });
+    await Promise.race([confirmation(), deadline]);
+    isOver = true;
+    clearTimeout(limit);
   }
 
   private async stored(): Promise<Partial<S>> {

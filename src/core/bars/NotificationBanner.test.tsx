@@ -1,0 +1,59 @@
+import { act, render, screen } from '@testing-library/react';
+
+import {
+  notificationBannerStore,
+  NotificationBannerTypes,
+  showError,
+  showSuccess,
+} from '../banner';
+import { NotificationBanner } from './NotificationBanner';
+
+const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const shown = () => screen.queryByRole('alert')?.textContent;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  notificationBannerStore.notificationBannerQueue = [];
+  render(<NotificationBanner />);
+});
+afterEach(() => jest.useRealTimers());
+
+test('messages show one after another, equal ones too, for five seconds each', async () => {
+  act(() => {
+    showError('No connection');
+    showError('No connection');
+    showError('');
+    notificationBannerStore.push({ type: NotificationBannerTypes.INFO, text: 'News', title: 'Hm' });
+  });
+  await pass(4900);
+  expect(notificationBannerStore.notificationBannerQueue).toHaveLength(3);
+  await pass(200);
+  expect(notificationBannerStore.notificationBannerQueue).toHaveLength(2);
+  expect(shown()).toBe('No connection');
+  await pass(5000);
+  expect(shown()).toBe('News');
+  await pass(5000);
+  expect(shown()).toBeUndefined();
+});
+
+test('a message taken off early leaves the next one its whole time', async () => {
+  act(() => {
+    showError('First');
+    showSuccess('Second');
+  });
+  await pass(3000);
+  act(() => notificationBannerStore.shift());
+  expect(shown()).toBe('Second');
+  await pass(4900);
+  expect(shown()).toBe('Second');
+  await pass(200);
+  expect(shown()).toBeUndefined();
+});
+
+test('a message pushed later does not start the one on show again', async () => {
+  act(() => showError('First'));
+  await pass(3000);
+  act(() => showError('Second'));
+  await pass(2100);
+  expect(shown()).toBe('Second');
+});
