@@ -11,6 +11,7 @@ const BUTTON_STYLE = `
 export function alert(title: string, message?: string, buttons: AlertButton[] = [{}]): void {
   const dialog = document.createElement('dialog');
   dialog.style.cssText = STYLE;
+  dialog.ariaLabel = title;
   const heading = document.createElement('strong');
   heading.textContent = title;
   const text = document.createElement('div');
