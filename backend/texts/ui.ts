@@ -19,6 +19,7 @@ export const uiTexts: Texts = {
   LEAVE: ['Leave', 'مغادرة'],
   CUSTOMER_SERVICES: ['Customer service', 'خدمة العملاء'],
 
+  CANCEL_CHOICE: ['Cancel', 'إلغاء'],
   SEARCH: ['Search', 'بحث'],
   CLEAR: ['Clear', 'مسح'],
   CHOOSE_COUNTRY: ['Choose a country', 'اختر الدولة'],

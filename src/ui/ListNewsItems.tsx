@@ -45,11 +45,13 @@ export function ListNewsItems({ item }: { item: NewsItem }) {
           <Typography variant="caption" color="onSurfaceMediumEmphasis">
             {isValid(date) && format(date, 'dd/MM/yy')}
           </Typography>
-          <View style={styles.chip}>
-            <Typography variant="caption" numberOfLines={1} style={styles.category}>
-              {articleCategory?.title}
-            </Typography>
-          </View>
+          {articleCategory && (
+            <View style={styles.chip}>
+              <Typography variant="caption" numberOfLines={1} style={styles.category}>
+                {articleCategory.title}
+              </Typography>
+            </View>
+          )}
         </View>
       </View>
     </TouchableOpacity>

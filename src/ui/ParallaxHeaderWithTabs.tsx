@@ -15,7 +15,7 @@ import { createStyles, Typography } from '@/core/theme';
 import { pinned } from '@/platform/pinned';
 
 import { ImageBackgroundWithFallBack } from './ImageBackgroundWithFallBack';
-import { SCREEN_HEIGHT } from './platformConstants';
+import { isMWeb, SCREEN_HEIGHT } from './platformConstants';
 import { TabViewComponent, type TabViewProps } from './TabViewComponent';
 
 /** The picture's height, and how far the page scrolls before the tab bar sticks. */
@@ -98,7 +98,7 @@ export function ParallaxHeaderWithTabs({
       scrollEventThrottle={5}
       showsVerticalScrollIndicator={false}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
-        useNativeDriver: true,
+        useNativeDriver: !isMWeb,
         listener: ({ nativeEvent }: ScrollEvent) => onScroll?.(nativeEvent.contentOffset.y),
       })}
       onScrollBeginDrag={onScrollBeginDrag}

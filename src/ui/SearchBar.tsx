@@ -94,8 +94,9 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   iconBox: { flex: 0.2, marginHorizontal: spacing(2) },
   icon: { start: spacing(0.3) },
   input: {
-    flex: 1,
+    width: '100%',
     minWidth: 0,
+    flexShrink: 1,
     height: 50,
     paddingHorizontal: spacing(2),
     fontSize: 16,

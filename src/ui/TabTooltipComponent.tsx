@@ -7,6 +7,8 @@ import { StyleConstants, TextStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { storage } from '@/platform/storage';
 
+import { isMWeb } from './platformConstants';
+
 const SEEN = 'hasSeenTabTooltip';
 
 /** Points at the tab bar of a details page, until the member has once tapped it away. */
@@ -58,7 +60,7 @@ function Pulse() {
             toValue: 1,
             duration: RINGS.length * RING_STARTS_EVERY,
             easing: Easing.out(Easing.quad),
-            useNativeDriver: true,
+            useNativeDriver: !isMWeb,
           }),
         ),
       ]),

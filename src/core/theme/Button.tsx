@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { isValidElement, type ReactNode } from 'react';
 import {
   ActivityIndicator,
   StyleSheet,
@@ -13,6 +13,7 @@ import { createStyles, useTheme } from './theme';
 import { Typography } from './Typography';
 
 export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'children'> {
+  /** A text, or an element that is drawn as it is. */
   children: ReactNode;
   variant?: 'contained' | 'outlined' | 'text';
   color?: 'primary' | 'secondary';
@@ -60,6 +61,8 @@ export function Button({
     >
       {isLoading ? (
         <ActivityIndicator color={ink} />
+      ) : isValidElement(children) ? (
+        children
       ) : (
         <Typography
           variant="textSemiBold"

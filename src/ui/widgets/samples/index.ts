@@ -1,17 +1,26 @@
 import type { ComponentType } from 'react';
 
 import { CodeSample } from './code';
+import { MediaSample, ParallaxSample, PicturesSample, TabsSample } from './details';
 import { FlowSample, SheetSample } from './flow';
 import { FrameSample, HeadersSample, LoadingSample } from './frame';
 import { FieldsSample } from './fields';
+import { FormKitSample, PickersSample, SheetsSample } from './forms';
 
 /** By the name that the page's address takes. */
 export const samples: Record<string, ComponentType> = {
+  code: CodeSample,
   headers: HeadersSample,
   frame: FrameSample,
   loading: LoadingSample,
   flow: FlowSample,
   sheet: SheetSample,
   fields: FieldsSample,
-  code: CodeSample,
+  formKit: FormKitSample,
+  pickers: PickersSample,
+  sheets: SheetsSample,
+  parallax: ParallaxSample,
+  tabs: TabsSample,
+  pictures: PicturesSample,
+  media: MediaSample,
 };

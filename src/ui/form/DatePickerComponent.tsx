@@ -1,0 +1,89 @@
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { useImperativeHandle, useState } from 'react';
+import { Modal, View } from 'react-native';
+
+import { translate } from '@/core/texts';
+import { Button, createStyles, MODES, useTheme } from '@/core/theme';
+
+import { isAndroid } from '../platformConstants';
+import type { DatePickerProps } from './datePicker';
+
+/** The phone's date picker; it shows once its `ref` is told to open. */
+export function DatePickerComponent({
+  ref,
+  value,
+  mode = 'date',
+  minDate: minimumDate,
+  maxDate: maximumDate,
+  confirmBtnText = translate('TO_CONFIRM'),
+  cancelBtnText = translate('CANCEL_CHOICE'),
+  onDateChange,
+}: DatePickerProps) {
+  const styles = useStyles();
+  const theme = useTheme();
+  const [chosen, setChosen] = useState<Date>();
+
+  useImperativeHandle(ref, () => ({
+    open() {
+      const start = value ?? new Date();
+      if (!isAndroid) {
+        setChosen(start);
+        return;
+      }
+      DateTimePickerAndroid.open({
+        value: start,
+        mode,
+        minimumDate,
+        maximumDate,
+        positiveButton: { label: confirmBtnText },
+        negativeButton: { label: cancelBtnText },
+        onValueChange: (_event, date) => onDateChange(date),
+      });
+    },
+  }));
+
+  if (!chosen) return null;
+  const close = () => setChosen(undefined);
+  return (
+    <Modal transparent animationType="slide" onRequestClose={close}>
+      <View style={styles.backdrop}>
+        <View style={styles.sheet}>
+          <DateTimePicker
+            value={chosen}
+            mode={mode}
+            display="spinner"
+            minimumDate={minimumDate}
+            maximumDate={maximumDate}
+            themeVariant={theme.mode === MODES.LIGHT ? 'light' : 'dark'}
+            onValueChange={(_event, date) => setChosen(date)}
+          />
+          <View style={styles.buttons}>
+            <Button variant="text" onPress={close}>
+              {cancelBtnText}
+            </Button>
+            <Button
+              onPress={() => {
+                close();
+                onDateChange(chosen);
+              }}
+            >
+              {confirmBtnText}
+            </Button>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  backdrop: { flex: 1, justifyContent: 'flex-end', backgroundColor: palette.others.overlay },
+  sheet: {
+    padding: spacing(2),
+    paddingBottom: spacing(4),
+    borderTopStartRadius: spacing(2),
+    borderTopEndRadius: spacing(2),
+    backgroundColor: palette.others.surface,
+  },
+  buttons: { flexDirection: 'row', justifyContent: 'flex-end' },
+}));

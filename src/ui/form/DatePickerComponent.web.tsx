@@ -1,0 +1,54 @@
+import { format } from 'date-fns';
+import { useImperativeHandle, useRef, type CSSProperties } from 'react';
+
+import { MODES, useTheme } from '@/core/theme';
+
+import type { DatePickerProps } from './datePicker';
+
+const FORMATS = { date: 'yyyy-MM-dd', time: 'HH:mm' };
+
+// Hidden from the eye alone: the browser shows its picker beside the field.
+const HIDDEN: CSSProperties = {
+  position: 'absolute',
+  bottom: 0,
+  width: 1,
+  height: 1,
+  padding: 0,
+  border: 0,
+  opacity: 0,
+};
+
+/** The browser's date picker; it shows once its `ref` is told to open. */
+export function DatePickerComponent({
+  ref,
+  value = new Date(),
+  mode = 'date',
+  minDate,
+  maxDate,
+  onDateChange,
+}: DatePickerProps) {
+  const { mode: theme } = useTheme();
+  const input = useRef<HTMLInputElement>(null);
+  const text = (date: Date | undefined) => date && format(date, FORMATS[mode]);
+
+  useImperativeHandle(ref, () => ({ open: () => input.current?.showPicker() }), []);
+
+  return (
+    <input
+      ref={input}
+      type={mode}
+      tabIndex={-1}
+      aria-hidden
+      value={text(value)}
+      min={text(minDate)}
+      max={text(maxDate)}
+      style={{ ...HIDDEN, colorScheme: theme === MODES.LIGHT ? 'light' : 'dark' }}
+      onChange={({ target }) => {
+        if (!target.value) return;
+        const day = mode === 'date' ? target.value : format(value, FORMATS.date);
+        const time = mode === 'time' ? target.value : format(value, FORMATS.time);
+        onDateChange(new Date(`${day}T${time}`));
+      }}
+    />
+  );
+}
