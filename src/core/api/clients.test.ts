@@ -6,6 +6,7 @@ import { answerOf } from '../failure';
 import { leadSession, tripFailures } from '../session';
 import { authEvent, AuthStatus } from './authStatus';
 import { Connections } from './connections';
+import { ipGeolocationAxios } from './ipGeolocation';
 
 const {
   AccessControlAxios,
@@ -182,8 +183,12 @@ test('the leads client asks again when the server fails, and ends a refused sess
   expect(handleUnauthorized).toHaveBeenCalledTimes(1);
 });
 
-test('any address can be asked what it holds, without a token', async () => {
-  const headers = await genericAxios.httpHead(`${backend().url}/main/api/v1/staticText`);
+test('other services are asked without a token', async () => {
+  const address = `${backend().url}/main/api/v1/staticText`;
+  const headers = await genericAxios.httpHead(address);
   expect(headers['content-type']).toContain('application/json');
-  expect(backend().desk.requests[0].headers.authorization).toBeUndefined();
+  await ipGeolocationAxios.httpGet(address);
+  const [head, get] = backend().desk.requests;
+  expect([head.headers.authorization, get.headers.authorization]).toEqual([undefined, undefined]);
+  expect(get.query).toEqual({ output: 'json', fields: 'country_code' });
 });

@@ -1,16 +1,16 @@
 import { waitFor } from '@testing-library/react';
 
-import { TestSession } from '~backend/testing/session';
+import { storage } from '@/platform/storage';
 import { testBackend } from '~backend/testing';
+import { TestSession } from '~backend/testing/session';
 
 import { notificationBannerStore } from '../banner';
 import { answerOf, errorBodyOf } from '../failure';
 import { navigationStore } from '../navigation';
 import { uiStore } from '../uiStore';
-import { storage } from '@/platform/storage';
 import { AuthStatus, authEvent } from './authStatus';
-import { tavrosaAxios } from './mainClient';
 import { Endpoints } from './endpoints';
+import { tavrosaAxios } from './mainClient';
 
 const backend = testBackend();
 const session = new TestSession();

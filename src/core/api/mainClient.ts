@@ -26,7 +26,7 @@ export const resending = { pause: 1000 };
 
 /** The client of the club's main API; its calls resolve with the answer's body. */
 export const tavrosaAxios = new ExtendedAxios({
-  // Uploads on poor lines take their time; only the refresh, for which all others wait, has a short limit.
+  // Uploads on poor lines take their time; only the refresh, for which others wait, has to be quick.
   axiosRequestConfig: { baseURL: `${config.SERVER_URL}/api/v1`, timeout: 100_000_000 },
   defaultHeaders: { 'Cache-Control': 'no-cache' },
 });

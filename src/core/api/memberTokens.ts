@@ -23,5 +23,5 @@ export async function keepTokens(answer: Promise<Body<RefreshAnswer>>): Promise<
   const { accessToken, refreshToken } = (await session.whileSignedIn(answer)).data;
   if (!accessToken) throw new Error('The refresh brought no token');
   if (refreshToken) session.setRefreshToken(refreshToken);
-  await session.setAccessToken(accessToken);
+  await session.whileSignedIn(session.setAccessToken(accessToken));
 }
