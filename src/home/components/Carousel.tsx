@@ -41,6 +41,7 @@ export function Carousel({ widgetInstances, itemWidth, isCarousel }: CarouselPro
     <>
       <ScrollView
         ref={list}
+        testID="carousel"
         horizontal
         pagingEnabled={isPaged}
         decelerationRate="fast"
@@ -70,7 +71,11 @@ function Bullets({ count, active }: { count: number; active: number | undefined 
   return (
     <View style={styles.bullets}>
       {pages.map(page => (
-        <View key={page} style={[styles.bullet, page === active ? styles.active : styles.dot]} />
+        <View
+          key={page}
+          testID={page === active ? 'active-bullet' : undefined}
+          style={[styles.bullet, page === active ? styles.active : styles.dot]}
+        />
       ))}
     </View>
   );

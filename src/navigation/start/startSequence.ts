@@ -126,6 +126,12 @@ function handleNotLoggedInUser(): void {
   void supportChat.current?.logout();
   appEvents.setUserId(undefined);
   Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.FALSE));
+  void keepOfflineHome();
+}
+
+/** Without internet there is nowhere to get it from. */
+async function keepOfflineHome(): Promise<void> {
+  if (await fetchInternetReachable()) await customScreens.getOfflineNonMembersScreen();
 }
 
 /** Screens that the server may have forced upon the member meanwhile. */

@@ -1,0 +1,105 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test, type AppDriver, type Start } from './fixtures';
+
+const stored = { 'SEEN_RELEASE_NOTES_1.0.0': 'true' };
+const open = (app: AppDriver, options: Start) => app.start({ stored, ...options });
+
+const homes: [who: string, options: Start, texts: string[]][] = [
+  ['a member in Egypt', { member: '1001_1' }, ['Karim', 'Guest tickets', 'Tavrosa Zamalek']],
+  ['a guest in Egypt', {}, ['Already a member?', 'Our academies']],
+  ['a lead', { lead: '+201000000001' }, ['Spin the wheel', 'Classes that you can try']],
+  ['a member in Kenya', { member: 'KEN2001_1', country: 'KE' }, ['Renew with M-Pesa']],
+  ['a guest in Kenya', { country: 'KE' }, ['Your club in the heart of Nairobi']],
+  ['a member in Mauritius', { member: 'TVQ3001_1', country: 'MU' }, ['Out on the island']],
+  ['a guest in Mauritius', { country: 'MU' }, ['The club by the sea']],
+  ['a guest who reads Arabic', { language: 'ar' }, ['هل أنت عضو؟', 'أكاديمياتنا']],
+];
+
+for (const [who, options, texts] of homes) {
+  test(`the home of ${who}`, async ({ app, page }) => {
+    await open(app, options);
+    for (const text of texts) await expect(page.getByText(text)).toBeVisible();
+  });
+}
+
+const screensAsked = ({ backend }: AppDriver) =>
+  backend.desk.requests.filter(({ path }) => path.includes('/custom-screens/')).length;
+
+async function pullWithMouse(page: Page, distance: number) {
+  await page.mouse.move(200, 300);
+  await page.mouse.down();
+  await page.mouse.move(200, 300 + distance, { steps: 5 });
+  await page.mouse.up();
+}
+
+async function pullWithFinger(page: Page, distance: number) {
+  const fingers = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    fingers.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: y === undefined ? [] : [{ x: 200, y }],
+    });
+  await touch('touchStart', 300);
+  for (let step = 1; step <= 5; step += 1) await touch('touchMove', 300 + (distance * step) / 5);
+  await touch('touchEnd');
+}
+
+for (const [what, pull] of [
+  ['the mouse', pullWithMouse],
+  ['a finger', pullWithFinger],
+] as const) {
+  test(`pulling down with ${what} loads the home anew`, async ({ app, page }) => {
+    await open(app, { country: 'KE' });
+    await expect(page.getByText('Already a member?')).toBeVisible();
+    const before = screensAsked(app);
+
+    await pull(page, 60);
+    await pull(page, 200);
+    await expect.poll(() => screensAsked(app)).toBe(before + 1);
+    await expect(page.getByText('Already a member?')).toBeVisible();
+    expect(await app.route()).toBe('Home');
+  });
+}
+
+test('without internet the home is the one that the phone kept', async ({ app, page, context }) => {
+  await open(app, {});
+  await expect(page.getByText('Already a member?')).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('You are offline')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('Already a member?')).toBeVisible();
+});
+
+test('a guest is shown the notes of a version once', async ({ app, page }) => {
+  await app.start();
+  await expect.poll(() => app.route()).toBe('releaseNotesScreen');
+  await page.waitForFunction(([mark]) => mark in localStorage, Object.keys(stored));
+  await page.reload();
+  await expect(page.getByText('Already a member?')).toBeVisible();
+  await expect
+    .poll(() => app.backend.desk.requests.filter(({ path }) => path.includes('notes')).length)
+    .toBeGreaterThan(1);
+  expect(await app.route()).toBe('Home');
+});
+
+test('the bullets of a carousel follow its pages in both directions', async ({ app, page }) => {
+  for (const language of ['en', 'ar'] as const) {
+    await open(app, { language, country: 'KE' });
+    const list = page.getByTestId('carousel').first();
+    const active = page.getByTestId('active-bullet').first();
+    const place = async () => (await active.boundingBox())?.x ?? 0;
+    await expect(active).toBeVisible();
+    const start = await place();
+
+    await list.evaluate(
+      (element, towards) => {
+        element.scrollLeft = towards * element.clientWidth;
+      },
+      language === 'ar' ? -1 : 1,
+    );
+    await expect
+      .poll(async () => Math.sign((await place()) - start))
+      .toBe(language === 'ar' ? -1 : 1);
+  }
+});
