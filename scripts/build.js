@@ -3,6 +3,8 @@ const crypto = require('node:crypto');
 const fs = require('node:fs');
 const path = require('node:path');
 
+const { spreadSharedCode } = require('./spreadSharedCode');
+
 const ROOT = path.join(__dirname, '..');
 const DIST = path.join(ROOT, 'dist');
 const MARK = path.join(DIST, '.built-from');
@@ -46,6 +48,7 @@ function build() {
     console.error('The app could not be built; the lines above say why.');
     return false;
   }
+  spreadSharedCode(DIST);
   fs.writeFileSync(MARK, sources);
   return true;
 }
