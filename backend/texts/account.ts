@@ -85,6 +85,45 @@ export const accountTexts: Texts = {
     'تعذر تدوير العجلة. يرجى المحاولة لاحقًا.',
   ],
 
+  // Phone numbers of the family
+  MEMBER_DATA_UPDATE_SCREEN_TITLE: ['Family phone numbers', 'أرقام هواتف العائلة'],
+  MEMBER_DATA_UPDATE_NO_ACCESSS: [
+    'Only the main member can change the family’s numbers.',
+    'العضو الأساسي وحده يمكنه تغيير أرقام العائلة.',
+  ],
+  MEMBER_DATA_UPDATE_GET_ERROR: [
+    'The family could not be loaded. Please try again.',
+    'تعذر تحميل بيانات العائلة. يرجى المحاولة مرة أخرى.',
+  ],
+  MEMBER_DATA_UPDATE_UPDATE_SUCCESS: ['The number has been saved.', 'تم حفظ الرقم.'],
+  MEMBER_DATA_UPDATE_UPDATE_ERROR: [
+    'The number could not be saved. Please try again.',
+    'تعذر حفظ الرقم. يرجى المحاولة مرة أخرى.',
+  ],
+  MEMBER_DATA_UPDATE_PHONE_NUMBER_IN_USED: [
+    'Somebody in your family has this number already.',
+    'هذا الرقم مسجل بالفعل لأحد أفراد العائلة.',
+  ],
+  MEMBER_DATA_UPDATE_WARNING_TEXT_1: [
+    'This number belongs to the account of',
+    'هذا الرقم مرتبط بحساب',
+  ],
+  MEMBER_DATA_UPDATE_WARNING_TEXT_2: [
+    'and can only be changed there.',
+    'ولا يمكن تغييره إلا من خلاله.',
+  ],
+  MEMBER_DATA_UPDATE_TERMS_TEXT: [
+    'Codes for registering in the app go to this number. Make sure that it belongs to the member.',
+    'تُرسل رموز التسجيل في التطبيق إلى هذا الرقم. تأكد من أنه يخص العضو.',
+  ],
+  MEMBER_DATA_UPDATE_CONFIRMATION_TEXT_1: ['New mobile number of', 'رقم الموبايل الجديد لـ'],
+  MEMBER_DATA_UPDATE_PHONE: ['Mobile number', 'رقم الموبايل'],
+  CHOOSE_FROM_CONTACTS: ['Choose from contacts', 'الاختيار من جهات الاتصال'],
+  NOT_REGISTERED_FROM_APP: ['Not registered in the app', 'غير مسجل في التطبيق'],
+  CONFIRM: ['Confirm', 'تأكيد'],
+  SAVE: ['Save', 'حفظ'],
+  ET_SEARCH: ['Search', 'بحث'],
+
   // Limited access
   'LIMITED_USER_BANNER_DAYS-TRAILING-TEXT': [
     'days of limited access left',

@@ -1,4 +1,4 @@
-import type { PhoneContact } from './member';
+import type { PhoneContact } from '@/platform/contacts';
 
 /** A contact can be referred only by a phone number. */
 export const filterValidContacts = ({ phoneNumbers }: PhoneContact): boolean =>

@@ -81,6 +81,12 @@ export const account: FeatureArea = {
       countries: EVERYWHERE,
     },
   },
+  menuRoutes: {
+    memberDataUpdateScreen: {
+      screen: lazyScreen(() => import('./screens/MemberDataUpdateScreen')),
+      countries: EGYPT_AND_GULF,
+    },
+  },
   stores: { memberStore, authStore, leadStore, memberDataStore },
   records: [memberRecord, tokensOfThisInstallation],
   start() {

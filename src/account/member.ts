@@ -68,14 +68,6 @@ export interface FamilyMember {
   userInfo?: { profilePicture?: string };
 }
 
-/** An entry of the phone's address book, as far as a referral needs it. */
-export interface PhoneContact {
-  givenName?: string;
-  middleName?: string;
-  familyName?: string;
-  phoneNumbers: { number: string }[];
-}
-
 /** A delivery address as its form holds it. */
 export interface ShopAddress {
   memberAddressId?: number;

@@ -22,11 +22,11 @@ export const LimitedUserBanner = observer(function LimitedUserBanner() {
         backgroundWidth={2}
         withoutBackground
         disabled
-        tintColor={palette.others.outline}
-        backgroundColor={palette.others.bannerError}
+        tintColor={palette.others.outlineMain}
+        backgroundColor={palette.error.value}
         fill={getFilledPercentage()}
       >
-        <Typography textAlign="center" color="bannerError">
+        <Typography textAlign="center" color="error">
           {memberStore.user?.remainingDays}
         </Typography>
       </CircularProgressBar>

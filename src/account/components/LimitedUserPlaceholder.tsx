@@ -21,15 +21,15 @@ export const LimitedUserPlaceholder = observer(function LimitedUserPlaceholder()
         backgroundWidth={9}
         withoutBackground
         disabled
-        tintColor={palette.others.outline}
-        backgroundColor={palette.others.bannerError}
+        tintColor={palette.others.outlineMain}
+        backgroundColor={palette.error.value}
         fill={getFilledPercentage()}
       >
-        <Typography textAlign="center" color="bannerError" style={styles.days}>
+        <Typography textAlign="center" color="error" style={styles.days}>
           {days}
         </Typography>
       </CircularProgressBar>
-      <Typography textAlign="center" color="bannerError" style={styles.heading}>
+      <Typography textAlign="center" color="error" style={styles.heading}>
         {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_BEFORE')} {days}{' '}
         {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_AFTER')}
       </Typography>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
+import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
@@ -42,22 +43,24 @@ const LimitedChangeNumberScreen = observer(function LimitedChangeNumberScreen() 
   return (
     <RoadScreen leaveTo="chooseRegistrationMethodScreen">
       <Logo />
-      <PhoneNumberField
-        country={COUNTRY}
-        callingCode={callingCode}
-        placeholder={translate('REGISTRATION_PHONE_PLACEHOLDER')}
-        value={phone}
-        onChangeText={setPhone}
-        onSubmitEditing={validatePhoneNumberAndSendSMS}
-      />
-      <TextField
-        label={translate('NATIONAL_ID')}
-        placeholder={translate('NATIONAL_ID')}
-        kind="number"
-        value={nationalId}
-        onChangeText={setNationalId}
-        onSubmitEditing={validatePhoneNumberAndSendSMS}
-      />
+      <View style={{ gap: 16 }}>
+        <PhoneNumberField
+          country={COUNTRY}
+          callingCode={callingCode}
+          placeholder={translate('REGISTRATION_PHONE_PLACEHOLDER')}
+          value={phone}
+          onChangeText={setPhone}
+          onSubmitEditing={validatePhoneNumberAndSendSMS}
+        />
+        <TextField
+          label={translate('NATIONAL_ID')}
+          placeholder={translate('NATIONAL_ID')}
+          kind="number"
+          value={nationalId}
+          onChangeText={setNationalId}
+          onSubmitEditing={validatePhoneNumberAndSendSMS}
+        />
+      </View>
       <AuthFooterComponent
         btnText={translate('REGISTER')}
         isLoading={isLoading}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -64,23 +64,25 @@ const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen() {
       }
     >
       <Logo />
-      <PhoneNumberField
-        country={country}
-        callingCode={callingCode}
-        placeholder={translate('REGISTRATION_PHONE_PLACEHOLDER')}
-        value={phone}
-        onChangeText={setPhone}
-        onCountryPress={() => countries.current?.snapTo(0)}
-        onSubmitEditing={submit}
-      />
-      <TextField
-        label={translate('NATIONAL_ID')}
-        placeholder={translate('NATIONAL_ID')}
-        kind="number"
-        value={nationalId}
-        onChangeText={setNationalId}
-        onSubmitEditing={submit}
-      />
+      <View style={{ gap: 16 }}>
+        <PhoneNumberField
+          country={country}
+          callingCode={callingCode}
+          placeholder={translate('REGISTRATION_PHONE_PLACEHOLDER')}
+          value={phone}
+          onChangeText={setPhone}
+          onCountryPress={() => countries.current?.snapTo(0)}
+          onSubmitEditing={submit}
+        />
+        <TextField
+          label={translate('NATIONAL_ID')}
+          placeholder={translate('NATIONAL_ID')}
+          kind="number"
+          value={nationalId}
+          onChangeText={setNationalId}
+          onSubmitEditing={submit}
+        />
+      </View>
       <AuthFooterComponent
         btnText={translate('VERIFY')}
         isLoading={isLoading}

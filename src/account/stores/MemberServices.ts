@@ -9,9 +9,10 @@ import { answerOf } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
 import { flagged, tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
+import type { PhoneContact } from '@/platform/contacts';
 
 import { filterValidContacts, fixMobilePhone, formulateName } from '../contacts';
-import type { FamilyMember, PhoneContact, SignInAnswer } from '../member';
+import type { FamilyMember, SignInAnswer } from '../member';
 import { MemberSession } from './MemberSession';
 import { logForm } from './events';
 import { reportRefusal } from './refusal';

@@ -1,0 +1,86 @@
+import { observer } from 'mobx-react-lite';
+import { useState, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { translate } from '@/core/texts';
+import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+
+import type { MemberView } from '../stores/MemberDataStore';
+import { MemberName } from './MemberName';
+import { MemberNumberForm } from './MemberNumberForm';
+
+interface MemberNumberSheetProps {
+  member: MemberView;
+  onCancel(): void;
+  onSaved(): void;
+}
+
+/** What can be done about the number of a member: nothing, for one who has an account. */
+export const MemberNumberSheet = observer(function MemberNumberSheet({
+  member,
+  onCancel,
+  onSaved,
+}: MemberNumberSheetProps) {
+  const styles = useStyles();
+  const [areTermsConfirmed, setAreTermsConfirmed] = useState(false);
+
+  if (member.isRegistered) {
+    return (
+      <Warning buttonText={translate('CANCEL')} onPress={onCancel}>
+        {translate('MEMBER_DATA_UPDATE_WARNING_TEXT_1')}{' '}
+        <Typography color="error" style={styles.name}>
+          <MemberName member={member} />
+        </Typography>{' '}
+        {translate('MEMBER_DATA_UPDATE_WARNING_TEXT_2')}
+      </Warning>
+    );
+  }
+  if (!areTermsConfirmed) {
+    return (
+      <Warning buttonText={translate('CONFIRM')} onPress={() => setAreTermsConfirmed(true)}>
+        {translate('MEMBER_DATA_UPDATE_TERMS_TEXT')}
+      </Warning>
+    );
+  }
+  return <MemberNumberForm member={member} onCancel={onCancel} onSaved={onSaved} />;
+});
+
+function Warning({
+  children,
+  buttonText,
+  onPress,
+}: {
+  children: ReactNode;
+  buttonText: string;
+  onPress(): void;
+}) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  return (
+    <View style={styles.content}>
+      <ExtendedSVG
+        svgFile={images.addPlayer.error}
+        color={palette.primary.value}
+        width={112}
+        height={112}
+      />
+      <Typography textAlign="center">{children}</Typography>
+      <Button size="block" style={styles.button} onPress={onPress}>
+        {buttonText}
+      </Button>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ spacing }) => ({
+  content: {
+    alignSelf: 'stretch',
+    height: 375,
+    alignItems: 'center',
+    gap: spacing(2),
+    padding: spacing(3),
+  },
+  name: { fontWeight: '700' },
+  button: { marginTop: 'auto' },
+}));

@@ -1,0 +1,122 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { Keyboard, View } from 'react-native';
+
+import { showError } from '@/core/banner';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
+import Header from '@/ui/Header';
+import { useScreenBackButton } from '@/ui/hooks';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+import type { Sheet } from '@/ui/SlidingSheet';
+
+import { AvatarWithFallBack } from '../components/AvatarWithFallBack';
+import { MemberCard } from '../components/MemberCard';
+import { MemberNumberSheet } from '../components/MemberNumberSheet';
+import { loadFamily } from '../familyNumbers';
+import { memberDataStore, type MemberView } from '../stores/MemberDataStore';
+import { memberStore } from '../stores/MemberStore';
+
+const goHome = () => navigationStore.resetTo('main');
+
+/** The head of a family keeps the family's mobile numbers up to date here. */
+const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
+  const styles = useStyles();
+  const [selected, setSelected] = useState<MemberView>();
+  const sheet = useRef<Sheet>(null);
+  const { user, familyMembersState } = memberStore;
+  const membershipId = user?.membershipId;
+  const [openedBy] = useState(membershipId);
+
+  useEffect(() => {
+    if (memberStore.user?.isMainMember) {
+      memberDataStore.reset();
+      loadFamily().catch(() => {});
+    } else if (membershipId || !openedBy) {
+      showError(translate('MEMBER_DATA_UPDATE_NO_ACCESSS'));
+      goHome();
+    }
+  }, [membershipId, openedBy]);
+
+  const select = (member: MemberView) => {
+    Keyboard.dismiss();
+    setSelected(member);
+    sheet.current?.snapTo(0);
+  };
+  const close = useCallback(() => {
+    Keyboard.dismiss();
+    sheet.current?.snapTo(1);
+  }, []);
+  const isOpen = selected !== undefined;
+  useScreenBackButton(
+    useCallback(() => {
+      if (isOpen) close();
+      return isOpen;
+    }, [close, isOpen]),
+  );
+
+  return (
+    <BottomSheetWrapper
+      setRef={sheet}
+      snapPoints={[375, 0]}
+      disableGesture
+      disableCloseOnContainerClick
+      hideLine
+      onClose={() => setSelected(undefined)}
+      content={
+        selected && (
+          <MemberNumberSheet
+            member={selected}
+            onCancel={close}
+            onSaved={() => {
+              close();
+              loadFamily().catch(() => {});
+            }}
+          />
+        )
+      }
+    >
+      <ScreenContainerWithHeader
+        headerRender={
+          <Header title={translate('MEMBER_DATA_UPDATE_SCREEN_TITLE')} onPress={goHome} />
+        }
+      >
+        <View style={styles.head}>
+          <BackendResourceWrapper state={familyMembersState}>
+            <BackendResourceWrapper state={memberDataStore.getMemberDataState}>
+              <AvatarWithFallBack
+                source={user?.profilePicture}
+                name={user?.firstName}
+                style={styles.avatar}
+                nameProps={styles.avatar}
+              />
+              <Typography textAlign="center" style={styles.name}>
+                {user?.firstName}
+              </Typography>
+              <Typography textAlign="center" color="onSurfaceMediumEmphasis">
+                {user?.phoneNumber}
+              </Typography>
+            </BackendResourceWrapper>
+          </BackendResourceWrapper>
+        </View>
+        <View style={styles.list}>
+          {memberDataStore.members.map(member => (
+            <MemberCard key={member.uuid} child={member} onClick={select} />
+          ))}
+        </View>
+      </ScreenContainerWithHeader>
+    </BottomSheetWrapper>
+  );
+});
+
+export default MemberDataUpdateScreen;
+
+const useStyles = createStyles(({ spacing }) => ({
+  head: { minHeight: spacing(20), alignItems: 'center', justifyContent: 'center' },
+  avatar: { width: 88, height: 88, borderRadius: 44 },
+  name: { marginTop: spacing(1), fontSize: 20, lineHeight: 28, fontWeight: '700' },
+  list: { gap: spacing(1.5), paddingTop: spacing(1), paddingBottom: spacing(4) },
+}));

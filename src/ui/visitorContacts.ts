@@ -1,0 +1,29 @@
+import { readContacts, type PhoneContact } from '@/platform/contacts';
+
+/** A contact as the forms for visitors and family members take it. */
+export interface VisitorContact {
+  visitorName: string;
+  /** Digits only. */
+  visitorMobileNumber: string;
+  thumbnailPath?: string;
+}
+
+const formatName = ({ givenName, middleName, familyName }: PhoneContact): string =>
+  `${givenName ? `${givenName} ` : ''}${middleName ? `${middleName} ` : ''}${familyName ?? ''}`;
+
+const nameForOrder = ({ visitorName }: VisitorContact) => visitorName.toLowerCase();
+
+export const toVisitorContacts = (contacts: PhoneContact[]): VisitorContact[] =>
+  contacts
+    .map(contact => ({
+      ...contact,
+      visitorName: formatName(contact),
+      visitorMobileNumber: (contact.phoneNumbers[0]?.number ?? '').replace(/\D/g, ''),
+    }))
+    .sort((a, b) => (nameForOrder(a) < nameForOrder(b) ? -1 : 1));
+
+/** The phone's address book for `ContactsModal`; nothing when it may not be read. */
+export async function readVisitorContacts(): Promise<VisitorContact[] | undefined> {
+  const contacts = await readContacts();
+  return contacts && toVisitorContacts(contacts);
+}
