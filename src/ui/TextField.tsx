@@ -34,6 +34,8 @@ export interface TextFieldProps extends Omit<TextInputProps, 'secureTextEntry' |
   kind?: keyof typeof KINDS;
   /** What is wrong with the entry, shown under the field; an empty text only colours the field. */
   error?: string;
+  /** Outlines the field as if it had the focus: one begins here. */
+  isMarked?: boolean;
   /** A fixed beginning of the entry, such as a calling code. */
   prefix?: string;
   /** Whether a password is hidden, for two fields that one eye rules; each rules itself without. */
@@ -62,6 +64,7 @@ export function TextField({
   onChangeText,
   kind = 'text',
   error,
+  isMarked = false,
   prefix,
   isHidden: isHiddenGiven,
   onHiddenChange,
@@ -87,7 +90,11 @@ export function TextField({
       <Pressable
         focusable={false}
         accessible={false}
-        style={[styles.box, isFocused && styles.focused, error !== undefined && styles.refused]}
+        style={[
+          styles.box,
+          (isFocused || isMarked) && styles.focused,
+          error !== undefined && styles.refused,
+        ]}
         onPress={() => field.current?.focus()}
       >
         <View style={[styles.column, input.editable === false && styles.locked]}>

@@ -41,6 +41,9 @@ interface MembershipFieldsProps {
   membershipPlaceholder: string;
   sequencePlaceholder: string;
   autoFocus?: boolean;
+  /** Outlines the first box until one types somewhere. */
+  isMarked?: boolean;
+  onFocus?(): void;
   /** The keyboard's submit key in the second box. */
   onSubmit(): void;
 }
@@ -51,6 +54,8 @@ export function MembershipFields({
   membershipPlaceholder,
   sequencePlaceholder,
   autoFocus,
+  isMarked,
+  onFocus,
   onSubmit,
 }: MembershipFieldsProps) {
   const styles = useStyles();
@@ -83,6 +88,8 @@ export function MembershipFields({
           autoComplete="username"
           selectTextOnFocus
           autoFocus={autoFocus}
+          isMarked={isMarked}
+          onFocus={onFocus}
           returnKeyType="next"
           submitBehavior="submit"
           style={styles.membership}
@@ -94,6 +101,7 @@ export function MembershipFields({
           label={translate('SEQUENCE_NUMBER')}
           placeholder={translate(sequencePlaceholder)}
           value={numbers.sequenceNumber}
+          onFocus={onFocus}
           error={numbers.isSequenceValid ? undefined : ''}
           kind="number"
           autoComplete="username"

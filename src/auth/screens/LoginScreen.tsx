@@ -26,6 +26,7 @@ export default observer(function LoginScreen() {
   const styles = useStyles();
   const numbers = useMembershipNumbers();
   const [password, setPassword] = useState('');
+  const [hasBegun, setHasBegun] = useState(false);
   const [isBusy, setIsBusy] = useState(false);
   const passwordBox = useRef<TextInput>(null);
 
@@ -47,6 +48,8 @@ export default observer(function LoginScreen() {
         numbers={numbers}
         membershipPlaceholder="LOGIN_MEMBERSHIP_PLACEHOLDER"
         sequencePlaceholder="LOGIN_SEQUENCE_PLACEHOLDER"
+        isMarked={!hasBegun}
+        onFocus={() => setHasBegun(true)}
         onSubmit={() => passwordBox.current?.focus()}
       />
       <TextField
@@ -57,6 +60,7 @@ export default observer(function LoginScreen() {
         value={password}
         returnKeyType="next"
         style={styles.password}
+        onFocus={() => setHasBegun(true)}
         onChangeText={setPassword}
         onSubmitEditing={submit}
       />
