@@ -16,3 +16,37 @@ test('a failed request keeps the texts that are held', async () => {
   await expect(homeStore.getLanguage()).rejects.toBeDefined();
   expect(homeStore.StaticText).not.toHaveLength(0);
 });
+
+test.each([
+  [7, [3, 3, 1]],
+  [3, [3]],
+  [4, [3, 1]],
+  [0, []],
+])('%d pictures stand in rows of %j', (count, rows) => {
+  const items = Array.from({ length: count }, (_, index) => index);
+  const shown = homeStore.convertToRowsOfThree(items);
+  expect(shown.map(row => row.length)).toEqual(rows);
+  expect(shown.flat()).toEqual(items);
+});
+
+test('a gallery that fails to load keeps its pictures and stops waiting', async () => {
+  await homeStore.getAllGalleries({ branchId: 2 });
+  expect(backend().desk.requests.at(-1)?.query).toEqual({ branchId: '2' });
+  const shown = homeStore.gallery;
+  expect(shown).not.toHaveLength(0);
+
+  backend().desk.faults.push({ path: '/gallery', status: 400 });
+  await homeStore.getAllGalleries();
+  expect(homeStore.gallery).toEqual(shown);
+  expect(homeStore.galleryLoading).toBe(false);
+});
+
+test('a visitor sees the public part of the feed only', async () => {
+  await homeStore.homeList.initialLoad();
+  expect(backend().desk.requests.at(-1)?.query).toEqual({
+    size: '50',
+    page: '1',
+    privacy: 'public',
+  });
+  expect(homeStore.homeList.data).toHaveLength(1);
+});

@@ -85,7 +85,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: 16,
     backgroundColor: palette.others.surface,
   },
-  cover: { position: 'absolute', width: '100%', height: '100%' },
+  cover: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
   row: {
     flex: 1,
     flexDirection: 'row',

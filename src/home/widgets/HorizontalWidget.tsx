@@ -34,9 +34,11 @@ function Horizontal({ widgetParams, defaultPaddings }: WidgetProps) {
   return (
     <View style={[styles.card, background, defaultPaddings]}>
       <View style={styles.body}>
-        <View style={styles.pictureBox}>
-          <Picture uri={imageURL} fit="contain" style={styles.picture} />
-        </View>
+        {!!imageURL && (
+          <View style={styles.pictureBox}>
+            <Picture uri={imageURL} fit="contain" style={styles.picture} />
+          </View>
+        )}
         <View style={styles.texts}>
           <Typography variant="subtitle2" style={[styles.label, { color: colors.title }]}>
             {title}

@@ -91,11 +91,12 @@ const IconsSkeleton = () => (
 export const IconWidget = baseUIComponent(Icon, IconsSkeleton);
 
 const useStyles = createStyles(({ palette }) => ({
-  cell: { flex: 1 },
+  cell: { flex: 1, justifyContent: 'center' },
   tile: {
     ...SHADOW,
     flex: 1,
     width: 80,
+    maxHeight: 88,
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',

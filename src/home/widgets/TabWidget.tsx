@@ -26,13 +26,15 @@ function Tab({ widgetParams, defaultPaddings }: WidgetProps) {
       style={[styles.bar, defaultPaddings]}
       onPress={() => openRedirect(redirect, entityId, params)}
     >
-      <View style={styles.iconBox}>
-        <ExtendImage
-          uri={imageURL}
-          svgProps={{ color: palette.primary.value, style: styles.icon }}
-          imageProps={{ style: styles.icon }}
-        />
-      </View>
+      {!!imageURL && (
+        <View style={styles.iconBox}>
+          <ExtendImage
+            uri={imageURL}
+            svgProps={{ color: palette.primary.value, style: styles.icon }}
+            imageProps={{ style: styles.icon }}
+          />
+        </View>
+      )}
       <View style={styles.middle}>
         {showsTextImage ? (
           <View style={styles.textImageBox}>
@@ -78,6 +80,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
+    paddingHorizontal: spacing(1),
     borderRadius: 8,
     backgroundColor: palette.others.surface,
   },
