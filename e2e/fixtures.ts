@@ -3,12 +3,16 @@ import { test as base, type Page } from '@playwright/test';
 import { appSource } from '../backend/app';
 import { startBackend, type Backend } from '../backend/server';
 
-interface Start {
+export interface Start {
   country?: 'EG' | 'KE' | 'MU' | null;
   language?: 'en' | 'ar';
   theme?: 'dark' | 'light';
   /** The membership id of a member who has signed in before. */
   member?: string;
+  /** The phone number of a lead who has signed in before. */
+  lead?: string;
+  /** What else lies in the phone's storage. */
+  stored?: Record<string, string>;
   /** Leaves the phone as if the app had never been opened on it. */
   fresh?: boolean;
 }
@@ -32,6 +36,8 @@ export class AppDriver {
     if (!fresh && country) stored.country = country;
     const person = member ? this.backend.club.person(member) : undefined;
     if (person) Object.assign(stored, this.backend.club.signIn(person));
+    if (options.lead) stored.LEAD_TOKEN = this.backend.club.issueToken('lead', options.lead);
+    Object.assign(stored, options.stored);
 
     // A page of the same origin on which the app does not run.
     await this.page.goto(`${this.backend.url}/control/requests`);
@@ -40,6 +46,13 @@ export class AppDriver {
       for (const [key, value] of Object.entries(entries)) localStorage.setItem(key, value);
     }, stored);
     await this.page.goto(this.backend.url);
+  }
+
+  /** The name of the screen in front. */
+  route(): Promise<string | undefined> {
+    return this.page.evaluate(
+      () => (globalThis as unknown as Partial<Tavrosa>).tavrosa?.navigation?.currentRoute,
+    );
   }
 
   /** Opens a screen by its route name, once the app has found its first screen. */

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { LimitedUserBanner } from '@/account/components/LimitedUserBanner';
+import { LimitedUserBanner } from '@/account/components/LimitedUserBanner';
 import { onIncomingLink } from '@/platform/incomingLinks';
 import { NoInternetConnection } from '@/ui/NoInternetConnection';
 
@@ -19,6 +20,7 @@ export function AppNavigator() {
   return (
     <View style={{ flex: 1 }}>
       <NoInternetConnection />
+      <LimitedUserBanner />
       <LimitedUserBanner />
       <MainAppNavigator />
     </View>

@@ -14,10 +14,11 @@ import {
   Typography,
   useTheme,
 } from '@/core/theme';
+import { BottomSheetContainer } from '@/ui/BottomSheetContainer';
 import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
 import Header from '@/ui/Header';
 import { useBackButton } from '@/ui/hooks';
-import { SlidingSheet, type Sheet } from '@/ui/SlidingSheet';
+import type { Sheet } from '@/ui/SlidingSheet';
 
 import { leaveCountry } from '../country/changeCountry';
 
@@ -57,7 +58,12 @@ export default function CountryPickerModal() {
     countryPicked === Countries.KENYA ? images.kenyaBackgroundActive : images.egyptBackgroundActive;
 
   return (
-    <ImageBackground source={background} blurRadius={countryPicked ? 0 : 2} style={styles.screen}>
+    <ImageBackground
+      source={background}
+      blurRadius={countryPicked ? 0 : 2}
+      imageStyle={styles.background}
+      style={styles.screen}
+    >
       <LinearGradient
         colors={['rgba(0,0,0,0.45)', 'rgba(0,0,0,0.2)', 'rgba(0,0,0,0.9)']}
         locations={[0, 0.35, 1]}
@@ -81,7 +87,10 @@ export default function CountryPickerModal() {
           accessibilityLabel={translate('COUNTRY_PICKER_SUB_TITLE')}
           accessibilityState={{ expanded: isListOpen }}
           style={styles.field}
-          onPress={() => sheet.current?.snapTo(0)}
+          onPress={() => {
+            setIsListOpen(true);
+            sheet.current?.snapTo(0);
+          }}
         >
           {countryPicked && <CountryFlagComponent country={countryPicked} style={{}} />}
           <Typography style={styles.fieldText}>
@@ -103,12 +112,10 @@ export default function CountryPickerModal() {
       >
         {translate('COUNTRY_PICKER_BUTTON_TEXT')}
       </Button>
-      <SlidingSheet
+      <BottomSheetContainer
         ref={sheet}
         snapPoints={SNAP_POINTS}
-        onOpenStart={() => setIsListOpen(true)}
-        onCloseEnd={() => setIsListOpen(false)}
-        onOverlayPress={closeList}
+        onClose={() => setIsListOpen(false)}
         renderContent={() => (
           <View style={styles.list} accessibilityRole="radiogroup">
             {COUNTRIES.map(offered => {
@@ -141,6 +148,8 @@ export default function CountryPickerModal() {
 
 const useStyles = createStyles(({ spacing }) => ({
   screen: { flex: 1, backgroundColor: StyleConstants.darkBlack },
+  // The picture's own size would win otherwise.
+  background: { width: '100%', height: '100%' },
   header: { backgroundColor: StyleConstants.transparent },
   content: { flex: 1, justifyContent: 'flex-end', gap: spacing(3), padding: spacing(3) },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },

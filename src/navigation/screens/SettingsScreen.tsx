@@ -19,7 +19,7 @@ import { appVersion } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
-import { SlidingSheet, type Sheet } from '@/ui/SlidingSheet';
+import type { Sheet } from '@/ui/SlidingSheet';
 import { WithLoadingState } from '@/ui/WithLoadingState';
 
 import { getScreenCountries } from '../routeTable';
@@ -40,7 +40,6 @@ import { ThemeSwitch } from '../settings/ThemeSwitch';
 
 const OPEN = 0;
 const CLOSED = 1;
-const SNAP_POINTS = [250, 0];
 
 export const SettingsScreen = observer(function SettingsScreen() {
   const styles = useStyles();
@@ -140,44 +139,26 @@ export const SettingsScreen = observer(function SettingsScreen() {
         <Version />
       </ScreenContainerWithHeader>
 
-      <SlidingSheet
-        ref={logoutSheet}
-        snapPoints={SNAP_POINTS}
-        onOverlayPress={() => logoutSheet.current?.snapTo(CLOSED)}
-        renderContent={() => (
-          <QuestionSheet question={translate('DO_YOU_WANT_TO_LOGOUT')}>
-            <Button
-              size="block"
-              onPress={() => {
-                logoutSheet.current?.snapTo(CLOSED);
-                void signOut();
-              }}
-            >
-              {translate('LOGOUT')}
-            </Button>
-            <Button
-              size="block"
-              variant="outlined"
-              onPress={() => logoutSheet.current?.snapTo(CLOSED)}
-            >
-              {translate('STAY')}
-            </Button>
-          </QuestionSheet>
-        )}
-      />
-      <SlidingSheet
-        ref={deleteSheet}
-        snapPoints={SNAP_POINTS}
-        onOverlayPress={() => deleteSheet.current?.snapTo(CLOSED)}
-        renderContent={() => (
-          <QuestionSheet question={translate('DO_YOU_WANT_TO_DELETE')}>
-            <DeleteButton />
-            <Button size="block" onPress={() => deleteSheet.current?.snapTo(CLOSED)}>
-              {translate('CANCEL')}
-            </Button>
-          </QuestionSheet>
-        )}
-      />
+      <QuestionSheet ref={logoutSheet} question={translate('DO_YOU_WANT_TO_LOGOUT')}>
+        <Button
+          size="block"
+          onPress={() => {
+            logoutSheet.current?.snapTo(CLOSED);
+            void signOut();
+          }}
+        >
+          {translate('LOGOUT')}
+        </Button>
+        <Button size="block" variant="outlined" onPress={() => logoutSheet.current?.snapTo(CLOSED)}>
+          {translate('STAY')}
+        </Button>
+      </QuestionSheet>
+      <QuestionSheet ref={deleteSheet} question={translate('DO_YOU_WANT_TO_DELETE')}>
+        <DeleteButton />
+        <Button size="block" onPress={() => deleteSheet.current?.snapTo(CLOSED)}>
+          {translate('CANCEL')}
+        </Button>
+      </QuestionSheet>
     </>
   );
 });

@@ -1,31 +1,38 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
+import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
+import type { Sheet } from '@/ui/SlidingSheet';
 
-/** A question above two buttons, for the inside of a bottom sheet. */
-export function QuestionSheet({ question, children }: { question: string; children: ReactNode }) {
+const SNAP_POINTS = [250, 0];
+
+interface QuestionSheetProps {
+  ref: Ref<Sheet>;
+  question: string;
+  /** The two answers. */
+  children: ReactNode;
+}
+
+export function QuestionSheet({ ref, question, children }: QuestionSheetProps) {
   const styles = useStyles();
   return (
-    <View style={styles.sheet}>
-      <View style={styles.handle} />
-      <Typography variant="textSemiBold" textAlign="center" style={styles.question}>
-        {question}
-      </Typography>
-      <View style={styles.buttons}>{children}</View>
-    </View>
+    <BottomSheetWrapper
+      setRef={ref}
+      snapPoints={SNAP_POINTS}
+      content={
+        <View style={styles.content}>
+          <Typography variant="textSemiBold" textAlign="center" style={styles.question}>
+            {question}
+          </Typography>
+          {children}
+        </View>
+      }
+    />
   );
 }
 
-const useStyles = createStyles(({ palette, spacing }) => ({
-  sheet: { flex: 1, alignItems: 'center', paddingHorizontal: spacing(3), paddingTop: spacing(1.5) },
-  handle: {
-    width: 40,
-    height: 4,
-    borderRadius: 2,
-    marginBottom: spacing(2.5),
-    backgroundColor: palette.others.outlineMain,
-  },
-  question: { marginBottom: spacing(3), fontSize: 16, lineHeight: 24 },
-  buttons: { alignSelf: 'stretch', gap: spacing(1.5) },
+const useStyles = createStyles(({ spacing }) => ({
+  content: { alignSelf: 'stretch', gap: spacing(1.5), paddingHorizontal: spacing(3) },
+  question: { marginBottom: spacing(1), fontSize: 16, lineHeight: 24 },
 }));

@@ -14,10 +14,8 @@ import { loyalty, supportChat } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { TABS } from '@/core/tabs';
 import { FirebaseCrashlytics } from '@/core/telemetry';
-import { installTexts } from '@/core/texts';
 import { uiStore } from '@/core/uiStore';
 import { customScreens } from '@/home/stores/CustomScreensStore';
-import { homeStore } from '@/home/stores/HomeStore';
 import { appEvents } from '@/platform/appEvents';
 import { appVersion } from '@/platform/device';
 import { fetchInternetReachable } from '@/platform/network';
@@ -35,7 +33,6 @@ const PATIENCE = 10_000;
 /** Restores who the person is, prepares what they will see first, and opens it. */
 export async function startSequence(country: Countries | undefined): Promise<void> {
   crashLog('splash will mount.');
-  await getTranslations();
   if (await fetchInternetStatus()) {
     await attempt(settingsStore.getCurrentRenewalScreen());
     await attempt(settingsStore.getAppMinimumVersion());
@@ -63,14 +60,6 @@ async function attempt(call: Promise<unknown>): Promise<void> {
   });
   await Promise.race([call.catch(() => {}), limit]);
   clearTimeout(timer);
-}
-
-async function getTranslations(): Promise<void> {
-  crashLog('splash - get translations');
-  const refreshed = attempt(homeStore.getLanguage());
-  // Held texts do for this run; the new ones show from the next start on.
-  if (!homeStore.StaticText?.length) await refreshed;
-  if (homeStore.StaticText?.length) installTexts(homeStore.StaticText);
 }
 
 /** Whether the phone knows by now if the internet can be reached; not whether it can. */

@@ -1,0 +1,80 @@
+import { expect, test, type AppDriver, type Start } from './fixtures';
+
+/** Waits until the start has led to the screen. */
+const endsOn = (app: AppDriver, route: string) =>
+  expect.poll(() => app.route(), { timeout: 20_000 }).toBe(route);
+
+const FIRST_RUN = { UI: JSON.stringify({ isFirstTime: true, mode: 0 }) };
+const KENYAN = { country: 'KE', member: 'KEN2001_1' } as const;
+const LEAD = '+201000000001';
+
+/** Where a start ends, by what the phone remembers. */
+const STARTS: [who: string, start: Start, route: string][] = [
+  ['a guest', {}, 'Home'],
+  ['a member', { member: '1001_1' }, 'Home'],
+  ['a member on the first run', { member: '1001_1', stored: FIRST_RUN }, 'Home'],
+  ['a lead', { lead: LEAD }, 'Home'],
+  ['a guest on the first run', { stored: FIRST_RUN }, 'onBoardingScreen'],
+  ['a suspended member', { member: '1003_1' }, 'suspendedUser'],
+  ['a Kenyan member', KENYAN, 'Home'],
+  [
+    'a Kenyan member with a password to change',
+    { ...KENYAN, stored: { ...FIRST_RUN, kenyaUser: 'true', changePassword: 'false' } },
+    'changePassword',
+  ],
+];
+
+for (const [who, start, route] of STARTS) {
+  test(`the first screen of ${who}`, async ({ app }) => {
+    await app.start(start);
+    await endsOn(app, route);
+  });
+}
+
+test('a version that is too old has to be updated, whoever is signed in', async ({ app, page }) => {
+  app.backend.desk.faults.push({
+    path: 'mobile-app/version',
+    status: 200,
+    body: { data: { minimumVersion: '1.0.1' } },
+  });
+  await app.start({ member: '1001_1' });
+  await endsOn(app, 'forceUpdateScreen');
+  await page.getByRole('button', { name: 'Update now' }).click();
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: 'Time for an update' })).toBeVisible();
+});
+
+test('a lead whose token is refused starts on the welcome screen, with nothing beneath', async ({
+  app,
+}) => {
+  await app.start({ stored: { LEAD_TOKEN: 'unknown' } });
+  await endsOn(app, 'welcomeScreen');
+});
+
+test('servers that never answer don’t hold the start', async ({ app, page }) => {
+  await page.clock.install();
+  for (const path of ['/configuration/', '/SystemSettings', '/users/me', '/custom-screens']) {
+    app.backend.desk.faults.push({ path, noAnswer: true });
+  }
+  await app.start({ member: '1001_1' });
+  await expect
+    .poll(
+      async () => {
+        await page.clock.runFor(5000);
+        return app.route();
+      },
+      { timeout: 20_000 },
+    )
+    .toBe('Home');
+});
+
+test('the app version is reported until the server has taken it', async ({ app, page }) => {
+  const stored = () => page.evaluate(() => localStorage.getItem('APP_VERSION'));
+  app.backend.desk.faults.push({ path: '/users/me', method: 'PATCH', status: 500 });
+  await app.start({ member: '1001_1' });
+  await endsOn(app, 'Home');
+  expect(await stored()).toBeNull();
+  app.backend.desk.faults = [];
+  await page.reload();
+  await expect.poll(stored).toBe('1.0.0');
+});
