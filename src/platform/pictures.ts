@@ -11,11 +11,16 @@ export interface PickedPicture {
   fileBase64: string;
 }
 
-/** One photo of the phone's library, or nothing when the person changes their mind. */
-export async function pickPicture(): Promise<PickedPicture | undefined> {
+/**
+ * One photo of the phone's library, or nothing when the person changes their mind. `aspect` has it cut to
+ * a frame of that width and height.
+ */
+export async function pickPicture(aspect?: [number, number]): Promise<PickedPicture | undefined> {
   const { launchImageLibraryAsync } = await loadPicker();
   const { canceled, assets } = await launchImageLibraryAsync({
     mediaTypes: 'images',
+    allowsEditing: !!aspect,
+    aspect,
     quality: 1,
     base64: true,
   });

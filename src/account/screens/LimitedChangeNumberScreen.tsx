@@ -25,6 +25,7 @@ const LimitedChangeNumberScreen = observer(function LimitedChangeNumberScreen() 
   const isLoading = authStore.phoneNumberSelectionLoading;
 
   const validatePhoneNumberAndSendSMS = async () => {
+    if (isLoading) return;
     if (!isValidPhoneNumber(callingCode + phone, COUNTRY)) {
       alert('Invalid Phone Number');
       return;
@@ -64,7 +65,7 @@ const LimitedChangeNumberScreen = observer(function LimitedChangeNumberScreen() 
       <AuthFooterComponent
         btnText={translate('REGISTER')}
         isLoading={isLoading}
-        isDisabled={!phone || nationalId.length < NATIONAL_ID_LENGTH}
+        isDisabled={isLoading || !phone || nationalId.length < NATIONAL_ID_LENGTH}
         onPress={validatePhoneNumberAndSendSMS}
       >
         <CustomerServiceComponent />
