@@ -38,15 +38,19 @@ export default observer(function NewHomeScreen() {
     return () => FirebaseCrashlytics.crashLog('home will unmount');
   }, [country]);
 
+  const isLoading = !hasStarted || customScreens.requestStatus === Status.LOADING;
   const Skeleton =
     audience === Audience.MEMBER ? HomeScreenMemberSkeleton : HomeScreenNonMemberSkeleton;
   return (
-    <View style={{ flex: 1, backgroundColor: palette.others.background }}>
+    <View
+      testID={isLoading ? undefined : 'home'}
+      style={{ flex: 1, backgroundColor: palette.others.background }}
+    >
       <TabHeader />
       <CustomScreenContent
         key={`${audience} ${isOnline}`}
         widgetInstances={widgetsOf(homeScreenOf(audience, isOnline))}
-        isLoading={!hasStarted || customScreens.requestStatus === Status.LOADING}
+        isLoading={isLoading}
         SkeletonComponent={isOnline ? Skeleton : undefined}
         onRefresh={() => (isOnline ? fetchHomeScreen(country) : fetchOfflineScreen(audience))}
       />
