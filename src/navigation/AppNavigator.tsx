@@ -2,7 +2,6 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { LimitedUserBanner } from '@/account/components/LimitedUserBanner';
-import { LimitedUserBanner } from '@/account/components/LimitedUserBanner';
 import { onIncomingLink } from '@/platform/incomingLinks';
 import { NoInternetConnection } from '@/ui/NoInternetConnection';
 
