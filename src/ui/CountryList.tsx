@@ -41,12 +41,18 @@ const ROW_HEIGHT = 56;
 const names: Record<string, string | string[]> = (isRTL ? arabicNames : englishNames).countries;
 
 const ALL: PickedCountry[] = getCountries()
+  .filter(cca2 => cca2 in names)
   .map(cca2 => ({
     cca2,
     callingCode: getCountryCallingCode(cca2),
-    name: [names[cca2] ?? cca2].flat()[0],
+    name: [names[cca2]].flat()[0],
   }))
   .sort((a, b) => a.name.localeCompare(b.name));
+
+/** Without accents and letter cases, so that all ways to write a name find it. */
+const plain = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+
+const letterOf = ({ name }: PickedCountry): string => plain(name)[0].toUpperCase();
 
 export default function CountryList({
   onSelect,
@@ -61,13 +67,13 @@ export default function CountryList({
   const list = useRef<FlatList<PickedCountry>>(null);
   const [wanted, setWanted] = useState('');
 
-  const search = parseArabic(wanted).trim().toLowerCase();
+  const search = plain(parseArabic(wanted)).trim();
   const countries = ALL.filter(
     ({ cca2, name, callingCode }) =>
       (!countryCodes || countryCodes.includes(cca2)) &&
-      (name.toLowerCase().includes(search) || `+${callingCode}`.startsWith(search)),
+      (plain(name).includes(search) || `+${callingCode}`.startsWith(search)),
   );
-  const letters = [...new Set(countries.map(({ name }) => name[0]))];
+  const letters = [...new Set(countries.map(letterOf))];
 
   return (
     <SafeAreaView style={styles.screen}>
@@ -110,7 +116,7 @@ export default function CountryList({
                 accessibilityRole="button"
                 onPress={() =>
                   list.current?.scrollToIndex({
-                    index: countries.findIndex(({ name }) => name[0] === letter),
+                    index: countries.findIndex(country => letterOf(country) === letter),
                   })
                 }
               >

@@ -1,6 +1,7 @@
 import {
   lazy,
   Suspense,
+  useEffect,
   useImperativeHandle,
   useRef,
   useState,
@@ -64,7 +65,12 @@ export function SlidingSheet({
       end();
     }
   };
-  useImperativeHandle(ref, () => ({ snapTo }));
+  // Screens may keep the sheet in their state, so it has to stay the same one.
+  const latestSnapTo = useRef(snapTo);
+  useEffect(() => {
+    latestSnapTo.current = snapTo;
+  });
+  useImperativeHandle(ref, () => ({ snapTo: index => latestSnapTo.current(index) }), []);
 
   if (!openAt) return null;
   return (

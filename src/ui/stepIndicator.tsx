@@ -31,6 +31,9 @@ interface StepIndicatorProps {
   ContainerStyle?: StyleProp<ViewStyle>;
 }
 
+/** Labels reach over the lines beside their step. */
+const LABEL_WIDTH = 80;
+
 /** The numbered steps of a road, with the lines between them. */
 export default function StepIndicator({
   currentPosition,
@@ -100,7 +103,7 @@ export default function StepIndicator({
                   }}
                 />
               )}
-              <View style={{ alignItems: 'center' }}>
+              <View style={{ width: size, alignItems: 'center' }}>
                 <View
                   style={[
                     {
@@ -127,7 +130,11 @@ export default function StepIndicator({
                   </Typography>
                 </View>
                 {!!lables[step] && (
-                  <Typography variant="caption" textAlign="center">
+                  <Typography
+                    variant="caption"
+                    textAlign="center"
+                    style={{ width: LABEL_WIDTH, marginTop: spacing(0.5) }}
+                  >
                     {lables[step]}
                   </Typography>
                 )}
