@@ -20,7 +20,6 @@ export function AppNavigator() {
     <View style={{ flex: 1 }}>
       <NoInternetConnection />
       <LimitedUserBanner />
-      <LimitedUserBanner />
       <MainAppNavigator />
     </View>
   );
