@@ -89,13 +89,10 @@ async function remember(context: BrowserContext, url: string, entries: Record<st
 
 async function start(context: BrowserContext, url: string): Promise<Start> {
   const page = await context.newPage();
-  await page.addInitScript(selector => {
-    const look = () => {
-      if (document.querySelector(selector)) Object.assign(globalThis, { shown: performance.now() });
-      else requestAnimationFrame(look);
-    };
-    look();
-  }, HOME);
+  await page.addInitScript(`(function look() {
+    if (document.querySelector('${HOME}')) globalThis.shown = performance.now();
+    else requestAnimationFrame(look);
+  })()`);
   await page.goto(url);
   await page.waitForFunction(() => 'shown' in globalThis);
   const result = await page.evaluate(() => {
