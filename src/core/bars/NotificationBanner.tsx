@@ -62,7 +62,7 @@ function Banner({ entry }: { entry: BannerEntry }) {
         { backgroundColor, transform: [{ translateY }] },
       ]}
     >
-      <Typography variant="body2" textAlign="center" style={{ color }}>
+      <Typography variant="body2" textAlign="center" style={[{ color }, !isInfo && styles.legible]}>
         {entry.text}
       </Typography>
     </Animated.View>
@@ -86,5 +86,12 @@ const useStyles = createStyles(({ spacing }) => ({
     paddingHorizontal: spacing(3),
     borderRadius: spacing(5),
     overflow: 'hidden',
+  },
+  // White alone hardly shows on the light green.
+  legible: {
+    fontWeight: '600',
+    textShadowColor: 'rgba(0, 0, 0, 0.5)',
+    textShadowOffset: { width: 0, height: 0 },
+    textShadowRadius: 3,
   },
 }));
