@@ -38,7 +38,7 @@ export const home: FeatureArea = {
   ],
   start() {
     cachedContentCleared.listen(homeStore.clearHomeTiles);
-    // Most starts end on this tab, so its scripts come while the splash still asks the server.
+    // Nearly every start ends on this tab.
     loadHomeTab().catch(() => undefined);
   },
 };

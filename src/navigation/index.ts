@@ -28,10 +28,12 @@ declare module '@/core/navigation' {
 
 const SideMenu = lazyScreen(() => import('./screens/SideMenu'));
 
+const loadTabs = () => import('./navigators/TabNavigator');
+
 export const navigation: FeatureArea = {
   routes: {
     splash: { screen: lazyScreen(() => import('./screens/SplashScreen')), countries: EVERYWHERE },
-    main: { screen: lazyScreen(() => import('./navigators/TabNavigator')), countries: EVERYWHERE },
+    main: { screen: lazyScreen(loadTabs), countries: EVERYWHERE },
     forceUpdateScreen: {
       screen: lazyScreen(() => import('./screens/ForceUpdateScreen')),
       countries: EVERYWHERE,
@@ -65,5 +67,7 @@ export const navigation: FeatureArea = {
   menuRoutes: { menu: { screen: SideMenu, countries: EVERYWHERE } },
   start() {
     tabHeaders.fill({ MainTabsHeader, MainTabsProfileHeader });
+    // Most starts end on the tabs, so their scripts come while the splash still asks the server.
+    loadTabs().catch(() => undefined);
   },
 };
