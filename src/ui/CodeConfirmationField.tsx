@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { phonesOnFile } from '@/core/session';
@@ -9,7 +9,7 @@ import { isRTL } from '@/platform/direction';
 import { listenToCodeMessages } from '@/platform/smsCode';
 
 import AuthFooterComponent from './AuthFooterComponent';
-import { useInterval } from './hooks';
+import { useInterval, useNewest } from './hooks';
 import { parseArabic } from './parseArabic';
 import { VerificationStatus } from './VerificationStatus';
 
@@ -67,7 +67,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
     boxes.current[LAST]?.focus();
   };
 
-  const readMessage = useEffectEvent((text: string) => {
+  const readMessage = useNewest((text: string) => {
     const digits = /\d{6}/.exec(parseArabic(text))?.[0];
     if (!digits) return;
     fill(digits);
@@ -77,7 +77,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
   useEffect(() => {
     let stop: (() => void) | undefined;
     let isShown = true;
-    listenToCodeMessages(text => readMessage(text)).then(
+    listenToCodeMessages(readMessage).then(
       stopListening => {
         if (isShown) stop = stopListening;
         else stopListening();
@@ -88,7 +88,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
       isShown = false;
       stop?.();
     };
-  }, []);
+  }, [readMessage]);
 
   const change = (index: number, text: string) => {
     const digits = parseArabic(text).trim();

@@ -1,18 +1,30 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { onBackKey } from '@/platform/backKey';
 
 export { useCountry, useLanguage } from '@/core/hooks';
 
+/**
+ * A function that stays the same and calls the newest `callback`. React's own `useEffectEvent` keeps
+ * calling the first one in components that are wrapped in `observer` or `memo`.
+ */
+export function useNewest<A extends unknown[]>(callback: (...args: A) => void) {
+  const newest = useRef(callback);
+  useLayoutEffect(() => {
+    newest.current = callback;
+  });
+  return useCallback((...args: A) => newest.current(...args), []);
+}
+
 /** Calls the newest `callback` every `delay` milliseconds; null stops the timer. */
 export function useInterval(callback: () => void, delay: number | null): void {
-  const tick = useEffectEvent(callback);
+  const tick = useNewest(callback);
   useEffect(() => {
     if (delay === null) return;
-    const timer = setInterval(() => tick(), delay);
+    const timer = setInterval(tick, delay);
     return () => clearInterval(timer);
-  }, [delay]);
+  }, [delay, tick]);
 }
 
 /** Handles the phone's back key; a handler that returns false leaves it to the navigator. */
