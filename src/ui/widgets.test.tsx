@@ -1,0 +1,151 @@
+import { act, fireEvent, render, screen } from '@testing-library/react';
+
+import { notificationBannerStore } from '@/core/banner';
+import { Languages, LoadingState } from '@/core/enums';
+import { recordedCalls } from '@/platform/twin';
+
+import CustomPickerComponent from './CustomPickerComponent';
+import { useBackButton, useInterval } from './hooks';
+import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended';
+import { WithLoadingState } from './WithLoadingState';
+
+test('each failure of an operation shows one banner', () => {
+  const { LOADING, ERROR } = LoadingState;
+  const { rerender } = render(<WithLoadingState loadingState={ERROR} />);
+  for (const state of [ERROR, LOADING, ERROR, ERROR]) {
+    rerender(<WithLoadingState loadingState={state} showChildrenOnError />);
+  }
+  expect(notificationBannerStore.notificationBannerQueue).toHaveLength(2);
+});
+
+const params = { source: 'test' };
+
+test.each([
+  ['home_viewed', { analyticsEventType: EventTypes.ScreenView, screenEventTitle: 'home' }],
+  ['login_submitted', { analyticsEventType: EventTypes.FormSubmit, formEventTitle: 'login' }],
+  [
+    'chat_initiated',
+    { analyticsEventType: EventTypes.ProcessInitiation, ProcessEventTitle: 'chat' },
+  ],
+  ['ad_clicked', { analyticsEventType: EventTypes.CardClicked, cardEventTitle: 'ad' }],
+  ['club_requested', { analyticsEventType: EventTypes.request, requestEventTitle: 'club' }],
+  ['velkora_offer_redeemed', { analyticsEventType: EventTypes.offerRedeemed }],
+  ['velkora_family_request_answered', { analyticsEventType: EventTypes.familyAnswered }],
+  [undefined, { analyticsEventType: EventTypes.ScreenView, screenEventTitle: '' }],
+  [undefined, {}],
+])('a press logs %s, even when it fails', (event, analytics) => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  const press = jest.fn(() => {
+    throw new Error('broken');
+  });
+  const before = recordedCalls('analytics').length;
+  render(<TouchableOpacityExtended {...analytics} analyticsEventParams={params} onPress={press} />);
+  fireEvent.click(screen.getByRole('button'));
+  expect(press).toHaveBeenCalledTimes(1);
+  const [logged] = recordedCalls('analytics').slice(before);
+  expect(logged?.args).toEqual(event && [event, params]);
+});
+
+test('a language and a modal are logged without the parameters', () => {
+  const before = recordedCalls('analytics').length;
+  render(
+    <>
+      <TouchableOpacityExtended
+        analyticsEventType={EventTypes.LanguageChanged}
+        languageEventValue={Languages.AR}
+        analyticsEventParams={params}
+      />
+      <TouchableOpacityExtended
+        analyticsEventType={EventTypes.modalOpened}
+        modalEventTitle="event"
+        analyticsEventParams={params}
+      />
+    </>,
+  );
+  screen.getAllByRole('button').forEach(button => fireEvent.click(button));
+  expect(
+    recordedCalls('analytics')
+      .slice(before)
+      .map(({ args }) => args),
+  ).toEqual([
+    ['change_language', { language: 'ar' }],
+    ['event_opened', undefined],
+  ]);
+});
+
+describe('the inline picker', () => {
+  const data = ['Nasr City', 'Heliopolis'].map((label, value) => ({ label, value }));
+
+  test('reports the default and the first item when it is first shown', () => {
+    const choose = jest.fn();
+    render(
+      <CustomPickerComponent
+        data={data}
+        defaultValue={1}
+        selectFirstValue
+        onValueChange={choose}
+      />,
+    );
+    expect(choose.mock.calls).toEqual([[1], [0]]);
+    expect(screen.getByText('Nasr City')).toBeTruthy();
+  });
+
+  test('selects nothing when there is nothing to select', () => {
+    const choose = jest.fn();
+    render(<CustomPickerComponent title="Branch" selectFirstValue onValueChange={choose} />);
+    render(
+      <CustomPickerComponent
+        data={[]}
+        placeholder="None"
+        selectFirstValue
+        onValueChange={choose}
+      />,
+    );
+    expect(choose).not.toHaveBeenCalled();
+    expect(screen.getByText('None')).toBeTruthy();
+  });
+
+  test('forgets the choice when it is reset, without a report', () => {
+    const choose = jest.fn();
+    const picker = { title: 'Branch', data, defaultValue: 1, onValueChange: choose };
+    const { rerender } = render(<CustomPickerComponent {...picker} />);
+    rerender(<CustomPickerComponent {...picker} resetValue />);
+    expect(screen.getAllByText('Branch')).toHaveLength(2);
+    expect(choose).toHaveBeenCalledTimes(1);
+  });
+});
+
+test('an interval calls the newest callback in an unbroken rhythm', () => {
+  jest.useFakeTimers();
+  const calls: string[] = [];
+  const Ticking = ({ name, delay }: { name: string; delay: number | null }) => {
+    useInterval(() => calls.push(name), delay);
+    return null;
+  };
+  const { rerender } = render(<Ticking name="a" delay={1000} />);
+  act(() => jest.advanceTimersByTime(1500));
+  rerender(<Ticking name="b" delay={1000} />);
+  act(() => jest.advanceTimersByTime(500));
+  expect(calls).toEqual(['a', 'b']);
+  rerender(<Ticking name="b" delay={null} />);
+  act(() => jest.advanceTimersByTime(5000));
+  expect(calls).toHaveLength(2);
+  jest.useRealTimers();
+});
+
+test('the back key goes to the newest handler that wants it', () => {
+  const calls: string[] = [];
+  const Screen = ({ name, takes }: { name: string; takes: boolean }) => {
+    useBackButton(() => {
+      calls.push(name);
+      return takes;
+    });
+    return null;
+  };
+  render(<Screen name="below" takes />);
+  const { unmount } = render(<Screen name="above" takes={false} />);
+  fireEvent.keyDown(globalThis.document.body, { key: 'Escape' });
+  unmount();
+  fireEvent.keyDown(globalThis.document.body, { key: 'Escape' });
+  expect(calls).toEqual(['above', 'below', 'below']);
+});
