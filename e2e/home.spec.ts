@@ -83,23 +83,21 @@ test('a guest is shown the notes of a version once', async ({ app, page }) => {
   expect(await app.route()).toBe('Home');
 });
 
-test('the bullets of a carousel follow its pages in both directions', async ({ app, page }) => {
+test('the mouse turns the pages of a carousel, in both directions', async ({ app, page }) => {
   for (const language of ['en', 'ar'] as const) {
     await open(app, { language, country: 'KE' });
-    const list = page.getByTestId('carousel').first();
-    const active = page.getByTestId('active-bullet').first();
-    const place = async () => (await active.boundingBox())?.x ?? 0;
-    await expect(active).toBeVisible();
+    const bullet = page.getByTestId('active-bullet').first();
+    const place = async () => (await bullet.boundingBox())?.x ?? 0;
+    await expect(bullet).toBeVisible();
     const start = await place();
 
-    await list.evaluate(
-      (element, towards) => {
-        element.scrollLeft = towards * element.clientWidth;
-      },
-      language === 'ar' ? -1 : 1,
-    );
-    await expect
-      .poll(async () => Math.sign((await place()) - start))
-      .toBe(language === 'ar' ? -1 : 1);
+    const towards = language === 'ar' ? 1 : -1;
+    await page.mouse.move(200, 300);
+    await page.mouse.down();
+    await page.mouse.move(200 + towards * 190, 300, { steps: 5 });
+    await page.mouse.move(200 + towards * 260, 300, { steps: 5 });
+    await page.mouse.up();
+    await expect.poll(async () => Math.sign((await place()) - start)).toBe(-towards);
+    expect(await app.route()).toBe('Home');
   }
 });
