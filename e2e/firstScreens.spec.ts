@@ -39,9 +39,9 @@ test('a version that is too old has to be updated, whoever is signed in', async 
   });
   await app.start({ member: '1001_1' });
   await endsOn(app, 'forceUpdateScreen');
+  const store = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Update now' }).click();
-  await page.goBack();
-  await expect(page.getByRole('heading', { name: 'Time for an update' })).toBeVisible();
+  await expect((await store).getByRole('heading', { name: 'Tavrosa' })).toBeVisible();
 });
 
 test('a lead whose token is refused starts on the welcome screen, with nothing beneath', async ({

@@ -48,11 +48,11 @@ export class AppDriver {
     await this.page.goto(this.backend.url);
   }
 
-  /** The name of the screen in front. */
+  /** The name of the screen in front; nothing while the page loads. */
   route(): Promise<string | undefined> {
-    return this.page.evaluate(
-      () => (globalThis as unknown as Partial<Tavrosa>).tavrosa?.navigation?.currentRoute,
-    );
+    return this.page
+      .evaluate(() => (globalThis as unknown as Partial<Tavrosa>).tavrosa?.navigation?.currentRoute)
+      .catch(() => undefined);
   }
 
   /** Opens a screen by its route name, once the app has found its first screen. */
