@@ -99,10 +99,12 @@ export class NavigationStore {
 
   /**
    * Leaves the tab area alone in the history, with the named tab in front, and a screen opened inside
-   * the tab when one is named. A tab that the country lacks gives way to Home.
+   * the tab when one is named. A tab that the country lacks gives way to Home, the former clubs tab to
+   * that of sports.
    */
   resetToTab(tab: string, screen?: string, params?: Params): void {
-    const name = this.tabs.includes(tab) ? tab : TABS.HOME;
+    const wanted = tab === TABS.CLUBS ? TABS.SPORTS : tab;
+    const name = this.tabs.includes(wanted) ? wanted : TABS.HOME;
     const opened = screen && name === tab ? { screen, params, initial: false } : undefined;
     this.reset([{ name: 'main', state: { routes: [{ name, params: opened }] } }]);
   }

@@ -1,0 +1,134 @@
+import { memberStore } from '@/account/stores/MemberStore';
+import { EGYPT_AND_GULF } from '@/core/area';
+import { navigationStore } from '@/core/navigation';
+import { recordedCalls } from '@/platform/twin';
+
+import { addScreens } from '../routeTable';
+import { navigateToDeepLink, navigateToDynamicLink, openWaitingLink } from './linkRouter';
+import { checkedParams, getScreenNameAndParams, isAppLink } from './parseLink';
+
+const egyptian = { screen: () => null, countries: EGYPT_AND_GULF };
+addScreens({
+  sportsRoutes: { srsCalendarScreen: egyptian },
+  menuRoutes: { MemberSeparation: egyptian },
+});
+
+test.each([
+  ['Tavrosa://tripDetails?id=12', 'tripDetails', { id: '12' }],
+  ['https://www.tavrosa.example/linking/srsCalendarScreen?x=1', 'srsCalendarScreen', { x: '1' }],
+  ['https://www.tavrosa.example/srsCalendarScreen?x=1', 'srsCalendarScreen', { x: '1' }],
+  ['Tavrosa://a?a=1&&b&=2', 'a', { a: '1', b: '' }],
+  ['Tavrosa://a?t=abc==&c=x%20y+z&c=last', 'a', { t: 'abc', c: 'last' }],
+  [
+    'Tavrosa://webViewScreen?uri=https://x.example/y',
+    'webViewScreen',
+    { uri: 'https://x.example/y' },
+  ],
+  ['nothing', undefined, {}],
+])('%s names %s', (link, screenName, params) => {
+  expect(getScreenNameAndParams(link)).toEqual({ screenName, params });
+});
+
+test.each([
+  ['Tavrosa://Offers', true],
+  ['https://www.tavrosa.example/linking/Offers', true],
+  ['https://www.tavrosa.example/news', false],
+  ['https://www.tavrosa.example.evil.example/linking/Offers', false],
+  ['fb123://authorize', false],
+])('%s is a link of the app: %s', (link, isOwn) => {
+  expect(isAppLink(link)).toBe(isOwn);
+});
+
+test.each([
+  ['webViewScreen', 'uri', 'https://www.tavrosa.example/terms', true],
+  ['webViewScreen', 'uri', 'http://www.tavrosa.example/terms', false],
+  ['webViewScreen', 'uri', 'https://evil.example/?www.tavrosa.example', false],
+  ['webViewScreen', 'uri', 'https://www.tavrosa.example@evil.example/', false],
+  ['webViewScreen', 'uri', 'javascript:alert(1)', false],
+  ['FawryPayment', 'paymentURL', 'https://evil.example/card', false],
+  ['PaymobIframeScreen', 'paymentURL', 'https://evil.example/card', false],
+  ['branchDetails', 'uri', 'https://evil.example/', true],
+])('a link opens %s with %s %s: %s', (screen, key, address, isShown) => {
+  const params = { [key]: address };
+  expect(checkedParams(screen, params)).toEqual(isShown ? params : undefined);
+});
+
+/** Where the links lead, as the navigation service is asked for it. */
+const opened: unknown[] = [];
+let rootRoute = 'main';
+
+beforeEach(() => {
+  opened.length = 0;
+  rootRoute = 'main';
+  memberStore.user = undefined;
+  navigationStore.resetRedirectRoute();
+  navigationStore.setTabs(['SrsNewHomeScreen', 'Home', 'Offers', 'Menu']);
+  navigationStore.setRef({
+    isReady: () => true,
+    getRootState: () => ({ routes: [{ name: rootRoute }] }),
+    getCurrentRoute: () => ({ name: 'Home' }),
+    dispatch: ({ payload }: { payload: { name?: string; params?: unknown; routes?: unknown } }) =>
+      opened.push(payload.routes ?? [payload.name, payload.params]),
+  } as never);
+});
+
+const tab = (name: string, params?: object) => [
+  expect.objectContaining({ name: 'main', state: { routes: [{ name, params }] } }),
+];
+
+test.each<[string, object | undefined, string, unknown]>([
+  ['a guest', undefined, 'Tavrosa://branchesList?id=1', ['branchesList', { id: '1' }]],
+  ['a guest', {}, 'Tavrosa://ETicketingHomeScreen?id=1', ['login', { id: '1' }]],
+  ['a member', { userId: 1 }, 'Tavrosa://ETicketingHomeScreen', ['ETicketingHomeScreen', {}]],
+  ['a member', { userId: 1 }, 'Tavrosa://clubs', tab('SrsNewHomeScreen')],
+  ['a guest', undefined, 'Tavrosa://Offers', tab('Offers')],
+  [
+    'a guest',
+    undefined,
+    'Tavrosa://srsCalendarScreen?x=1',
+    tab('SrsNewHomeScreen', { screen: 'srsCalendarScreen', params: { x: '1' }, initial: false }),
+  ],
+])('%s (%o) who follows %s', (_who, user, link, target) => {
+  memberStore.user = user;
+  navigateToDeepLink(link);
+  expect(opened).toEqual([target]);
+});
+
+test('an attribution link keeps its id through the sign-in', () => {
+  navigateToDynamicLink('redirectScannedQRScreen', '7');
+  expect(opened).toEqual([['login', { id: '7' }]]);
+  expect(navigationStore.redirectRouteAfterSuccess).toBe('redirectScannedQRScreen');
+});
+
+test('a malformed link and one to a foreign page open nothing', () => {
+  navigateToDeepLink('Tavrosa://branchesList?id=%E0%A4%A');
+  navigateToDeepLink('Tavrosa://webViewScreen?uri=https://evil.example');
+  expect(opened).toEqual([]);
+});
+
+test('online ordering starts with the member’s record', () => {
+  memberStore.user = { firstName: 'Karim Adel Mansour' };
+  navigateToDeepLink('Tavrosa://onlineOrdering');
+  expect(recordedCalls('onlineOrdering')).toMatchObject([
+    { args: [{ firstName: 'Karim', lastName: 'Adel Mansour' }, 'en'] },
+  ]);
+});
+
+test('a link during the start opens when the first screen is there', () => {
+  rootRoute = 'splash';
+  navigateToDynamicLink('branchesList');
+  openWaitingLink();
+  expect(opened).toEqual([]);
+  rootRoute = 'main';
+  openWaitingLink();
+  openWaitingLink();
+  expect(opened).toEqual([['branchesList', { id: undefined, fromDeepLink: true }]]);
+});
+
+test.each(['forceUpdateScreen', 'suspendedUser'])('no link leads past %s', first => {
+  rootRoute = first;
+  navigateToDeepLink('Tavrosa://branchesList');
+  rootRoute = 'main';
+  openWaitingLink();
+  expect(opened).toEqual([]);
+});
