@@ -151,6 +151,7 @@ test.describe('registering', () => {
   });
 
   test('with a new number and the national id gives limited access', async ({ app, page }) => {
+    await page.clock.install();
     await app.start();
     await beginRegistration(app, page);
     await page.getByRole('radio', { name: 'Use a new phone number' }).click();
@@ -159,10 +160,45 @@ test.describe('registering', () => {
     await field(page, 'New phone number').fill('01012345678');
     await field(page, 'National ID number').fill(person.documentId);
     await button(page, 'Register').click();
+
+    // A minute later another code can be asked for, on the same terms.
+    const resend = page.getByRole('button', { name: 'Resend code' });
+    await expect(resend).toBeDisabled();
+    await page.clock.runFor(61_000);
+    await expect(resend).toContainText('+201012345678');
+    await resend.click();
+    await expect.poll(() => requests(app, '/registrationMethodSelection').length).toBe(2);
+    expect(requests(app, '/registrationMethodSelection')[1].body).toEqual({
+      membershipId: '1005',
+      sequenceNumber: '1',
+      phoneType: 'other',
+      newPhoneNumber: '+201012345678',
+      nationalId: person.documentId,
+    });
     await typeCode(page);
     await choosePassword(page);
     await expect.poll(() => app.route()).toBe('LimitedUserKYCApplicationError');
     expect(person).toMatchObject({ phoneNumber: '+201012345678', accessLevel: 'limited' });
+  });
+
+  test('the code of a message that arrives counts once, and never an outdated one', async ({
+    app,
+    page,
+  }) => {
+    await app.start();
+    await beginRegistration(app, page);
+    await button(page, 'Send the code').click();
+    await expect(page.getByText('Resend code')).toBeVisible();
+
+    app.backend.desk.faults.push({ path: '/smsPhoneCodeVerification', delay: 1500, times: 1 });
+    await deliver(page, 'Your Tavrosa code is 999999.');
+    await deliver(page, 'Your Tavrosa code is 123456.');
+    await expect(button(page, 'Confirm')).toBeEnabled({ timeout: 15_000 });
+    expect(requests(app, '/smsPhoneCodeVerification').map(({ body }) => body)).toEqual(
+      Array(3).fill(expect.objectContaining({ code: '999999', phoneType: 'first' })),
+    );
+    await button(page, 'Confirm').click();
+    await expect(page.getByText('Welcome Tarek')).toBeVisible();
   });
 
   test('with an identity document and a new phone', async ({ app, page }) => {
@@ -210,6 +246,16 @@ test.describe('registering', () => {
     expect(requests(app, '/phoneRegistration')).toHaveLength(1);
   });
 });
+
+/** A text message reaches the phone. */
+const deliver = (page: Page, text: string) =>
+  page.evaluate(
+    message =>
+      (
+        globalThis as unknown as { tavrosa: { sms: { deliver(text: string): void } } }
+      ).tavrosa.sms.deliver(message),
+    text,
+  );
 
 async function beginRegistration(app: AppDriver, page: Page) {
   await app.open('addMembership');

@@ -5,10 +5,12 @@ import type { Countries } from '@/core/enums';
 /** Which phone receives the registration code: one on file, or a new one. */
 export type CodeMethod = 'first' | 'second' | 'other';
 
-type Membership = Pick<
-  typeof authStore,
-  'membershipId' | 'phoneNumbers' | 'registered' | 'secondAuthMethod'
->;
+interface Membership {
+  membershipId: string;
+  phoneNumbers: string[];
+  registered: boolean;
+  secondAuthMethod: string | undefined;
+}
 
 /** The ways to get the code, in the order in which the member may choose. */
 export function codeMethods({
