@@ -5,6 +5,7 @@ import { join } from 'node:path';
 import sharp from 'sharp';
 
 import icons from '../../src/assets/drawings/icons';
+import marks from '../../src/assets/drawings/marks';
 import { GOLD, INK, mark, VELKORA_MARK, word, YELLOW } from './brand';
 
 const assets = join(__dirname, '../../src/assets');
@@ -33,7 +34,6 @@ const plain: Record<string, [Icon, string]> = {
   'arrow-next-grey': ['arrowLeft', GREY],
   'chevron-gold': ['chevronLeft', GOLD],
   'chevron-grey': ['chevronLeft', GREY],
-  'chevron-down': ['chevronDown', GREY],
   'close-white': ['close', WHITE],
   'close-black': ['close', INK],
   'close-grey': ['close', GREY],
@@ -283,6 +283,10 @@ const pictures: Record<string, Picture> = {
   'logo-kenya': stackedLogo(WHITE, YELLOW, 'KENYA'),
   'velkora-white': rowLogo(WHITE, YELLOW, 'VELKORA', velkora(YELLOW)),
   'velkora-black': rowLogo(INK, GOLD, 'VELKORA', velkora(GOLD)),
+
+  'flag-egypt': [36, 24, marks.egypt, 8],
+  'flag-kenya': [36, 24, marks.kenya, 8],
+  'flag-mauritius': [36, 24, marks.mauritius, 8],
 
   'card-egypt': [340, 212, card(english, egypt), 2],
   'card-kenya': [340, 212, card({ ...english, number: '2001', name: 'Wanjiru Kamau' }, kenya), 2],
