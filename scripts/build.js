@@ -8,7 +8,14 @@ const { spreadSharedCode } = require('./spreadSharedCode');
 const ROOT = path.join(__dirname, '..');
 const DIST = path.join(ROOT, 'dist');
 const MARK = path.join(DIST, '.built-from');
-const SOURCES = ['src', 'public', 'package-lock.json', 'app.config.ts', 'babel.config.js'];
+const SOURCES = [
+  'src',
+  'public',
+  'package-lock.json',
+  'app.config.ts',
+  'babel.config.js',
+  'metro.config.js',
+];
 
 const EXPO = {
   ...process.env,

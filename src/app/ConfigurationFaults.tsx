@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 
 import { configurationFaults } from '@/core/config';
 import { createStyles, Typography } from '@/core/theme';
@@ -11,9 +11,9 @@ export function ConfigurationFaults() {
   useEffect(hideSplashScreen, []);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <Text style={styles.title} role="heading">
+      <Typography style={styles.title} role="heading">
         This build of the app is not set up right
-      </Text>
+      </Typography>
       <Typography>
         It can’t reach the club’s services. Please install the app again from the store. If you
         build it yourself, correct these settings:
@@ -30,6 +30,6 @@ export function ConfigurationFaults() {
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.background.value },
   content: { gap: spacing(2), padding: spacing(3), paddingTop: spacing(10) },
-  title: { fontSize: 22, fontWeight: '700', color: palette.primary.value },
+  title: { fontSize: 22, lineHeight: 30, fontWeight: '700', color: palette.primary.value },
   fault: { padding: spacing(2), borderRadius: 12, backgroundColor: palette.others.surface },
 }));

@@ -72,8 +72,17 @@ const ADDRESSES = Object.keys(config).filter(key =>
   key.endsWith('_URL'),
 ) as (keyof typeof config)[];
 
+const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1)\b/;
+
 /** What is wrong with the settings, one sentence each; empty when the app can start. */
 export const configurationFaults = (settings = config): string[] =>
-  ADDRESSES.filter(key => settings[key] !== '' && !/^https?:\/\/[^/]+/.test(settings[key])).map(
-    key => `EXPO_PUBLIC_${key} is not a web address: "${settings[key]}"`,
-  );
+  ADDRESSES.flatMap(key => {
+    const address = settings[key];
+    if (address === '') return [];
+    if (!/^https?:\/\/[^/]+/.test(address)) {
+      return [`EXPO_PUBLIC_${key} is not a web address: "${address}"`];
+    }
+    return settings.ENV_TYPE === 'production' && LOCAL.test(address)
+      ? [`EXPO_PUBLIC_${key} is missing: members can’t reach "${address}"`]
+      : [];
+  });
