@@ -35,7 +35,6 @@ export interface Person {
   appVersion?: string;
   favoriteBranchId?: number;
   favoriteBranchNotificationsEnabled: boolean;
-  unseenNotificationsCount?: number;
   freshchatRestoreId?: string;
 }
 

@@ -59,6 +59,8 @@ export interface ClubsOccupancy {
     text?: string;
     closed: boolean;
   };
+  /** Subscribes to the news of one branch, if wanted, and leaves those of all others. */
+  subscribeToBranchTopic(tvkBranchId: number | undefined, isEnabled: boolean): Promise<void>;
 }
 
 export const clubsCapacity = createPort<ClubsOccupancy>();
@@ -70,6 +72,16 @@ export interface CardBranch {
 }
 
 export const cardBranch = createPort<CardBranch>();
+
+/** The academy that the academy screens show. */
+export interface Academies {
+  setCurrentAcademy(academy: {
+    academyId: number | string | undefined;
+    isSubscribedTo: boolean;
+  }): void;
+}
+
+export const academies = createPort<Academies>();
 
 /** The headers above the screens of the bottom bar, which the shell draws for all areas. */
 export interface TabHeaders {

@@ -1,6 +1,6 @@
 import { memberStore } from '@/account/stores/MemberStore';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
-import { Countries } from '@/core/enums';
+import { Countries, type Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
 import { Settings } from '@/core/settings';
@@ -9,15 +9,25 @@ import { FirebaseCrashlytics } from '@/core/telemetry';
 import { appVersion } from '@/platform/device';
 import { storage } from '@/platform/storage';
 
+import { notificationStore } from './notifications/NotificationStore';
+import { notificationSetup, topicSubscriptionSetup } from './notifications/setup';
+
 /** What the app owes whoever opens it, done when the home is first shown. */
-export async function startWithHome(country: Countries | undefined): Promise<void> {
+export async function startWithHome(
+  country: Countries | undefined,
+  language: Languages,
+): Promise<void> {
   FirebaseCrashlytics.crashLog('home mounted');
   Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.Home_Screen));
-  await memberStore.getCurrentUser();
+  // Without an answer the rest is owed all the same.
+  await memberStore.getCurrentUser().catch(() => undefined);
   if (memberStore.isLoggedIn && country === Countries.EGYPT) {
     await loyalty.current?.getVelkoraUserData();
   }
+  void notificationSetup();
+  if (country) topicSubscriptionSetup(language, country);
   await showReleaseNotes();
+  await notificationStore.notifications.initialLoad();
 }
 
 /** Opens the notes of this version once: members have it marked by the server, guests by the phone. */

@@ -1,8 +1,10 @@
-import { EVERYWHERE, type FeatureArea } from '@/core/area';
+import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { lazyScreen } from '@/core/lazyScreen';
 import { cachedContentCleared } from '@/core/services';
+import { signedIn, signedOut } from '@/core/session';
 
+import { notificationRecord, notificationStore } from './notifications/NotificationStore';
 import { adsStore } from './stores/AdsStore';
 import { customScreensRecord, customScreensStore } from './stores/CustomScreensStore';
 import { generalAdStore } from './stores/GeneralAdStore';
@@ -12,6 +14,14 @@ declare module '@/core/navigation' {
   interface RouteParams {
     kenyaMemberInfoCustomScreen: undefined;
     otherBenfitsCustomScreen: undefined;
+    NotificationsList: undefined;
+    adNotificationScreen: {
+      title: string;
+      subTitle: string;
+      image?: string;
+      link?: string;
+      showTitle?: boolean;
+    };
   }
 }
 
@@ -27,17 +37,28 @@ export const home: FeatureArea = {
       screen: lazyScreen(() => import('./screens/OtherBenfitsCustomScreen')),
       countries: [Countries.EGYPT],
     },
+    NotificationsList: {
+      screen: lazyScreen(() => import('./notifications/screens/NotificationsList')),
+      countries: EVERYWHERE,
+    },
+    adNotificationScreen: {
+      screen: lazyScreen(() => import('./notifications/screens/AdNotificationScreen')),
+      countries: EGYPT_AND_GULF,
+    },
   },
   tabs: {
     Home: { screen: lazyScreen(loadHomeTab), countries: EVERYWHERE },
   },
-  stores: { homeStore, adsStore, generalAdStore, customScreensStore },
+  stores: { homeStore, adsStore, generalAdStore, customScreensStore, notificationStore },
   records: [
     { restore: () => homeRecord.restore().then(homeStore.startFromStorage) },
     customScreensRecord,
+    { restore: () => notificationRecord.restore().then(notificationStore.adoptOldList) },
   ],
   start() {
     cachedContentCleared.listen(homeStore.clearHomeTiles);
+    signedIn.listen(notificationStore.subscribeMember);
+    signedOut.listen(notificationStore.forgetMember);
     // Nearly every start ends on this tab.
     loadHomeTab().catch(() => undefined);
   },

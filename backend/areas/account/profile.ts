@@ -4,6 +4,7 @@ import { branches } from '../../branches';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
 import { checkCode, sendCode, spendCode } from '../../sms';
+import { countUnseen } from '../notifications/inbox';
 import { requirePhone } from './people';
 
 /** Pictures that members have uploaded, by their number. */
@@ -14,7 +15,12 @@ const EMAIL = /^[^\s@]+@[^\s@]+\.[^\s@]+$/;
 export const profile: AreaRoutes = ({ main, content }, club) => {
   main.get('/users/me', (request, response) => {
     const person = signedInMember(club(), request);
-    response.json({ data: recordOf(person, request.headers['accept-language'] === 'ar') });
+    response.json({
+      data: {
+        ...recordOf(person, request.headers['accept-language'] === 'ar'),
+        unseenNotificationsCount: countUnseen(club(), person),
+      },
+    });
   });
 
   main.put('/users/me', (request, response) => {
@@ -147,7 +153,6 @@ function recordOf(person: Person, inArabic: boolean) {
       title: inArabic ? branch.titleAr : branch.title,
     },
     favoriteBranchNotificationsEnabled: person.favoriteBranchNotificationsEnabled,
-    unseenNotificationsCount: person.unseenNotificationsCount ?? 0,
     freshchatRestoreId: person.freshchatRestoreId,
     countries: [country],
     role: { title: 'member' },

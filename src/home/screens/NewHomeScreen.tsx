@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { useCountry } from '@/core/hooks';
+import { useCountry, useLanguage } from '@/core/hooks';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { useTheme } from '@/core/theme';
 import { useInternetReachable } from '@/platform/network';
@@ -25,6 +25,7 @@ import { customScreens, Status } from '../stores/CustomScreensStore';
 export default observer(function NewHomeScreen() {
   const { palette } = useTheme();
   const { country } = useCountry();
+  const { language } = useLanguage();
   const isOnline = useInternetReachable() === true;
   const audience = currentAudience();
   // The skeleton stands from the first drawing on, so that an old home doesn't flash up before it.
@@ -34,9 +35,9 @@ export default observer(function NewHomeScreen() {
     FirebaseCrashlytics.crashLog('home will mount');
     void fetchHomeScreen(country);
     setHasStarted(true);
-    startWithHome(country).catch(() => undefined);
+    startWithHome(country, language).catch(() => undefined);
     return () => FirebaseCrashlytics.crashLog('home will unmount');
-  }, [country]);
+  }, [country, language]);
 
   const isLoading = !hasStarted || customScreens.requestStatus === Status.LOADING;
   const Skeleton =

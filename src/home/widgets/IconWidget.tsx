@@ -23,7 +23,7 @@ function press(params: WidgetParams, language: Languages): void {
     case ActionButtonType.EXTERNAL:
       return externalNavigation(params.cardActionExternalLink);
     case NATIVE:
-      return runNativeAction(params.nativeModuleName, params.nativeModuleMethodName, language);
+      runNativeAction(params.nativeModuleName, params.nativeModuleMethodName, language);
   }
 }
 

@@ -8,11 +8,13 @@ import {
 } from '@/core/analytics';
 import type { Countries } from '@/core/enums';
 import { cachedContentCleared } from '@/core/services';
+import { notificationStore } from '@/home/notifications/NotificationStore';
 
 /** Readies the phone for another country; the restart with which the country is stored follows. */
 export async function leaveCountry(picked: Countries): Promise<void> {
   Analytics.logEventCountryChanged(new CountryChangedEvent(picked));
   Analytics.setCountryUserProperty(new CountryUserProperty(mapUserPropertyValuesCountries[picked]));
   if (memberStore.isLoggedIn) await authStore.logout(true);
+  notificationStore.subscribeInCountry(picked);
   await cachedContentCleared.emit();
 }

@@ -1,3 +1,0 @@
-import type { AreaRoutes } from '../http';
-
-export const notifications: AreaRoutes = () => {};

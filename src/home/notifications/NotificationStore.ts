@@ -1,0 +1,242 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { Countries } from '@/core/enums';
+import { PaginatedEntity } from '@/core/PaginatedEntity';
+import { PersistedRecord } from '@/core/persistence';
+import { Settings } from '@/core/settings';
+import { settingsStore } from '@/core/settingsStore';
+import { uiStore } from '@/core/uiStore';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+
+import { creationTime, isSeen, type NotificationPayload } from './payload';
+
+export const PAGE_SIZE = 20;
+/** Where earlier versions of the app kept a guest's list. */
+const OLD_KEY = 'notifications';
+const COUNTRY_TOPICS = ['EG', 'KE', 'MU', 'kenya'];
+
+const { tavrosaAxios } = Connections;
+
+/**
+ * The notifications of whoever uses the app. The server knows what a member has seen; for everybody
+ * else the phone keeps a copy of the first page with the seen marks, and counts by itself.
+ */
+export class NotificationStore {
+  notifications = new PaginatedEntity<NotificationPayload>({
+    fetchData: (size, page) => this.getNotifications(size, page),
+    initialPageSize: PAGE_SIZE,
+    pageSize: PAGE_SIZE,
+    dataObservable: [],
+  });
+  /** The member's first two unseen notifications. */
+  featuredNotifications: NotificationPayload[] = [];
+  /** Whether this run of the app listens to the push service. */
+  notificationSetup = false;
+  anonymousUserNotificationsList: NotificationPayload[] | undefined = undefined;
+  /** A guest's older notifications don't count as unseen any more. */
+  anonymuousNotificationsCounterResetTime: string | null = null;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** What the bells and the app's icon show. */
+  get unseenCount(): number | undefined {
+    return memberStore.isLoggedIn
+      ? memberStore.unseenNotificationCount
+      : (uiStore.notificationCount ?? 0);
+  }
+
+  async getNotifications(pageSize: number, pageNumber: number): Promise<NotificationPayload[]> {
+    const isGuest = !memberStore.isLoggedIn;
+    const params = {
+      pageNumber,
+      pageSize,
+      // Null keeps the client from adding its own.
+      availableCountries: await storage.getItem(Settings.ASYNC_STORAGE_KEYS.country),
+      ...(isGuest && { audience: 'nonmembers', startDate: settingsStore.fisrtOPenAppDate }),
+    };
+    const isMember = !isGuest && memberStore.user;
+    const path = isMember ? Endpoints.getUserNotifications : Endpoints.getNotifications;
+    const answer = tavrosaAxios.httpGet<Body<NotificationPayload[]>>(path, { params });
+    const { data } = await (isGuest ? answer : memberStore.whileSignedIn(answer));
+    if (isGuest && pageNumber === 1) {
+      this.setAnonymousNotifications(this.withSeenMarks(data));
+      this.countAnonymousNotifications();
+    }
+    return data;
+  }
+
+  async getFeaturedNotifications(): Promise<NotificationPayload[] | undefined> {
+    if (!memberStore.isLoggedIn) return undefined;
+    const { data } = await memberStore.whileSignedIn(
+      tavrosaAxios.httpGet<Body<NotificationPayload[]>>(Endpoints.getUserNotifications, {
+        params: { pageNumber: 1, pageSize: 2, seen: false },
+      }),
+    );
+    this.featuredNotifications = data;
+    return data;
+  }
+
+  async markNotificationsAsSeen(notificationId: number | string | undefined): Promise<unknown> {
+    const id = parseInt(String(notificationId), 10);
+    if (Number.isNaN(id)) return undefined;
+    const { data } = await memberStore.whileSignedIn(
+      tavrosaAxios.httpPost<Body<unknown>>(Endpoints.postNotificationStatus(id), {}),
+    );
+    markSeen(this.notifications.data, id);
+    await this.getFeaturedNotifications();
+    return data;
+  }
+
+  async updateNotificationCounterResetTime(): Promise<void> {
+    await tavrosaAxios
+      .httpPut(Endpoints.updateNotificationCounterResetTime, {})
+      .catch(() => undefined);
+  }
+
+  setNotificationSetup(isSetUp: boolean): void {
+    this.notificationSetup = isSetUp;
+  }
+
+  setAnonymousNotifications(list: NotificationPayload[]): void {
+    this.anonymousUserNotificationsList = list;
+  }
+
+  resetAnonymuousNotificationsCounterResetTime(): void {
+    this.anonymuousNotificationsCounterResetTime = new Date().toISOString();
+    this.countAnonymousNotifications();
+  }
+
+  async markNotificationAsSeenInAsyncStorage(id: number | string | undefined): Promise<void> {
+    if (id === undefined) return;
+    if (!markSeen(this.anonymousUserNotificationsList, id)) {
+      // A message that has just come isn't in the copy yet.
+      await this.getNotificationsFromAsyncStorage();
+      markSeen(this.anonymousUserNotificationsList, id);
+    }
+    this.countAnonymousNotifications();
+  }
+
+  /** Brings a guest's copy of the list up to date. */
+  async getNotificationsFromAsyncStorage(): Promise<void> {
+    if (memberStore.isLoggedIn) return;
+    await this.notifications.refresh().catch(() => console.debug('The notifications did not load'));
+  }
+
+  countAnonymousNotifications(): void {
+    const since = Date.parse(this.anonymuousNotificationsCounterResetTime ?? '');
+    const unseen = this.anonymousUserNotificationsList?.filter(
+      entry => !isSeen(entry) && !(creationTime(entry) <= since),
+    );
+    if (unseen) uiStore.setNotificationCount(unseen.length);
+  }
+
+  /** Takes over the list that an earlier version of the app has kept. */
+  async adoptOldList(): Promise<void> {
+    const stored = await storage.getItem(OLD_KEY);
+    if (stored === null) return;
+    try {
+      const list: unknown = JSON.parse(stored);
+      if (Array.isArray(list)) this.setAnonymousNotifications(list as NotificationPayload[]);
+    } finally {
+      await storage.removeItem(OLD_KEY);
+    }
+  }
+
+  /** Tells the server where to push the member's messages. */
+  async setToken(deviceId: string): Promise<void> {
+    try {
+      const fcmToken = await push.getToken();
+      if (!memberStore.isLoggedIn) return;
+      await tavrosaAxios.httpPut(Endpoints.updateToken, { deviceId, fcmToken });
+    } catch {
+      console.debug('The push token was not registered');
+    }
+  }
+
+  async hasPermission(): Promise<void> {
+    if (!(await push.hasPermission())) this.requestPermission();
+  }
+
+  requestPermission(): void {
+    push.requestPermission().catch(() => undefined);
+  }
+
+  subscribeTopic(topic: string): void {
+    push.subscribe(topic).catch(() => undefined);
+  }
+
+  unsubscribeTopic(topic: string): void {
+    push.unsubscribe(topic).catch(() => undefined);
+  }
+
+  memberSubscribe(country: string): void {
+    this.changeTopics(['nonmembers'], ['all', 'members', country]);
+  }
+
+  nonmemberSubscribe(country: string): void {
+    this.changeTopics(['members'], ['all', 'nonmembers', country]);
+  }
+
+  kenyaUsersSubscribe(): void {
+    this.changeTopics(['egypt', 'members', 'all'], ['nonmembers', 'kenya']);
+  }
+
+  /** Joins what the club sends to people like this one in the country. */
+  subscribeInCountry(country: string): void {
+    if (country === Countries.KENYA) this.kenyaUsersSubscribe();
+    else if (memberStore.isLoggedIn) this.memberSubscribe(country);
+    else this.nonmemberSubscribe(country);
+  }
+
+  /** For somebody who has just signed in. */
+  async subscribeMember(): Promise<void> {
+    const country = await storage.getItem(Settings.ASYNC_STORAGE_KEYS.country);
+    if (country) this.subscribeInCountry(country);
+  }
+
+  /** Lets go of what was the member's, the messages to this phone included. */
+  async forgetMember(): Promise<void> {
+    this.notifications.data = [];
+    this.featuredNotifications = [];
+    await push.deleteToken();
+  }
+
+  private changeTopics(left: string[], joined: string[]): void {
+    const otherCountries = COUNTRY_TOPICS.filter(topic => !joined.includes(topic));
+    for (const topic of [...left, ...otherCountries]) this.unsubscribeTopic(topic);
+    for (const topic of joined) this.subscribeTopic(topic);
+  }
+
+  /** Read only once the page is there, or a mark set meanwhile would be lost. */
+  private withSeenMarks(page: NotificationPayload[]): NotificationPayload[] {
+    const known = this.anonymousUserNotificationsList;
+    if (!known) return page;
+    return page.map(
+      entry =>
+        known.find(({ notificationId }) => notificationId === entry.notificationId) ?? {
+          ...entry,
+          seen: false,
+        },
+    );
+  }
+}
+
+/** Says whether the list has the notification. Push messages carry the id as text. */
+function markSeen(list: NotificationPayload[] | undefined, id: number | string): boolean {
+  const marked = list?.filter(({ notificationId }) => String(notificationId) === String(id)) ?? [];
+  for (const entry of marked) entry.seen = true;
+  return marked.length > 0;
+}
+
+export const notificationStore = new NotificationStore();
+export const notificationRecord = new PersistedRecord('notificationStore', notificationStore, [
+  'anonymousUserNotificationsList',
+  'anonymuousNotificationsCounterResetTime',
+]);

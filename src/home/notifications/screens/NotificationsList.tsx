@@ -1,0 +1,126 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+import { FlatList, Image, View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { images } from '@/assets/images';
+import { Countries } from '@/core/enums';
+import { translate } from '@/core/texts';
+import { createStyles, TextStyles, Typography, useTheme } from '@/core/theme';
+import { useInternetReachable } from '@/platform/network';
+import { RefreshControl } from '@/platform/RefreshControl';
+import ComponentWithLoading from '@/ui/ComponentWithLoading';
+import CountrySpecific from '@/ui/CountrySpecific';
+import Header from '@/ui/Header';
+import NoInternetPlaceHolder from '@/ui/NoInternetPlaceHolder';
+
+import { NotificationListItem, ROW_HEIGHT } from '../components/NotificationListItem';
+import { NotificationsEmptyScreen } from '../components/NotificationsEmptyScreen';
+import { notificationStore } from '../NotificationStore';
+import type { NotificationPayload } from '../payload';
+import { notifactionNavigation } from '../routing';
+
+const { notifications } = notificationStore;
+
+/** Whoever opens the list has seen how many there are. */
+async function restartCount(): Promise<void> {
+  if (!memberStore.isLoggedIn) {
+    notificationStore.resetAnonymuousNotificationsCounterResetTime();
+    return;
+  }
+  await notificationStore.updateNotificationCounterResetTime();
+  await memberStore.getCurrentUser();
+}
+
+async function openNotification(notification: NotificationPayload): Promise<void> {
+  notifactionNavigation(notification);
+  if (memberStore.isLoggedIn) await memberStore.getCurrentUser();
+}
+
+// A failed load leaves the rows that are there.
+const quietly = (work: Promise<void>) => void work.catch(() => undefined);
+
+const rowPlace = (_rows: unknown, index: number) => ({
+  length: ROW_HEIGHT,
+  offset: ROW_HEIGHT * index,
+  index,
+});
+
+/** What the club has told the member, or everybody. */
+export default observer(function NotificationsList() {
+  const styles = useStyles();
+  const isOffline = useInternetReachable() === false;
+
+  useEffect(() => quietly(restartCount()), []);
+  useFocusEffect(useCallback(() => quietly(notifications.initialLoad()), []));
+
+  return (
+    <View style={styles.screen}>
+      <Header title={translate('NOTIFICATION_HEADER_TITLE')} />
+      {isOffline ? (
+        <NoInternetPlaceHolder />
+      ) : (
+        <ComponentWithLoading isLoading={notifications.isLoading}>
+          {notifications.data?.length ? <Rows /> : <NotificationsEmptyScreen />}
+        </ComponentWithLoading>
+      )}
+    </View>
+  );
+});
+
+const Rows = observer(function Rows() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const rows = memberStore.isLoggedIn
+    ? notifications.data
+    : notificationStore.anonymousUserNotificationsList;
+  return (
+    <>
+      <CountrySpecific availableCountry={Countries.KENYA}>
+        <View style={styles.heading}>
+          <Image source={images.notificationsListTitle} style={styles.picture} />
+          <Typography style={TextStyles.h2Style}>{translate('notifications_tab_tile')}</Typography>
+        </View>
+      </CountrySpecific>
+      <FlatList
+        data={rows?.slice()}
+        keyExtractor={({ notificationId }) => String(notificationId)}
+        renderItem={({ item }) => (
+          <NotificationListItem
+            notification={item}
+            onPressNotification={notification => quietly(openNotification(notification))}
+          />
+        )}
+        getItemLayout={rowPlace}
+        initialNumToRender={20}
+        maxToRenderPerBatch={5}
+        showsVerticalScrollIndicator={false}
+        onEndReachedThreshold={0.5}
+        onEndReached={() => quietly(notifications.loadMore())}
+        style={styles.list}
+        refreshControl={
+          <RefreshControl
+            refreshing={notifications.isRefreshing}
+            onRefresh={() => quietly(notifications.refresh())}
+            tintColor={palette.primary.value}
+            colors={[palette.primary.value]}
+            progressBackgroundColor="black"
+          />
+        }
+      />
+    </>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, paddingHorizontal: 10, backgroundColor: palette.others.background },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    paddingVertical: spacing(1.5),
+  },
+  picture: { width: 21, height: 26 },
+  list: { flex: 1, marginTop: spacing(1) },
+}));
