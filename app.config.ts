@@ -26,6 +26,8 @@ if (updateServer && !UPDATE_CERTIFICATE) {
   throw new Error('UPDATE_CERTIFICATE is missing: the app would run updates from anybody.');
 }
 
+const OPEN_SANS = 'node_modules/@expo-google-fonts/open-sans';
+
 const REASONS = {
   camera: 'Tavrosa uses the camera to scan codes and to take your profile picture.',
   photos: 'Tavrosa lets you choose pictures from your library for your profile and your requests.',
@@ -104,6 +106,23 @@ const config: ExpoConfig = {
     [
       'expo-splash-screen',
       { image: './src/assets/app/splash.png', imageWidth: 260, backgroundColor: '#000000' },
+    ],
+    // Android finds bold letters only in families that are known before the start.
+    [
+      'expo-font',
+      {
+        android: {
+          fonts: [
+            {
+              fontFamily: 'OpenSans-Regular',
+              fontDefinitions: [
+                { path: `${OPEN_SANS}/400Regular/OpenSans_400Regular.ttf`, weight: 400 },
+                { path: `${OPEN_SANS}/700Bold/OpenSans_700Bold.ttf`, weight: 700 },
+              ],
+            },
+          ],
+        },
+      },
     ],
     // Nothing on direction here: it would undo the person's choice at every start.
     ['expo-localization', { supportedLocales: ['en', 'ar'] }],

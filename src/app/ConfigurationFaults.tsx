@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 
+import { loadFonts } from '@/assets/fonts';
 import { configurationFaults } from '@/core/config';
 import { createStyles, Typography } from '@/core/theme';
 import { hideSplashScreen } from '@/platform/splashScreen';
@@ -8,7 +9,9 @@ import { hideSplashScreen } from '@/platform/splashScreen';
 /** Stands in the app's place when its build was set up wrongly. */
 export function ConfigurationFaults() {
   const styles = useStyles();
-  useEffect(hideSplashScreen, []);
+  useEffect(() => {
+    loadFonts().then(hideSplashScreen, hideSplashScreen);
+  }, []);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <Typography style={styles.title} role="heading">

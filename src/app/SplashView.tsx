@@ -1,7 +1,7 @@
 import { Image, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { createStyles, Typography } from '@/core/theme';
+import { createStyles, StyleConstants, Typography } from '@/core/theme';
 
 /** What stands on the screen until the app has something to show, and why it takes long. */
 export function SplashView({ note }: { note?: string }) {
@@ -11,7 +11,7 @@ export function SplashView({ note }: { note?: string }) {
       <Image source={images.splash.splashImage} style={styles.picture} resizeMode="contain" />
       {note !== undefined && (
         <View style={styles.note} role="status">
-          <Typography variant="body2" color="onSurfaceMediumEmphasis" textAlign="center">
+          <Typography variant="body2" color="closedWhite" textAlign="center">
             {note}
           </Typography>
         </View>
@@ -20,14 +20,15 @@ export function SplashView({ note }: { note?: string }) {
   );
 }
 
-const useStyles = createStyles(({ palette, spacing }) => ({
+const useStyles = createStyles(({ spacing }) => ({
   screen: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: palette.background.value,
+    // The letters of the picture are white, so it stands on black in both themes.
+    backgroundColor: StyleConstants.darkBlack,
   },
   picture: { width: 260, height: 260, maxWidth: '80%' },
   // Apart from the column, so that the picture keeps its place when the note appears.
-  note: { position: 'absolute', bottom: '15%', paddingHorizontal: spacing(5) },
+  note: { position: 'absolute', top: '50%', marginTop: 120, paddingHorizontal: spacing(5) },
 }));

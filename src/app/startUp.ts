@@ -1,3 +1,4 @@
+import { loadFonts } from '@/assets/fonts';
 import { CountryUserProperty, Analytics, mapUserPropertyValuesCountries } from '@/core/analytics';
 import { setDateLanguage } from '@/core/dates';
 import { Countries, isCountry, isLanguage, Languages } from '@/core/enums';
@@ -27,6 +28,7 @@ export interface Place {
  * comes back when the app restarts instead.
  */
 export async function startUp(): Promise<Place | undefined> {
+  const fontsLoaded = step('fonts', loadFonts);
   await step('location permission', checkPermission);
   await step('stores', rootStore.hydratePersistedStores);
   await step('in-app messages', async () => inAppMessages.allow());
@@ -41,6 +43,7 @@ export async function startUp(): Promise<Place | undefined> {
 
   const storedCountry = await read(ASYNC_STORAGE_KEYS.country);
   const country = isCountry(storedCountry) ? storedCountry : undefined;
+  await fontsLoaded;
   Analytics.setCountryUserProperty(
     new CountryUserProperty(mapUserPropertyValuesCountries[country ?? Countries.KENYA]),
   );
