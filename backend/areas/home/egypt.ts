@@ -12,7 +12,7 @@ import {
   type Writer,
 } from './layout';
 
-const news = ({ say, picture }: Writer) =>
+const news = ({ say, picture, icon }: Writer) =>
   slider(15, {
     pages: true,
     items: [
@@ -22,7 +22,7 @@ const news = ({ say, picture }: Writer) =>
           'افتتاح المسبح الأولمبي الجديد بفرع القاهرة الجديدة',
         ),
         titleColor: 'primary',
-        imageURL: picture('pool.jpg'),
+        imageURL: picture('pool-cairo.webp'),
         ...card({ route: 'branchDetails', id: 2 }),
       }),
       widget('IMAGE_WIDGET', {
@@ -31,16 +31,16 @@ const news = ({ say, picture }: Writer) =>
           'دوري البادل: أربعة أسابيع وثلاثة فروع وكأس واحدة',
         ),
         titleColor: 'primary',
-        imageURL: picture('padel.jpg'),
+        imageURL: picture('padel-night.webp'),
         ...card('newsList'),
       }),
       widget('IMAGE_WIDGET', {
         title: say(
-          'Open-air cinema every Thursday in Zamalek',
-          'سينما في الهواء الطلق كل خميس بفرع الزمالك',
+          'Champions again: our basketball team brings the cup home',
+          'أبطال من جديد: فريق كرة السلة يعود بالكأس',
         ),
         titleColor: 'primary',
-        imageURL: picture('cinema.jpg'),
+        imageURL: picture('champions-cup.webp'),
         ...card('newsList'),
       }),
     ],
@@ -52,7 +52,7 @@ const trips = ({ say, picture, day }: Writer) =>
     itemWidth: 15,
     items: [
       widget('IMAGE_WIDGET', {
-        imageURL: picture('siwa.jpg'),
+        imageURL: picture('siwa.webp'),
         iconImage: '',
         descriptionLabel: say('New', 'جديد'),
         descriptionTitle: say('Siwa Oasis, 4 days', 'واحة سيوة، ٤ أيام'),
@@ -63,7 +63,7 @@ const trips = ({ say, picture, day }: Writer) =>
         ...card({ route: 'tripDetails', id: 1 }),
       }),
       widget('IMAGE_WIDGET', {
-        imageURL: picture('dahab.jpg'),
+        imageURL: picture('red-sea.webp'),
         iconImage: '',
         descriptionTitle: say('Dahab and the Blue Hole', 'دهب والبلو هول'),
         descriptionSubTitle: say(
@@ -73,7 +73,7 @@ const trips = ({ say, picture, day }: Writer) =>
         ...card({ route: 'tripDetails', id: 2 }),
       }),
       widget('IMAGE_WIDGET', {
-        imageURL: picture('camp.jpg'),
+        imageURL: picture('camp-desert.webp'),
         iconImage: '',
         descriptionLabel: say('Ages 8–14', '٨–١٤ سنة'),
         descriptionLabelColor: 'error',
@@ -87,15 +87,15 @@ const trips = ({ say, picture, day }: Writer) =>
     ],
   });
 
-const academies = ({ say, picture }: Writer) =>
+const academies = ({ say, picture, icon }: Writer) =>
   row(
     8,
     ...(
       [
-        [1, 'football.jpg', say('Football', 'كرة القدم')],
-        [2, 'swimming.jpg', say('Swimming', 'السباحة')],
-        [3, 'tennis.jpg', say('Tennis', 'التنس')],
-        [4, 'gymnastics.jpg', say('Gymnastics', 'الجمباز')],
+        [1, 'kids-football.webp', say('Football', 'كرة القدم')],
+        [2, 'swimming.webp', say('Swimming', 'السباحة')],
+        [3, 'tennis.webp', say('Tennis', 'التنس')],
+        [4, 'gymnastics.webp', say('Gymnastics', 'الجمباز')],
       ] as const
     ).map(([id, file, name]) =>
       widget(
@@ -107,22 +107,22 @@ const academies = ({ say, picture }: Writer) =>
   );
 
 export const members: ScreenText = writer => {
-  const { say, picture } = writer;
+  const { say, picture, icon } = writer;
   return [
     greeting(writer),
     ...shortcuts(writer, [
-      [['Renewal', 'التجديد'], 'renewal.svg', 'renewalScreen'],
-      [['Book a court', 'حجز ملعب'], 'court.svg', 'SrsNewHomeScreen'],
-      [['Guest tickets', 'تذاكر الضيوف'], 'ticket.svg', 'ETicketingHomeScreen'],
+      [['Renewal', 'التجديد'], 'renewal', 'renewalScreen'],
+      [['Book a court', 'حجز ملعب'], 'racket', 'SrsNewHomeScreen'],
+      [['Guest tickets', 'تذاكر الضيوف'], 'ticket', 'ETicketingHomeScreen'],
       [
         ['Order food', 'اطلب طعامك'],
-        'food.svg',
+        'dining',
         { native: ['OnlineOrderingModule', 'startOrdering'] },
       ],
-      [['Academies', 'الأكاديميات'], 'academy.svg', 'academies'],
-      [['Trips', 'الرحلات'], 'trip.svg', 'travelMain'],
-      [['My branch', 'فرعي'], 'branch.svg', { route: 'branchDetails', id: 1 }],
-      [['Support', 'الدعم'], 'support.svg', 'contactUs'],
+      [['Academies', 'الأكاديميات'], 'basketball', 'academies'],
+      [['Trips', 'الرحلات'], 'plane', 'travelMain'],
+      [['My branch', 'فرعي'], 'pin', { route: 'branchDetails', id: 1 }],
+      [['Support', 'الدعم'], 'support', 'contactUs'],
     ]),
     row(9, widget('CLUB_OCCUPANCY_WIDGET')),
     row(
@@ -140,7 +140,7 @@ export const members: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('card.png'),
+        imageURL: picture('card-renewal.webp'),
         title: say('Renew before the end of the month', 'جدّد قبل نهاية الشهر'),
         description: say(
           'Early renewals save 10% and keep your locker.',
@@ -156,7 +156,7 @@ export const members: ScreenText = writer => {
         'VERTICAL_WIDGET',
         {
           colorPalette: 'CONTRAST',
-          imageURL: picture('gift.png'),
+          imageURL: picture('friends.webp'),
           title: say('Invite a friend', 'ادعُ صديقًا'),
           description: say('500 points for each who joins.', '٥٠٠ نقطة عن كل صديق ينضم.'),
           ...button(say('Invite', 'دعوة'), 'referalIntro'),
@@ -167,7 +167,7 @@ export const members: ScreenText = writer => {
         'VERTICAL_WIDGET',
         {
           colorPalette: 'SURFACE',
-          imageURL: picture('stars.png'),
+          imageURL: picture('done.webp'),
           title: say('How was your visit?', 'كيف كانت زيارتك؟'),
           description: say('Rate what you used today.', 'قيّم ما استخدمته اليوم.'),
           ...button(say('Rate', 'قيّم'), 'ratingFacilityIntroScreen'),
@@ -181,7 +181,7 @@ export const members: ScreenText = writer => {
         'GENERAL_WIDGET',
         {
           title: say('Restaurants', 'المطاعم'),
-          imageURL: picture('restaurant.jpg'),
+          imageURL: picture('restaurant-terrace.webp'),
           ...redirect('restaurantsList'),
         },
         12,
@@ -190,7 +190,7 @@ export const members: ScreenText = writer => {
         'GENERAL_WIDGET',
         {
           title: say('Gallery', 'معرض الصور'),
-          imageURL: picture('gallery.jpg'),
+          imageURL: picture('nile.webp'),
           ...redirect('gallery'),
         },
         12,
@@ -201,7 +201,7 @@ export const members: ScreenText = writer => {
       4,
       widget('TAB_WIDGET', {
         subTitle: say('More benefits of your membership', 'مزايا أخرى لعضويتك'),
-        imageURL: picture('benefits.svg'),
+        imageURL: icon('crown'),
         isImageArrow: true,
         ...redirect('otherBenfitsCustomScreen'),
       }),
@@ -210,24 +210,24 @@ export const members: ScreenText = writer => {
 };
 
 export const guests: ScreenText = writer => {
-  const { say, picture } = writer;
+  const { say, picture, icon } = writer;
   return [
     slider(19, {
       pages: true,
       items: [
         widget('IMAGE_WIDGET', {
           title: say('One club, three homes in Egypt', 'نادٍ واحد وثلاثة بيوت في مصر'),
-          imageURL: picture('club.jpg'),
+          imageURL: picture('club-cairo.webp'),
           ...card('branchesList'),
         }),
         widget('IMAGE_WIDGET', {
           title: say('22 sports, from 4 years up', '٢٢ رياضة، من سن ٤ سنوات'),
-          imageURL: picture('football.jpg'),
+          imageURL: picture('kids-football.webp'),
           ...card('clubs'),
         }),
         widget('IMAGE_WIDGET', {
           title: say('Evenings by the pool', 'أمسيات على حافة المسبح'),
-          imageURL: picture('pool.jpg'),
+          imageURL: picture('pool-cairo.webp'),
           ...card('gallery'),
         }),
       ],
@@ -236,7 +236,7 @@ export const guests: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('card.png'),
+        imageURL: picture('card-renewal.webp'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
           'Sign in to book, renew and collect points.',
@@ -248,10 +248,10 @@ export const guests: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
-      [['Sports', 'الرياضات'], 'academy.svg', 'clubs'],
-      [['News', 'الأخبار'], 'news.svg', 'newsList'],
-      [['Contact us', 'اتصل بنا'], 'support.svg', 'contactUs'],
+      [['Branches', 'الفروع'], 'pin', 'branchesList'],
+      [['Sports', 'الرياضات'], 'basketball', 'clubs'],
+      [['News', 'الأخبار'], 'news', 'newsList'],
+      [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
     ]),
     news(writer),
     title(say('Our academies', 'أكاديمياتنا')),
@@ -262,7 +262,7 @@ export const guests: ScreenText = writer => {
         'GENERAL_WIDGET',
         {
           title: say('Restaurants', 'المطاعم'),
-          imageURL: picture('restaurant.jpg'),
+          imageURL: picture('restaurant-terrace.webp'),
           ...redirect('restaurantsList'),
         },
         12,
@@ -271,7 +271,7 @@ export const guests: ScreenText = writer => {
         'GENERAL_WIDGET',
         {
           title: say('Gallery', 'معرض الصور'),
-          imageURL: picture('gallery.jpg'),
+          imageURL: picture('nile.webp'),
           ...redirect('gallery'),
         },
         12,
@@ -281,7 +281,7 @@ export const guests: ScreenText = writer => {
       4,
       widget('TAB_WIDGET', {
         subTitle: say('How to become a member', 'كيف تصبح عضوًا'),
-        imageURL: picture('benefits.svg'),
+        imageURL: icon('crown'),
         isImageArrow: true,
         ...redirect('contactUs'),
       }),
@@ -297,7 +297,7 @@ export const leads: ScreenText = writer => {
       widget('IMAGE_WIDGET', {
         isExternalTitle: true,
         title: say('Your day at the club is on us', 'يومك في النادي علينا'),
-        imageURL: picture('club.jpg'),
+        imageURL: picture('club-cairo.webp'),
         ...card('contactUs'),
       }),
     ),
@@ -305,7 +305,7 @@ export const leads: ScreenText = writer => {
       10,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'ERROR',
-        imageURL: picture('wheel.png'),
+        imageURL: picture('gift.webp'),
         title: say('Spin the wheel', 'أدر العجلة'),
         description: say(
           'A free trial class, a meal for two or points to start with.',
@@ -317,10 +317,10 @@ export const leads: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
-      [['Sports', 'الرياضات'], 'academy.svg', 'clubs'],
-      [['Day tickets', 'تذاكر اليوم'], 'ticket.svg', 'ETicketingHomeScreen'],
-      [['Contact us', 'اتصل بنا'], 'support.svg', 'contactUs'],
+      [['Branches', 'الفروع'], 'pin', 'branchesList'],
+      [['Sports', 'الرياضات'], 'basketball', 'clubs'],
+      [['Day tickets', 'تذاكر اليوم'], 'ticket', 'ETicketingHomeScreen'],
+      [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
     ]),
     news(writer),
     title(say('Classes that you can try', 'حصص يمكنك تجربتها')),
@@ -339,7 +339,7 @@ export const leads: ScreenText = writer => {
 };
 
 export const otherBenefits: ScreenText = writer => {
-  const { say, picture } = writer;
+  const { say, picture, icon } = writer;
   return [
     row(
       6,
@@ -356,7 +356,7 @@ export const otherBenefits: ScreenText = writer => {
       widget(
         'IMAGE_WIDGET',
         {
-          imageURL: picture('restaurant.jpg'),
+          imageURL: picture('restaurant-terrace.webp'),
           iconImage: '',
           descriptionLabel: '15%',
           descriptionTitle: say('Nile-side dining', 'مطاعم على النيل'),
@@ -368,7 +368,7 @@ export const otherBenefits: ScreenText = writer => {
       widget(
         'IMAGE_WIDGET',
         {
-          imageURL: picture('gallery.jpg'),
+          imageURL: picture('nile.webp'),
           iconImage: '',
           descriptionLabel: '20%',
           descriptionTitle: say('Sports shops', 'متاجر رياضية'),
@@ -383,7 +383,7 @@ export const otherBenefits: ScreenText = writer => {
       4,
       widget('TAB_WIDGET', {
         subTitle: say('Wi-Fi at the club', 'واي فاي النادي'),
-        imageURL: picture('wifi.svg'),
+        imageURL: icon('wifi'),
         isImageArrow: true,
         ...redirect('wifiServices'),
       }),
@@ -392,7 +392,7 @@ export const otherBenefits: ScreenText = writer => {
       4,
       widget('TAB_WIDGET', {
         subTitle: say('Offers for your points', 'عروض مقابل نقاطك'),
-        imageURL: picture('gift.svg'),
+        imageURL: icon('gift'),
         isImageArrow: true,
         ...redirect('velkoraOffersScreen'),
       }),

@@ -39,14 +39,14 @@ const offline =
 export const offlineMembers = offline(true);
 export const offlineGuests = offline(false);
 
-export const velkoraWithPoints: ScreenText = ({ say, picture }) => [
+export const velkoraWithPoints: ScreenText = ({ say, picture, icon }) => [
   row(14, widget('POINTS_WIDGET')),
   title(say('What your points can do', 'ماذا تفعل نقاطك')),
   row(
     4,
     widget('TAB_WIDGET', {
       subTitle: say('Offers', 'العروض'),
-      imageURL: picture('gift.svg'),
+      imageURL: icon('gift'),
       isImageArrow: true,
       ...redirect('velkoraOffersScreen'),
     }),
@@ -55,7 +55,7 @@ export const velkoraWithPoints: ScreenText = ({ say, picture }) => [
     4,
     widget('TAB_WIDGET', {
       subTitle: say('Partners', 'الشركاء'),
-      imageURL: picture('benefits.svg'),
+      imageURL: icon('crown'),
       isImageArrow: true,
       ...redirect('velkoraPartnersScreen'),
     }),
@@ -64,20 +64,20 @@ export const velkoraWithPoints: ScreenText = ({ say, picture }) => [
     4,
     widget('TAB_WIDGET', {
       subTitle: say('Ways to collect points', 'طرق جمع النقاط'),
-      imageURL: picture('renewal.svg'),
+      imageURL: icon('renewal'),
       isImageArrow: true,
       ...redirect('VelkoraFeaturedScreen'),
     }),
   ),
 ];
 
-export const velkoraNoPoints: ScreenText = ({ say, picture }) => [
+export const velkoraNoPoints: ScreenText = ({ say, picture, icon }) => [
   row(13, widget('NO_POINTS_WIDGET')),
   row(
     4,
     widget('TAB_WIDGET', {
       subTitle: say('Where points are worth something', 'أين تستخدم نقاطك'),
-      imageURL: picture('gift.svg'),
+      imageURL: icon('gift'),
       isImageArrow: true,
       ...redirect('velkoraPartnersScreen'),
     }),
@@ -86,7 +86,7 @@ export const velkoraNoPoints: ScreenText = ({ say, picture }) => [
 
 const accountControl =
   (isMainMember: boolean): ScreenText =>
-  ({ say, picture }) => [
+  ({ say, picture, icon }) => [
     row(23, widget('ACCOUNT_CONTROL_WIDGET')),
     ...(isMainMember
       ? [
@@ -94,7 +94,7 @@ const accountControl =
             4,
             widget('TAB_WIDGET', {
               subTitle: say('Family wallet', 'محفظة العائلة'),
-              imageURL: picture('benefits.svg'),
+              imageURL: icon('crown'),
               isImageArrow: true,
               ...redirect('velkoraFamilyMembersScreen'),
             }),
@@ -105,7 +105,7 @@ const accountControl =
       4,
       widget('TAB_WIDGET', {
         subTitle: say('Points history', 'سجل النقاط'),
-        imageURL: picture('renewal.svg'),
+        imageURL: icon('renewal'),
         isImageArrow: true,
         ...redirect('walletTransactions'),
       }),

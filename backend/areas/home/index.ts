@@ -1,10 +1,13 @@
+import path from 'node:path';
+
 import type { Request } from 'express';
 
+import icons from '../../../src/assets/drawings/icons';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import * as egypt from './egypt';
 import * as everywhere from './everywhere';
 import * as kenya from './kenya';
-import { layOut, type ScreenText, type Writer } from './layout';
+import { layOut, type IconName, type ScreenText, type Writer } from './layout';
 import * as mauritius from './mauritius';
 
 interface Screen {
@@ -36,13 +39,13 @@ const screens: Partial<Record<string, Screen>> = {
 };
 
 const gallery: { file: string; branchId: number; academyId?: number }[] = [
-  { file: 'club.jpg', branchId: 1 },
-  { file: 'pool.jpg', branchId: 2, academyId: 2 },
-  { file: 'football.jpg', branchId: 1, academyId: 1 },
-  { file: 'tennis.jpg', branchId: 3, academyId: 3 },
-  { file: 'restaurant.jpg', branchId: 1 },
-  { file: 'padel.jpg', branchId: 2 },
-  { file: 'gymnastics.jpg', branchId: 2, academyId: 4 },
+  { file: 'club-cairo.webp', branchId: 1 },
+  { file: 'pool-cairo.webp', branchId: 2, academyId: 2 },
+  { file: 'football-night.webp', branchId: 1, academyId: 1 },
+  { file: 'tennis.webp', branchId: 3, academyId: 3 },
+  { file: 'restaurant-terrace.webp', branchId: 1 },
+  { file: 'padel.webp', branchId: 2 },
+  { file: 'gymnastics.webp', branchId: 2, academyId: 4 },
 ];
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -50,6 +53,7 @@ const DAY = 24 * 60 * 60 * 1000;
 const writerFor = (request: Request): Writer => ({
   say: (english, arabic) => say(request, english, arabic),
   picture: file => `${request.protocol}://${request.get('host')}/content/media/${file}`,
+  icon: name => `${request.protocol}://${request.get('host')}/content/icons/${name}.svg`,
   day: fromNow =>
     new Intl.DateTimeFormat(say(request, 'en-GB', 'ar-EG'), {
       day: 'numeric',
@@ -58,7 +62,18 @@ const writerFor = (request: Request): Writer => ({
 });
 
 /** The screens that the app lets the server lay out, and the club's pictures and advertisements. */
-export const home: AreaRoutes = ({ main }, club) => {
+export const home: AreaRoutes = ({ main, content }, club) => {
+  content.get('/icons/:file', (request, response) => {
+    const name = path.parse(request.params.file).name;
+    if (!Object.hasOwn(icons, name)) throw new Refusal(404, { message: 'No such icon' });
+    response
+      .type('svg')
+      .set('Cache-Control', 'max-age=3600')
+      .send(
+        `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" color="#BFA600" stroke-width="1.75">${icons[name as IconName]}</svg>`,
+      );
+  });
+
   main.get('/custom-screens/:name', (request, response) => {
     const screen = screens[request.params.name];
     if (!screen) {
@@ -78,7 +93,7 @@ export const home: AreaRoutes = ({ main }, club) => {
     const card = {
       cardId: 1,
       title: say('Welcome to the club', 'أهلًا بك في النادي'),
-      imageURL: picture('club.jpg'),
+      imageURL: picture('club-cairo.webp'),
     };
     response.json({ data: Number(request.query.page) > 1 ? [] : [card] });
   });
@@ -97,7 +112,7 @@ export const home: AreaRoutes = ({ main }, club) => {
   main.get('/ads', (request, response) => {
     const ad = {
       advertisementId: 1,
-      backgroundImageURL: writerFor(request).picture('padel.jpg'),
+      backgroundImageURL: writerFor(request).picture('padel.webp'),
       externalLink: 'https://example.com/padel-league',
     };
     response.json({ data: [ad] });
@@ -109,7 +124,7 @@ export const home: AreaRoutes = ({ main }, club) => {
       data: {
         generalAdId: 1,
         title: say('Open day in New Cairo', 'يوم مفتوح في القاهرة الجديدة'),
-        imageURL: picture('pool.jpg'),
+        imageURL: picture('pool-cairo.webp'),
       },
     });
   });

@@ -21,30 +21,30 @@ const news = ({ say, picture, day }: Writer) =>
           `Nairobi 10K: register before ${day(16)}`,
           `سباق نيروبي ١٠ كم: سجّل قبل ${day(16)}`,
         ),
-        imageURL: picture('running.jpg'),
+        imageURL: picture('athletics.webp'),
         ...card('newsList'),
       }),
       widget('IMAGE_WIDGET', {
         title: say('The garden terrace is open again', 'افتتاح شرفة الحديقة من جديد'),
-        imageURL: picture('restaurant.jpg'),
+        imageURL: picture('restaurant-garden.webp'),
         ...card({ route: 'branchDetails', id: 4 }),
       }),
       widget('IMAGE_WIDGET', {
         title: say('Swimming lessons for all ages', 'دروس سباحة لكل الأعمار'),
-        imageURL: picture('swimming.jpg'),
+        imageURL: picture('pool-nairobi.webp'),
         ...card('contactUs'),
       }),
     ],
   });
 
-const places = ({ say, picture }: Writer) =>
+const places = ({ say, picture, icon }: Writer) =>
   row(
     9,
     widget(
       'GENERAL_WIDGET',
       {
         title: say('Find the club', 'موقع النادي'),
-        imageURL: picture('club.jpg'),
+        imageURL: picture('club-nairobi.webp'),
         ...redirect('branchesList'),
       },
       12,
@@ -53,7 +53,7 @@ const places = ({ say, picture }: Writer) =>
       'GENERAL_WIDGET',
       {
         title: say('Club news', 'أخبار النادي'),
-        imageURL: picture('tennis.jpg'),
+        imageURL: picture('tennis.webp'),
         ...redirect('newsList'),
       },
       12,
@@ -61,21 +61,21 @@ const places = ({ say, picture }: Writer) =>
   );
 
 export const members: ScreenText = writer => {
-  const { say, picture } = writer;
+  const { say, picture, icon } = writer;
   return [
     greeting(writer),
     ...shortcuts(writer, [
-      [['Renewal', 'التجديد'], 'renewal.svg', 'renewalScreen'],
-      [['My points', 'نقاطي'], 'gift.svg', 'kenyaPointsMain'],
-      [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
-      [['Support', 'الدعم'], 'support.svg', 'contactUs'],
+      [['Renewal', 'التجديد'], 'renewal', 'renewalScreen'],
+      [['My points', 'نقاطي'], 'gift', 'kenyaPointsMain'],
+      [['Branches', 'الفروع'], 'pin', 'branchesList'],
+      [['Support', 'الدعم'], 'support', 'contactUs'],
     ]),
     news(writer),
     row(
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('card.png'),
+        imageURL: picture('paid-by-phone.webp'),
         title: say('Renew with M-Pesa', 'جدّد عبر إم-بيسا'),
         description: say(
           'Your membership for the new year in two minutes.',
@@ -93,7 +93,7 @@ export const members: ScreenText = writer => {
         'VERTICAL_WIDGET',
         {
           colorPalette: 'CONTRAST',
-          imageURL: picture('gift.png'),
+          imageURL: picture('points-cup.webp'),
           title: say('Use your points', 'استخدم نقاطك'),
           description: say('Day passes, lessons and meals.', 'تذاكر يومية ودروس ووجبات.'),
           ...button(say('See offers', 'العروض'), 'KenyaOffersScreen'),
@@ -104,7 +104,7 @@ export const members: ScreenText = writer => {
         'VERTICAL_WIDGET',
         {
           colorPalette: 'SURFACE',
-          imageURL: picture('stars.png'),
+          imageURL: picture('friends.webp'),
           title: say('Invite a friend', 'ادعُ صديقًا'),
           description: say('Both of you get a free day.', 'لكل منكما يوم مجاني.'),
           ...button(say('Invite', 'دعوة'), 'referalIntro'),
@@ -116,7 +116,7 @@ export const members: ScreenText = writer => {
       4,
       widget('TAB_WIDGET', {
         subTitle: say('About your membership', 'عن عضويتك'),
-        imageURL: picture('benefits.svg'),
+        imageURL: icon('crown'),
         isImageArrow: true,
         ...redirect('kenyaMemberInfoCustomScreen'),
       }),
@@ -132,12 +132,12 @@ export const guests: ScreenText = writer => {
       items: [
         widget('IMAGE_WIDGET', {
           title: say('Your club in the heart of Nairobi', 'ناديك في قلب نيروبي'),
-          imageURL: picture('club.jpg'),
+          imageURL: picture('club-nairobi.webp'),
           ...card({ route: 'branchDetails', id: 4 }),
         }),
         widget('IMAGE_WIDGET', {
           title: say('Eleven sports under one roof', 'إحدى عشرة رياضة تحت سقف واحد'),
-          imageURL: picture('tennis.jpg'),
+          imageURL: picture('tennis.webp'),
           ...card('contactUs'),
         }),
       ],
@@ -146,7 +146,7 @@ export const guests: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('card.png'),
+        imageURL: picture('paid-by-phone.webp'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
           'Sign in to renew and use your points.',
@@ -158,10 +158,10 @@ export const guests: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
-      [['News', 'الأخبار'], 'news.svg', 'newsList'],
-      [['Wi-Fi', 'واي فاي'], 'wifi.svg', 'wifiServices'],
-      [['Contact us', 'اتصل بنا'], 'support.svg', 'contactUs'],
+      [['Branches', 'الفروع'], 'pin', 'branchesList'],
+      [['News', 'الأخبار'], 'news', 'newsList'],
+      [['Wi-Fi', 'واي فاي'], 'wifi', 'wifiServices'],
+      [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
     ]),
     news(writer),
     title(say('Around the club', 'في أرجاء النادي')),
@@ -170,7 +170,7 @@ export const guests: ScreenText = writer => {
 };
 
 export const memberInfo: ScreenText = writer => {
-  const { say, picture } = writer;
+  const { say, icon } = writer;
   return [
     title(say('Your membership', 'عضويتك')),
     row(
@@ -185,16 +185,16 @@ export const memberInfo: ScreenText = writer => {
     ),
     ...(
       [
-        ['renewal.svg', say('Renew the membership', 'تجديد العضوية'), 'renewalScreen'],
-        ['branch.svg', say('Opening hours and directions', 'مواعيد العمل والطريق'), 'branchesList'],
-        ['support.svg', say('Talk to the club', 'تحدث مع النادي'), 'contactUs'],
+        ['renewal', say('Renew the membership', 'تجديد العضوية'), 'renewalScreen'],
+        ['pin', say('Opening hours and directions', 'مواعيد العمل والطريق'), 'branchesList'],
+        ['support', say('Talk to the club', 'تحدث مع النادي'), 'contactUs'],
       ] as const
-    ).map(([icon, subTitle, route]) =>
+    ).map(([name, subTitle, route]) =>
       row(
         4,
         widget('TAB_WIDGET', {
           subTitle,
-          imageURL: picture(icon),
+          imageURL: icon(name),
           isImageArrow: true,
           ...redirect(route),
         }),

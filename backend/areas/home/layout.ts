@@ -1,10 +1,16 @@
+import type icons from '../../../src/assets/drawings/icons';
+
 /** How the club writes down the screens that the app draws on a grid of this many columns. */
 export const COLUMNS = 24;
+
+export type IconName = keyof typeof icons;
 
 /** What a screen is written with: texts in the reader's language, addresses of pictures, dates. */
 export interface Writer {
   say(english: string, arabic: string): string;
   picture(file: string): string;
+  /** A drawing of the app's icon set. */
+  icon(name: IconName): string;
   /** So many days from now, as "14 March". */
   day(fromNow: number): string;
 }
@@ -22,6 +28,8 @@ interface Cell {
 export interface Row {
   height: number;
   cells: Cell[];
+  /** Free space above, for widgets that keep none themselves. */
+  above?: number;
 }
 
 export type ScreenText = (writer: Writer) => Row[];
@@ -59,7 +67,7 @@ export function greeting({ say }: Writer): Row {
         ? say('Good afternoon', 'مساء الخير')
         : say('Good evening', 'مساء الخير');
   const words = widget('DESCRIPTION_WIDGET', { text, textColor: 'onSurfaceMediumEmphasis' });
-  return row(6, { ...words, isOverlay: true }, widget('HEADER_INFO_WIDGET'));
+  return row(5.5, { ...words, isOverlay: true }, widget('HEADER_INFO_WIDGET'));
 }
 
 /** What a press opens: a route of the app, or a page outside it. */
@@ -125,7 +133,7 @@ export function button(label: string, target: Target) {
 /** Icon tiles, four in a row. */
 export function shortcuts(
   writer: Writer,
-  items: [text: [english: string, arabic: string], icon: string, target: Target][],
+  items: [text: [english: string, arabic: string], icon: IconName, target: Target][],
 ): Row[] {
   const PER_ROW = 4;
   const cells = items.map(([text, icon, target]) => {
@@ -135,7 +143,7 @@ export function shortcuts(
       'ICON_WIDGET',
       {
         title: writer.say(...text),
-        imageURL: writer.picture(icon),
+        imageURL: writer.icon(icon),
         textColor: 'onSurface',
         ...press,
         params,
@@ -163,9 +171,10 @@ interface Slider {
 export const slider = (
   height: number,
   { header, pages = false, itemWidth = COLUMNS, items }: Slider,
-): Row =>
-  row(
-    height,
+): Row => ({
+  height,
+  above: header ? 0 : 0.25,
+  cells: [
     widget('SLIDER_WIDGET', {
       showAction: header !== undefined,
       title: header?.[0],
@@ -174,12 +183,14 @@ export const slider = (
       widgetWidth: itemWidth,
       data: items.map(({ widgetKey, params }) => ({ widgetKey, params })),
     }),
-  );
+  ],
+});
 
 /** The rows one below the other, as the app wants them. */
 export function layOut(rows: Row[]) {
   let startY = 0;
-  const widgetInstances = rows.flatMap(({ height, cells }) => {
+  const widgetInstances = rows.flatMap(({ height, cells, above = 0 }) => {
+    startY += above;
     let startX = 0;
     const placed = cells.map(({ widgetKey, width, params, isOverlay }) => {
       const instance = { widgetKey, startX, startY, width, height, params };

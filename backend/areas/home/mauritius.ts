@@ -17,13 +17,16 @@ const news = ({ say, picture, day }: Writer) =>
     pages: true,
     items: [
       widget('IMAGE_WIDGET', {
-        title: say('Sunset sailing from Port Louis', 'إبحار عند الغروب من بورت لويس'),
-        imageURL: picture('sailing.jpg'),
+        title: say(
+          'The pool by the sea now opens at 6:00',
+          'المسبح المطل على البحر يفتح الآن في السادسة صباحًا',
+        ),
+        imageURL: picture('pool-mauritius.webp'),
         ...card('travelMain'),
       }),
       widget('IMAGE_WIDGET', {
         title: say(`Family beach day on ${day(9)}`, `يوم العائلة على الشاطئ، ${day(9)}`),
-        imageURL: picture('beach.jpg'),
+        imageURL: picture('lagoon.webp'),
         ...card('newsList'),
       }),
       widget('IMAGE_WIDGET', {
@@ -31,7 +34,7 @@ const news = ({ say, picture, day }: Writer) =>
           'The padel courts are open until 23:00',
           'ملاعب البادل مفتوحة حتى الحادية عشرة مساءً',
         ),
-        imageURL: picture('padel.jpg'),
+        imageURL: picture('padel.webp'),
         ...card('SrsNewHomeScreen'),
       }),
     ],
@@ -44,7 +47,7 @@ const places = ({ say, picture }: Writer) =>
       'GENERAL_WIDGET',
       {
         title: say('Restaurants', 'المطاعم'),
-        imageURL: picture('restaurant.jpg'),
+        imageURL: picture('restaurant-terrace.webp'),
         ...redirect('restaurantsList'),
       },
       12,
@@ -53,7 +56,7 @@ const places = ({ say, picture }: Writer) =>
       'GENERAL_WIDGET',
       {
         title: say('Gallery', 'معرض الصور'),
-        imageURL: picture('gallery.jpg'),
+        imageURL: picture('pool-mauritius.webp'),
         ...redirect('gallery'),
       },
       12,
@@ -65,10 +68,10 @@ export const members: ScreenText = writer => {
   return [
     greeting(writer),
     ...shortcuts(writer, [
-      [['Book a court', 'حجز ملعب'], 'court.svg', 'SrsNewHomeScreen'],
-      [['Guest tickets', 'تذاكر الضيوف'], 'ticket.svg', 'ETicketingHomeScreen'],
-      [['Trips', 'الرحلات'], 'trip.svg', 'travelMain'],
-      [['Support', 'الدعم'], 'support.svg', 'contactUs'],
+      [['Book a court', 'حجز ملعب'], 'racket', 'SrsNewHomeScreen'],
+      [['Guest tickets', 'تذاكر الضيوف'], 'ticket', 'ETicketingHomeScreen'],
+      [['Trips', 'الرحلات'], 'plane', 'travelMain'],
+      [['Support', 'الدعم'], 'support', 'contactUs'],
     ]),
     row(9, widget('CLUB_OCCUPANCY_WIDGET')),
     news(writer),
@@ -77,14 +80,14 @@ export const members: ScreenText = writer => {
       itemWidth: 15,
       items: [
         widget('IMAGE_WIDGET', {
-          imageURL: picture('beach.jpg'),
+          imageURL: picture('lagoon.webp'),
           iconImage: '',
           descriptionTitle: say('Le Morne and the lagoon', 'لو مورن والبحيرة'),
           descriptionSubTitle: say(`${day(13)} · Rs 2,900`, `${day(13)} · ٢٩٠٠ روبية`),
           ...card('travelMain'),
         }),
         widget('IMAGE_WIDGET', {
-          imageURL: picture('camp.jpg'),
+          imageURL: picture('camp-highlands.webp'),
           iconImage: '',
           descriptionLabel: say('Children', 'للأطفال'),
           descriptionTitle: say('Holiday sports camp', 'معسكر العطلة الرياضي'),
@@ -97,7 +100,7 @@ export const members: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('card.png'),
+        imageURL: picture('points-card.webp'),
         title: say('Your membership card', 'بطاقة عضويتك'),
         description: say('Show its QR code at the gate.', 'أظهر رمز QR عند البوابة.'),
         isFullButton: true,
@@ -116,12 +119,12 @@ export const guests: ScreenText = writer => {
       items: [
         widget('IMAGE_WIDGET', {
           title: say('The club by the sea', 'النادي على شاطئ البحر'),
-          imageURL: picture('beach.jpg'),
+          imageURL: picture('lagoon.webp'),
           ...card('branchesList'),
         }),
         widget('IMAGE_WIDGET', {
-          title: say('Sail, swim, play', 'أبحر واسبح والعب'),
-          imageURL: picture('sailing.jpg'),
+          title: say('Swim, play, unwind', 'اسبح والعب واسترخِ'),
+          imageURL: picture('pool-mauritius.webp'),
           ...card('clubs'),
         }),
       ],
@@ -130,7 +133,7 @@ export const guests: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('card.png'),
+        imageURL: picture('points-card.webp'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say('Sign in to book courts and trips.', 'سجّل الدخول لتحجز الملاعب والرحلات.'),
         isFullButton: true,
@@ -139,10 +142,10 @@ export const guests: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Branches', 'الفروع'], 'branch.svg', 'branchesList'],
-      [['Sports', 'الرياضات'], 'academy.svg', 'clubs'],
-      [['Day tickets', 'تذاكر اليوم'], 'ticket.svg', 'ETicketingHomeScreen'],
-      [['Contact us', 'اتصل بنا'], 'support.svg', 'contactUs'],
+      [['Branches', 'الفروع'], 'pin', 'branchesList'],
+      [['Sports', 'الرياضات'], 'basketball', 'clubs'],
+      [['Day tickets', 'تذاكر اليوم'], 'ticket', 'ETicketingHomeScreen'],
+      [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
     ]),
     news(writer),
     title(say('Around the club', 'في أرجاء النادي')),

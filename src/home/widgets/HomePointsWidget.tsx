@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Image, TouchableOpacity } from 'react-native';
+import { Image, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
@@ -47,6 +47,11 @@ function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
       style={[styles.card, defaultPaddings]}
       onPress={() => navigationStore.resetToTab(TABS.OFFERS)}
     >
+      <Image
+        source={images.widgets.homePointsBackground}
+        resizeMode="cover"
+        style={styles.picture}
+      />
       <Gradient
         isHorizontal
         colors={
@@ -57,18 +62,15 @@ function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
         stops={isRTL ? [0, 0.7, 0.9] : [0.1, 0.3, 1]}
         style={styles.row}
       >
-        <Image
-          source={images.widgets.homePointsBackground}
-          resizeMode="cover"
-          style={styles.cover}
-        />
         <Typography variant="subtitle2Bold" style={styles.title}>
           {title}
         </Typography>
-        <Typography variant="subtitle2Bold" color="primary">
-          {points}
-        </Typography>
-        <Typography variant="subtitle2">{pointsSpan}</Typography>
+        <View style={styles.points}>
+          <Typography variant="subtitle2Bold" color="primary">
+            {points}
+          </Typography>
+          <Typography variant="subtitle2">{pointsSpan}</Typography>
+        </View>
       </Gradient>
     </TouchableOpacity>
   );
@@ -85,13 +87,20 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: 16,
     backgroundColor: palette.others.surface,
   },
-  cover: { position: 'absolute', top: 0, start: 0, width: '100%', height: '100%' },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   row: {
     flex: 1,
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing(0.5),
     paddingHorizontal: spacing(2),
   },
   title: { flex: 1 },
+  points: {
+    flexDirection: 'row',
+    gap: spacing(0.5),
+    paddingVertical: spacing(0.75),
+    paddingHorizontal: spacing(1.5),
+    borderRadius: spacing(2),
+    backgroundColor: palette.others.surface,
+  },
 }));

@@ -92,13 +92,16 @@ function TitleOverCard({ params }: { params: WidgetParams }) {
   const { palette } = useTheme();
   const { title, titleColor, titleAlignment } = params;
   const isBottom = titleAlignment !== 'top' && titleAlignment !== 'center';
+  const chosen = colorOf(titleColor, palette);
+  // The darker primary colour of the light theme can't be read on pictures.
+  const color = chosen === palette.primary.value ? palette.others.primaryText : chosen;
   const justifyContent = isBottom ? 'flex-end' : PLACES[titleAlignment];
   return (
     <View style={[styles.over, { justifyContent }]}>
       {isBottom && <Gradient colors={SCRIM} style={styles.scrim} />}
       <Typography
         textAlign={isSet(params.isHorizontalCenter) ? 'center' : 'start'}
-        style={[styles.title, { color: colorOf(titleColor, palette) }]}
+        style={[styles.title, { color }]}
       >
         {title}
       </Typography>
