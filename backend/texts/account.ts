@@ -56,6 +56,19 @@ export const accountTexts: Texts = {
     'تم تحديث رقم هاتفك. يرجى تسجيل الدخول مرة أخرى.',
   ],
 
+  // Membership code
+  QR_CODE: ['Membership code', 'رمز العضوية'],
+  QR_CODE_WARNING: [
+    'Show this code at the gate. It is valid for',
+    'اعرض هذا الرمز عند البوابة. صالح لمدة',
+  ],
+  QR_CODE_INFO: [
+    'The code is yours alone. A picture of it opens no gate once the time is up.',
+    'هذا الرمز خاص بك وحدك، ولا تعمل صورته بعد انتهاء الوقت.',
+  ],
+  QR_CODE_RELOAD: ['Show a new code', 'عرض رمز جديد'],
+  QR_CODE_MEMBERS_ONLY: ['Sign in as a member to see your code.', 'سجل الدخول كعضو لعرض رمزك.'],
+
   // Leads
   LEAD_LOGIN: ['Discover Tavrosa', 'اكتشف تافروسا'],
   LEAD_VERIFICATION_TITLE: ['Confirm your number', 'تأكيد الرقم'],

@@ -44,6 +44,14 @@ export const account: FeatureArea = {
       screen: lazyScreen(() => import('./screens/ProfileScreen')),
       countries: EVERYWHERE,
     },
+    qrModalScreen: {
+      screen: lazyScreen(() => import('./screens/QRModalScreen')),
+      countries: EGYPT_AND_GULF,
+    },
+    deleteAccountWebView: {
+      screen: lazyScreen(() => import('./screens/DeleteAccountWebView')),
+      countries: EVERYWHERE,
+    },
     validateNumber: {
       screen: lazyScreen(() => import('./screens/ValidatePhoneNumberScreen')),
       countries: EVERYWHERE,

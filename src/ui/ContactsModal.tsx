@@ -118,7 +118,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     padding: spacing(2),
     borderTopStartRadius: spacing(2.5),
     borderTopEndRadius: spacing(2.5),
-    backgroundColor: palette.others.background,
+    backgroundColor: palette.others.surfaceLowerEmphasis,
   },
   letter: { marginTop: spacing(2), fontWeight: '700' },
   row: {

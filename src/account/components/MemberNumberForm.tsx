@@ -51,8 +51,8 @@ export const MemberNumberForm = observer(function MemberNumberForm({
       <ExtendedSVG
         svgFile={images.shared.forceUpdateIcon}
         color={palette.primary.value}
-        width={96}
-        height={96}
+        width={80}
+        height={80}
       />
       <Typography textAlign="center">
         {translate('MEMBER_DATA_UPDATE_CONFIRMATION_TEXT_1')}{' '}
@@ -106,10 +106,12 @@ export const MemberNumberForm = observer(function MemberNumberForm({
 const useStyles = createStyles(({ spacing }) => ({
   content: {
     alignSelf: 'stretch',
-    height: 375,
+    height: 348,
     alignItems: 'center',
     gap: spacing(2),
-    padding: spacing(3),
+    paddingHorizontal: spacing(3),
+    // The round tab button rises into the sheet.
+    paddingBottom: spacing(5),
   },
   name: { fontWeight: '700' },
   row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing(2) },

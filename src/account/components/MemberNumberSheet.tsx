@@ -76,10 +76,12 @@ function Warning({
 const useStyles = createStyles(({ spacing }) => ({
   content: {
     alignSelf: 'stretch',
-    height: 375,
+    height: 348,
     alignItems: 'center',
     gap: spacing(2),
-    padding: spacing(3),
+    paddingHorizontal: spacing(3),
+    // The round tab button rises into the sheet.
+    paddingBottom: spacing(5),
   },
   name: { fontWeight: '700' },
   button: { marginTop: 'auto' },

@@ -1,0 +1,61 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { WebView } from 'react-native-webview';
+
+export interface WebPageHandle {
+  reload(): void;
+  /** Runs a script in the page that shows; pages of other origins have none in a browser. */
+  run(script: string): void;
+}
+
+export interface WebPageProps {
+  ref?: Ref<WebPageHandle>;
+  address: string;
+  /** What the page is, for screen readers. */
+  title: string;
+  /** Whether the page is one of the app's own, which may read the files beside it. */
+  isOwn?: boolean;
+  /** A page has loaded; in a browser the address of another origin's page stays unknown. */
+  onLoad?(address: string | undefined): void;
+  /** The page leads elsewhere. */
+  onNavigate?(address: string): void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A web page inside a screen. */
+export function WebPage({
+  ref,
+  address,
+  title,
+  isOwn = false,
+  onLoad,
+  onNavigate,
+  style,
+}: WebPageProps) {
+  const view = useRef<WebView>(null);
+  useImperativeHandle(ref, () => ({
+    reload: () => view.current?.reload(),
+    // Without a value at its end a script makes iOS complain.
+    run: script => view.current?.injectJavaScript(`${script};true;`),
+  }));
+  return (
+    <WebView
+      ref={view}
+      source={{ uri: address }}
+      accessibilityLabel={title}
+      originWhitelist={isOwn ? ['file://*'] : undefined}
+      allowFileAccess={isOwn}
+      allowFileAccessFromFileURLs={isOwn}
+      allowingReadAccessToURL={isOwn ? address.replace(/[^/]*$/, '') : undefined}
+      javaScriptEnabled
+      domStorageEnabled
+      showsHorizontalScrollIndicator={false}
+      showsVerticalScrollIndicator={false}
+      bounces={false}
+      overScrollMode="never"
+      style={style}
+      onLoadEnd={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
+      onNavigationStateChange={({ url }) => onNavigate?.(url)}
+    />
+  );
+}
