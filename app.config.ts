@@ -154,6 +154,7 @@ const config: ExpoConfig = {
         enableBackgroundRemoteNotifications: true,
       },
     ],
+    './scripts/withQrPages',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-system-ui',
     'expo-video',
