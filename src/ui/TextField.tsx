@@ -3,7 +3,13 @@ import { Pressable, TextInput, View, type TextInputProps } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import {
+  createStyles,
+  ExtendedSVG,
+  getTypographyVariant,
+  Typography,
+  useTheme,
+} from '@/core/theme';
 import { isRTL, TEXT_END, TEXT_START } from '@/platform/direction';
 
 import { parseArabic } from './parseArabic';
@@ -185,6 +191,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     minWidth: 0,
     height: spacing(3.5),
     padding: 0,
+    fontFamily: getTypographyVariant('body1').fontFamily,
     fontSize: 16,
     textAlign: TEXT_START,
     color: palette.others.onSurface,

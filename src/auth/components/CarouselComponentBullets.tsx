@@ -3,7 +3,6 @@ import {
   Animated,
   Image,
   PanResponder,
-  useWindowDimensions,
   View,
   type ImageSourcePropType,
   type PanResponderGestureState,
@@ -36,7 +35,7 @@ interface CarouselProps {
 /** Pictures over the whole screen that follow one another by themselves or at a swipe. */
 export function CarouselComponentBullets({ pages, coveredHeight }: CarouselProps) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
+  const [width, setWidth] = useState(0);
   const [page, setPage] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
 
@@ -64,12 +63,16 @@ export function CarouselComponentBullets({ pages, coveredHeight }: CarouselProps
   }, [offset, page, pages.length, width]);
 
   return (
-    <View style={styles.carousel} {...swipes.panHandlers}>
+    <View
+      style={styles.carousel}
+      onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}
+      {...swipes.panHandlers}
+    >
       <Animated.View style={[styles.pages, { transform: [{ translateX: offset }] }]}>
         {pages.map(({ picture, mainText, subText }, index) => (
           <View
             key={mainText}
-            style={[styles.page, { width, paddingBottom: coveredHeight }]}
+            style={[styles.page, { paddingBottom: coveredHeight }]}
             aria-hidden={index !== page}
           >
             <Image source={picture} resizeMode="cover" style={styles.picture} />
@@ -102,7 +105,7 @@ const fill = { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 } as co
 const useStyles = createStyles(({ palette, spacing }) => ({
   carousel: { ...fill, overflow: 'hidden' },
   pages: { flex: 1, flexDirection: 'row' },
-  page: { height: '100%' },
+  page: { width: '100%', height: '100%', flexShrink: 0 },
   picture: { ...fill, width: '100%', height: '100%' },
   shade: { ...fill, backgroundColor: 'rgba(0, 0, 0, 0.6)' },
   // The texts start half-way down, and higher where the buttons leave them too little room.
