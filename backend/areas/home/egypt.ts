@@ -22,7 +22,7 @@ const news = ({ say, picture, icon }: Writer) =>
           'افتتاح المسبح الأولمبي الجديد بفرع القاهرة الجديدة',
         ),
         titleColor: 'primary',
-        imageURL: picture('pool-cairo.webp'),
+        imageURL: picture('pool-cairo'),
         ...card({ route: 'branchDetails', id: 2 }),
       }),
       widget('IMAGE_WIDGET', {
@@ -31,7 +31,7 @@ const news = ({ say, picture, icon }: Writer) =>
           'دوري البادل: أربعة أسابيع وثلاثة فروع وكأس واحدة',
         ),
         titleColor: 'primary',
-        imageURL: picture('padel-night.webp'),
+        imageURL: picture('padel-night'),
         ...card('newsList'),
       }),
       widget('IMAGE_WIDGET', {
@@ -40,7 +40,7 @@ const news = ({ say, picture, icon }: Writer) =>
           'أبطال من جديد: فريق كرة السلة يعود بالكأس',
         ),
         titleColor: 'primary',
-        imageURL: picture('champions-cup.webp'),
+        imageURL: picture('champions-cup'),
         ...card('newsList'),
       }),
     ],
@@ -52,7 +52,7 @@ const trips = ({ say, picture, day }: Writer) =>
     itemWidth: 15,
     items: [
       widget('IMAGE_WIDGET', {
-        imageURL: picture('siwa.webp'),
+        imageURL: picture('siwa'),
         iconImage: '',
         descriptionLabel: say('New', 'جديد'),
         descriptionTitle: say('Siwa Oasis, 4 days', 'واحة سيوة، ٤ أيام'),
@@ -63,7 +63,7 @@ const trips = ({ say, picture, day }: Writer) =>
         ...card({ route: 'tripDetails', id: 1 }),
       }),
       widget('IMAGE_WIDGET', {
-        imageURL: picture('red-sea.webp'),
+        imageURL: picture('red-sea'),
         iconImage: '',
         descriptionTitle: say('Dahab and the Blue Hole', 'دهب والبلو هول'),
         descriptionSubTitle: say(
@@ -73,7 +73,7 @@ const trips = ({ say, picture, day }: Writer) =>
         ...card({ route: 'tripDetails', id: 2 }),
       }),
       widget('IMAGE_WIDGET', {
-        imageURL: picture('camp-desert.webp'),
+        imageURL: picture('camp-desert'),
         iconImage: '',
         descriptionLabel: say('Ages 8–14', '٨–١٤ سنة'),
         descriptionLabelColor: 'error',
@@ -87,27 +87,30 @@ const trips = ({ say, picture, day }: Writer) =>
     ],
   });
 
-const academies = ({ say, picture, icon }: Writer) =>
-  row(
-    8,
-    ...(
+const academies = ({ say, picture }: Writer, heading: string) =>
+  slider(12, {
+    header: [heading, 'academies'],
+    itemWidth: 8,
+    items: (
       [
-        [1, 'kids-football.webp', say('Football', 'كرة القدم')],
-        [2, 'swimming.webp', say('Swimming', 'السباحة')],
-        [3, 'tennis.webp', say('Tennis', 'التنس')],
-        [4, 'gymnastics.webp', say('Gymnastics', 'الجمباز')],
+        [1, 'kids-football', say('Football', 'كرة القدم')],
+        [2, 'swimming', say('Swimming', 'السباحة')],
+        [3, 'tennis', say('Tennis', 'التنس')],
+        [4, 'gymnastics', say('Gymnastics', 'الجمباز')],
+        [5, 'martial-arts', say('Karate', 'الكاراتيه')],
+        [6, 'horse-riding', say('Riding', 'الفروسية')],
       ] as const
     ).map(([id, file, name]) =>
-      widget(
-        'THUMBNAIL_WIDGET',
-        { title: name, imageURL: picture(file), ...redirect('academyDetails', id) },
-        6,
-      ),
+      widget('THUMBNAIL_WIDGET', {
+        title: name,
+        imageURL: picture(file),
+        ...redirect('academyDetails', id),
+      }),
     ),
-  );
+  });
 
 export const members: ScreenText = writer => {
-  const { say, picture, icon } = writer;
+  const { say, picture, figure, icon } = writer;
   return [
     greeting(writer),
     ...shortcuts(writer, [
@@ -134,13 +137,12 @@ export const members: ScreenText = writer => {
     ),
     news(writer),
     trips(writer),
-    title(say('Academies for the new season', 'أكاديميات الموسم الجديد')),
-    academies(writer),
+    academies(writer, say('Academies for the new season', 'أكاديميات الموسم الجديد')),
     row(
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('card-renewal.webp'),
+        imageURL: figure('card-renewal'),
         title: say('Renew before the end of the month', 'جدّد قبل نهاية الشهر'),
         description: say(
           'Early renewals save 10% and keep your locker.',
@@ -151,12 +153,12 @@ export const members: ScreenText = writer => {
       }),
     ),
     row(
-      17,
+      18,
       widget(
         'VERTICAL_WIDGET',
         {
           colorPalette: 'CONTRAST',
-          imageURL: picture('friends.webp'),
+          imageURL: figure('friends'),
           title: say('Invite a friend', 'ادعُ صديقًا'),
           description: say('500 points for each who joins.', '٥٠٠ نقطة عن كل صديق ينضم.'),
           ...button(say('Invite', 'دعوة'), 'referalIntro'),
@@ -167,9 +169,9 @@ export const members: ScreenText = writer => {
         'VERTICAL_WIDGET',
         {
           colorPalette: 'SURFACE',
-          imageURL: picture('done.webp'),
-          title: say('How was your visit?', 'كيف كانت زيارتك؟'),
-          description: say('Rate what you used today.', 'قيّم ما استخدمته اليوم.'),
+          imageURL: figure('done'),
+          title: say('Rate your visit', 'قيّم زيارتك'),
+          description: say('Tell us in a minute.', 'أخبرنا في دقيقة.'),
           ...button(say('Rate', 'قيّم'), 'ratingFacilityIntroScreen'),
         },
         12,
@@ -181,7 +183,7 @@ export const members: ScreenText = writer => {
         'GENERAL_WIDGET',
         {
           title: say('Restaurants', 'المطاعم'),
-          imageURL: picture('restaurant-terrace.webp'),
+          imageURL: picture('restaurant-terrace'),
           ...redirect('restaurantsList'),
         },
         12,
@@ -190,7 +192,7 @@ export const members: ScreenText = writer => {
         'GENERAL_WIDGET',
         {
           title: say('Gallery', 'معرض الصور'),
-          imageURL: picture('nile.webp'),
+          imageURL: picture('nile'),
           ...redirect('gallery'),
         },
         12,
@@ -210,24 +212,24 @@ export const members: ScreenText = writer => {
 };
 
 export const guests: ScreenText = writer => {
-  const { say, picture, icon } = writer;
+  const { say, picture, figure, icon } = writer;
   return [
     slider(19, {
       pages: true,
       items: [
         widget('IMAGE_WIDGET', {
           title: say('One club, three homes in Egypt', 'نادٍ واحد وثلاثة بيوت في مصر'),
-          imageURL: picture('club-cairo.webp'),
+          imageURL: picture('club-cairo'),
           ...card('branchesList'),
         }),
         widget('IMAGE_WIDGET', {
           title: say('22 sports, from 4 years up', '٢٢ رياضة، من سن ٤ سنوات'),
-          imageURL: picture('kids-football.webp'),
+          imageURL: picture('kids-football'),
           ...card('clubs'),
         }),
         widget('IMAGE_WIDGET', {
           title: say('Evenings by the pool', 'أمسيات على حافة المسبح'),
-          imageURL: picture('pool-cairo.webp'),
+          imageURL: picture('pool-cairo'),
           ...card('gallery'),
         }),
       ],
@@ -236,7 +238,7 @@ export const guests: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('card-renewal.webp'),
+        imageURL: figure('card-renewal'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
           'Sign in to book, renew and collect points.',
@@ -254,15 +256,14 @@ export const guests: ScreenText = writer => {
       [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
     ]),
     news(writer),
-    title(say('Our academies', 'أكاديمياتنا')),
-    academies(writer),
+    academies(writer, say('Our academies', 'أكاديمياتنا')),
     row(
       9,
       widget(
         'GENERAL_WIDGET',
         {
           title: say('Restaurants', 'المطاعم'),
-          imageURL: picture('restaurant-terrace.webp'),
+          imageURL: picture('restaurant-terrace'),
           ...redirect('restaurantsList'),
         },
         12,
@@ -271,7 +272,7 @@ export const guests: ScreenText = writer => {
         'GENERAL_WIDGET',
         {
           title: say('Gallery', 'معرض الصور'),
-          imageURL: picture('nile.webp'),
+          imageURL: picture('nile'),
           ...redirect('gallery'),
         },
         12,
@@ -290,14 +291,14 @@ export const guests: ScreenText = writer => {
 };
 
 export const leads: ScreenText = writer => {
-  const { say, picture } = writer;
+  const { say, picture, figure } = writer;
   return [
     row(
       13,
       widget('IMAGE_WIDGET', {
         isExternalTitle: true,
         title: say('Your day at the club is on us', 'يومك في النادي علينا'),
-        imageURL: picture('club-cairo.webp'),
+        imageURL: picture('club-cairo'),
         ...card('contactUs'),
       }),
     ),
@@ -305,7 +306,7 @@ export const leads: ScreenText = writer => {
       10,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'ERROR',
-        imageURL: picture('gift.webp'),
+        imageURL: figure('gift'),
         title: say('Spin the wheel', 'أدر العجلة'),
         description: say(
           'A free trial class, a meal for two or points to start with.',
@@ -323,8 +324,7 @@ export const leads: ScreenText = writer => {
       [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
     ]),
     news(writer),
-    title(say('Classes that you can try', 'حصص يمكنك تجربتها')),
-    academies(writer),
+    academies(writer, say('Classes that you can try', 'حصص يمكنك تجربتها')),
     row(
       5,
       widget('DESCRIPTION_WIDGET', {
@@ -356,7 +356,7 @@ export const otherBenefits: ScreenText = writer => {
       widget(
         'IMAGE_WIDGET',
         {
-          imageURL: picture('restaurant-terrace.webp'),
+          imageURL: picture('restaurant-terrace'),
           iconImage: '',
           descriptionLabel: '15%',
           descriptionTitle: say('Nile-side dining', 'مطاعم على النيل'),
@@ -368,7 +368,7 @@ export const otherBenefits: ScreenText = writer => {
       widget(
         'IMAGE_WIDGET',
         {
-          imageURL: picture('nile.webp'),
+          imageURL: picture('nile'),
           iconImage: '',
           descriptionLabel: '20%',
           descriptionTitle: say('Sports shops', 'متاجر رياضية'),

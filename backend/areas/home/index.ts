@@ -1,14 +1,10 @@
-import path from 'node:path';
-
-import type { Request } from 'express';
-
-import icons from '../../../src/assets/drawings/icons';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import * as egypt from './egypt';
 import * as everywhere from './everywhere';
 import * as kenya from './kenya';
-import { layOut, type IconName, type ScreenText, type Writer } from './layout';
+import { layOut, type ScreenText } from './layout';
 import * as mauritius from './mauritius';
+import { servePictures, writerFor } from './writer';
 
 interface Screen {
   text: ScreenText;
@@ -39,40 +35,18 @@ const screens: Partial<Record<string, Screen>> = {
 };
 
 const gallery: { file: string; branchId: number; academyId?: number }[] = [
-  { file: 'club-cairo.webp', branchId: 1 },
-  { file: 'pool-cairo.webp', branchId: 2, academyId: 2 },
-  { file: 'football-night.webp', branchId: 1, academyId: 1 },
-  { file: 'tennis.webp', branchId: 3, academyId: 3 },
-  { file: 'restaurant-terrace.webp', branchId: 1 },
-  { file: 'padel.webp', branchId: 2 },
-  { file: 'gymnastics.webp', branchId: 2, academyId: 4 },
+  { file: 'club-cairo', branchId: 1 },
+  { file: 'pool-cairo', branchId: 2, academyId: 2 },
+  { file: 'football-night', branchId: 1, academyId: 1 },
+  { file: 'tennis', branchId: 3, academyId: 3 },
+  { file: 'restaurant-terrace', branchId: 1 },
+  { file: 'padel', branchId: 2 },
+  { file: 'gymnastics', branchId: 2, academyId: 4 },
 ];
-
-const DAY = 24 * 60 * 60 * 1000;
-
-const writerFor = (request: Request): Writer => ({
-  say: (english, arabic) => say(request, english, arabic),
-  picture: file => `${request.protocol}://${request.get('host')}/content/media/${file}`,
-  icon: name => `${request.protocol}://${request.get('host')}/content/icons/${name}.svg`,
-  day: fromNow =>
-    new Intl.DateTimeFormat(say(request, 'en-GB', 'ar-EG'), {
-      day: 'numeric',
-      month: 'long',
-    }).format(Date.now() + fromNow * DAY),
-});
 
 /** The screens that the app lets the server lay out, and the club's pictures and advertisements. */
 export const home: AreaRoutes = ({ main, content }, club) => {
-  content.get('/icons/:file', (request, response) => {
-    const name = path.parse(request.params.file).name;
-    if (!Object.hasOwn(icons, name)) throw new Refusal(404, { message: 'No such icon' });
-    response
-      .type('svg')
-      .set('Cache-Control', 'max-age=3600')
-      .send(
-        `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 24 24" color="#BFA600" stroke-width="1.75">${icons[name as IconName]}</svg>`,
-      );
-  });
+  servePictures(content);
 
   main.get('/custom-screens/:name', (request, response) => {
     const screen = screens[request.params.name];
@@ -93,7 +67,7 @@ export const home: AreaRoutes = ({ main, content }, club) => {
     const card = {
       cardId: 1,
       title: say('Welcome to the club', 'أهلًا بك في النادي'),
-      imageURL: picture('club-cairo.webp'),
+      imageURL: picture('club-cairo'),
     };
     response.json({ data: Number(request.query.page) > 1 ? [] : [card] });
   });
@@ -112,7 +86,7 @@ export const home: AreaRoutes = ({ main, content }, club) => {
   main.get('/ads', (request, response) => {
     const ad = {
       advertisementId: 1,
-      backgroundImageURL: writerFor(request).picture('padel.webp'),
+      backgroundImageURL: writerFor(request).picture('padel'),
       externalLink: 'https://example.com/padel-league',
     };
     response.json({ data: [ad] });
@@ -124,7 +98,7 @@ export const home: AreaRoutes = ({ main, content }, club) => {
       data: {
         generalAdId: 1,
         title: say('Open day in New Cairo', 'يوم مفتوح في القاهرة الجديدة'),
-        imageURL: picture('pool-cairo.webp'),
+        imageURL: picture('pool-cairo'),
       },
     });
   });

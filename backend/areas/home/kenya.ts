@@ -21,17 +21,17 @@ const news = ({ say, picture, day }: Writer) =>
           `Nairobi 10K: register before ${day(16)}`,
           `سباق نيروبي ١٠ كم: سجّل قبل ${day(16)}`,
         ),
-        imageURL: picture('athletics.webp'),
+        imageURL: picture('athletics'),
         ...card('newsList'),
       }),
       widget('IMAGE_WIDGET', {
         title: say('The garden terrace is open again', 'افتتاح شرفة الحديقة من جديد'),
-        imageURL: picture('restaurant-garden.webp'),
+        imageURL: picture('restaurant-garden'),
         ...card({ route: 'branchDetails', id: 4 }),
       }),
       widget('IMAGE_WIDGET', {
         title: say('Swimming lessons for all ages', 'دروس سباحة لكل الأعمار'),
-        imageURL: picture('pool-nairobi.webp'),
+        imageURL: picture('pool-nairobi'),
         ...card('contactUs'),
       }),
     ],
@@ -44,7 +44,7 @@ const places = ({ say, picture, icon }: Writer) =>
       'GENERAL_WIDGET',
       {
         title: say('Find the club', 'موقع النادي'),
-        imageURL: picture('club-nairobi.webp'),
+        imageURL: picture('club-nairobi'),
         ...redirect('branchesList'),
       },
       12,
@@ -53,7 +53,7 @@ const places = ({ say, picture, icon }: Writer) =>
       'GENERAL_WIDGET',
       {
         title: say('Club news', 'أخبار النادي'),
-        imageURL: picture('tennis.webp'),
+        imageURL: picture('tennis'),
         ...redirect('newsList'),
       },
       12,
@@ -61,7 +61,7 @@ const places = ({ say, picture, icon }: Writer) =>
   );
 
 export const members: ScreenText = writer => {
-  const { say, picture, icon } = writer;
+  const { say, figure, icon } = writer;
   return [
     greeting(writer),
     ...shortcuts(writer, [
@@ -75,7 +75,7 @@ export const members: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('paid-by-phone.webp'),
+        imageURL: figure('paid-by-phone'),
         title: say('Renew with M-Pesa', 'جدّد عبر إم-بيسا'),
         description: say(
           'Your membership for the new year in two minutes.',
@@ -88,12 +88,12 @@ export const members: ScreenText = writer => {
     title(say('This week in Nairobi', 'هذا الأسبوع في نيروبي')),
     places(writer),
     row(
-      17,
+      18,
       widget(
         'VERTICAL_WIDGET',
         {
           colorPalette: 'CONTRAST',
-          imageURL: picture('points-cup.webp'),
+          imageURL: figure('points-cup'),
           title: say('Use your points', 'استخدم نقاطك'),
           description: say('Day passes, lessons and meals.', 'تذاكر يومية ودروس ووجبات.'),
           ...button(say('See offers', 'العروض'), 'KenyaOffersScreen'),
@@ -104,7 +104,7 @@ export const members: ScreenText = writer => {
         'VERTICAL_WIDGET',
         {
           colorPalette: 'SURFACE',
-          imageURL: picture('friends.webp'),
+          imageURL: figure('friends'),
           title: say('Invite a friend', 'ادعُ صديقًا'),
           description: say('Both of you get a free day.', 'لكل منكما يوم مجاني.'),
           ...button(say('Invite', 'دعوة'), 'referalIntro'),
@@ -125,19 +125,19 @@ export const members: ScreenText = writer => {
 };
 
 export const guests: ScreenText = writer => {
-  const { say, picture } = writer;
+  const { say, picture, figure } = writer;
   return [
     slider(19, {
       pages: true,
       items: [
         widget('IMAGE_WIDGET', {
           title: say('Your club in the heart of Nairobi', 'ناديك في قلب نيروبي'),
-          imageURL: picture('club-nairobi.webp'),
+          imageURL: picture('club-nairobi'),
           ...card({ route: 'branchDetails', id: 4 }),
         }),
         widget('IMAGE_WIDGET', {
           title: say('Eleven sports under one roof', 'إحدى عشرة رياضة تحت سقف واحد'),
-          imageURL: picture('tennis.webp'),
+          imageURL: picture('tennis'),
           ...card('contactUs'),
         }),
       ],
@@ -146,7 +146,7 @@ export const guests: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('paid-by-phone.webp'),
+        imageURL: figure('paid-by-phone'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
           'Sign in to renew and use your points.',

@@ -8,7 +8,9 @@ export type IconName = keyof typeof icons;
 /** What a screen is written with: texts in the reader's language, addresses of pictures, dates. */
 export interface Writer {
   say(english: string, arabic: string): string;
-  picture(file: string): string;
+  picture(name: string): string;
+  /** A thing without a background. */
+  figure(name: string): string;
   /** A drawing of the app's icon set. */
   icon(name: IconName): string;
   /** So many days from now, as "14 March". */

@@ -21,12 +21,12 @@ const news = ({ say, picture, day }: Writer) =>
           'The pool by the sea now opens at 6:00',
           'المسبح المطل على البحر يفتح الآن في السادسة صباحًا',
         ),
-        imageURL: picture('pool-mauritius.webp'),
+        imageURL: picture('pool-mauritius'),
         ...card('travelMain'),
       }),
       widget('IMAGE_WIDGET', {
         title: say(`Family beach day on ${day(9)}`, `يوم العائلة على الشاطئ، ${day(9)}`),
-        imageURL: picture('lagoon.webp'),
+        imageURL: picture('lagoon'),
         ...card('newsList'),
       }),
       widget('IMAGE_WIDGET', {
@@ -34,7 +34,7 @@ const news = ({ say, picture, day }: Writer) =>
           'The padel courts are open until 23:00',
           'ملاعب البادل مفتوحة حتى الحادية عشرة مساءً',
         ),
-        imageURL: picture('padel.webp'),
+        imageURL: picture('padel'),
         ...card('SrsNewHomeScreen'),
       }),
     ],
@@ -47,7 +47,7 @@ const places = ({ say, picture }: Writer) =>
       'GENERAL_WIDGET',
       {
         title: say('Restaurants', 'المطاعم'),
-        imageURL: picture('restaurant-terrace.webp'),
+        imageURL: picture('restaurant-terrace'),
         ...redirect('restaurantsList'),
       },
       12,
@@ -56,7 +56,7 @@ const places = ({ say, picture }: Writer) =>
       'GENERAL_WIDGET',
       {
         title: say('Gallery', 'معرض الصور'),
-        imageURL: picture('pool-mauritius.webp'),
+        imageURL: picture('pool-mauritius'),
         ...redirect('gallery'),
       },
       12,
@@ -64,7 +64,7 @@ const places = ({ say, picture }: Writer) =>
   );
 
 export const members: ScreenText = writer => {
-  const { say, picture, day } = writer;
+  const { say, picture, figure, day } = writer;
   return [
     greeting(writer),
     ...shortcuts(writer, [
@@ -80,14 +80,14 @@ export const members: ScreenText = writer => {
       itemWidth: 15,
       items: [
         widget('IMAGE_WIDGET', {
-          imageURL: picture('lagoon.webp'),
+          imageURL: picture('lagoon'),
           iconImage: '',
           descriptionTitle: say('Le Morne and the lagoon', 'لو مورن والبحيرة'),
           descriptionSubTitle: say(`${day(13)} · Rs 2,900`, `${day(13)} · ٢٩٠٠ روبية`),
           ...card('travelMain'),
         }),
         widget('IMAGE_WIDGET', {
-          imageURL: picture('camp-highlands.webp'),
+          imageURL: picture('camp-highlands'),
           iconImage: '',
           descriptionLabel: say('Children', 'للأطفال'),
           descriptionTitle: say('Holiday sports camp', 'معسكر العطلة الرياضي'),
@@ -100,7 +100,7 @@ export const members: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('points-card.webp'),
+        imageURL: figure('points-card'),
         title: say('Your membership card', 'بطاقة عضويتك'),
         description: say('Show its QR code at the gate.', 'أظهر رمز QR عند البوابة.'),
         isFullButton: true,
@@ -112,19 +112,19 @@ export const members: ScreenText = writer => {
 };
 
 export const guests: ScreenText = writer => {
-  const { say, picture } = writer;
+  const { say, picture, figure } = writer;
   return [
     slider(19, {
       pages: true,
       items: [
         widget('IMAGE_WIDGET', {
           title: say('The club by the sea', 'النادي على شاطئ البحر'),
-          imageURL: picture('lagoon.webp'),
+          imageURL: picture('lagoon'),
           ...card('branchesList'),
         }),
         widget('IMAGE_WIDGET', {
           title: say('Swim, play, unwind', 'اسبح والعب واسترخِ'),
-          imageURL: picture('pool-mauritius.webp'),
+          imageURL: picture('pool-mauritius'),
           ...card('clubs'),
         }),
       ],
@@ -133,7 +133,7 @@ export const guests: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: picture('points-card.webp'),
+        imageURL: figure('points-card'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say('Sign in to book courts and trips.', 'سجّل الدخول لتحجز الملاعب والرحلات.'),
         isFullButton: true,
