@@ -1,16 +1,36 @@
 import { expose } from './twin';
 
 const handlers: (() => boolean)[] = [];
+let catches = false;
 
-/** A computer's Escape key stands for the phone's back key. */
+/**
+ * The browser's back button, or a computer's Escape key, stands for the phone's back key. The newest
+ * handler is asked first; one that returns true has dealt with the key.
+ */
 export function onBackKey(handler: () => boolean): () => void {
   handlers.push(handler);
+  catchNextPress();
   return () => {
     handlers.splice(handlers.lastIndexOf(handler), 1);
   };
 }
 
-const pressBackKey = (): boolean => [...handlers].reverse().some(handler => handler());
+const pressBackKey = (): boolean => handlers.toReversed().some(handler => handler());
+
+/** An extra entry in the page's history takes the press that would otherwise leave the app. */
+function catchNextPress(): void {
+  if (catches || handlers.length === 0) return;
+  catches = true;
+  globalThis.history.pushState(null, '');
+}
+
+globalThis.addEventListener?.('popstate', () => {
+  catches = false;
+  if (pressBackKey()) catchNextPress();
+  else globalThis.history.back();
+});
+// Browsers skip entries that a page has added before anybody touched it.
+globalThis.addEventListener?.('pointerup', catchNextPress);
 
 globalThis.addEventListener?.('keydown', event => {
   if (event.key === 'Escape' && !event.defaultPrevented && pressBackKey()) event.preventDefault();
