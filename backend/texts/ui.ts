@@ -9,6 +9,7 @@ export const uiTexts: Texts = {
     'تحقق من اتصالك بالإنترنت، وستعود هذه الصفحة تلقائيًا فور عودة الاتصال.',
   ],
 
+  PLEASE_WAIT: ['Please wait', 'يرجى الانتظار'],
   TO_CONFIRM: ['Confirm', 'تأكيد'],
   RESEND: ['Resend code', 'إعادة إرسال الرمز'],
   CODE_DIGIT: ['Digit %{number} of %{count}', 'الرقم %{number} من %{count}'],

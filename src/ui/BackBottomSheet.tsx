@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import type { Ref } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
@@ -19,23 +19,18 @@ interface BackBottomSheetProps {
 /** Asks from the foot of the screen before the person leaves a road and loses what was entered. */
 export function BackBottomSheet({ ref, goBack = false, navigation }: BackBottomSheetProps) {
   const styles = useStyles();
-  const sheet = useRef<Sheet>(null);
-  const stay = () => sheet.current?.snapTo(1);
 
   const leave = () => {
-    stay();
     if (goBack) navigationStore.back();
     else if (navigation) navigationStore.openRoute(navigation);
   };
 
-  useImperativeHandle(ref, () => ({ snapTo: index => sheet.current?.snapTo(index) }), []);
-
   return (
     <SlidingSheet
-      ref={sheet}
+      ref={ref}
       snapPoints={[290, 0]}
       onOverlayPress={close => close()}
-      renderContent={() => (
+      renderContent={close => (
         <View style={styles.content}>
           <View style={styles.handle} />
           <View style={styles.line} />
@@ -53,7 +48,7 @@ export function BackBottomSheet({ ref, goBack = false, navigation }: BackBottomS
           <TouchableOpacity
             accessibilityRole="button"
             style={[styles.button, styles.stay]}
-            onPress={stay}
+            onPress={close}
           >
             <Typography variant="textSemiBold" color="secondary">
               {translate('STAY')}
@@ -62,7 +57,10 @@ export function BackBottomSheet({ ref, goBack = false, navigation }: BackBottomS
           <TouchableOpacity
             accessibilityRole="button"
             style={[styles.button, styles.leave]}
-            onPress={leave}
+            onPress={() => {
+              close();
+              leave();
+            }}
           >
             <Typography variant="textSemiBold" color="onSurfaceMediumEmphasis">
               {translate('LEAVE')}

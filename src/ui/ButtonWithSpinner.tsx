@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ActivityIndicator, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 
+import { translate } from '@/core/texts';
 import { StyleConstants } from '@/core/theme';
 
 interface ButtonWithSpinnerProps {
@@ -32,6 +33,7 @@ export function ButtonWithSpinner({
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      accessibilityLabel={isLoading ? translate('PLEASE_WAIT') : undefined}
       accessibilityState={{ disabled, busy: isLoading }}
       disabled={disabled}
       {...touchable}

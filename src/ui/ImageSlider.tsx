@@ -111,7 +111,6 @@ export function ImageSlider<Item extends SliderItem>({
           useNativeDriver: !isMWeb,
         })}
         onScrollBeginDrag={parentOnScrollBeginDrag}
-        onTouchStart={stop}
       >
         {items.map(item => (
           <ImageBackgroundWithFallBack
@@ -131,6 +130,7 @@ export function ImageSlider<Item extends SliderItem>({
                 ...(item.type === ImageSliderDataTypes.ARTICLE && { article_id: String(item.id) }),
               }}
               styleArr={[styles.layer, own.overlay ?? (!withOutOverLay && styles.overlay)]}
+              delayPressIn={0}
               onPressIn={stop}
               onPress={() => onPress(item)}
             >

@@ -12,7 +12,7 @@ export interface DrawerHandle {
   close(): void;
 }
 
-interface SheetDrawerProps {
+export interface SheetDrawerProps {
   ref: Ref<DrawerHandle>;
   /** The heights at which it may rest. */
   heights: number[];

@@ -11,8 +11,9 @@ import {
 
 import type { DrawerHandle } from './SheetDrawer';
 
-// The kit behind the drawer is heavy, so it comes with the first sheet that opens.
-const SheetDrawer = lazy(() => import('./SheetDrawer'));
+// The kit behind the drawer is heavy, so it comes after the screen that may open it.
+const loadDrawer = () => import('./SheetDrawer');
+const SheetDrawer = lazy(loadDrawer);
 
 /** What a sheet hands to its screen through `ref`. */
 export interface Sheet {
@@ -25,7 +26,7 @@ export interface SlidingSheetProps {
   /** Heights from the bottom of the screen, open first and 0 last. */
   snapPoints?: number[];
   initialSnap?: number;
-  renderContent(): ReactNode;
+  renderContent(close: () => void): ReactNode;
   disableGesture?: boolean;
   /** A press on the dimmed screen; without it, such a press has no effect. */
   onOverlayPress?(close: () => void): void;
@@ -40,13 +41,20 @@ export function SlidingSheet({
   ref,
   snapPoints = DEFAULT_SNAP_POINTS,
   initialSnap,
+  renderContent,
+  disableGesture,
   onOverlayPress,
   onOpenStart,
   onCloseEnd,
-  ...drawer
 }: SlidingSheetProps) {
   const [openAt, setOpenAt] = useState(() => snapPoints[initialSnap ?? -1] || 0);
   const handle = useRef<DrawerHandle>(null);
+
+  useEffect(() => {
+    loadDrawer().catch(() => undefined); // tried again when the sheet opens
+  }, []);
+
+  const close = () => handle.current?.close();
 
   const end = () => {
     setOpenAt(0);
@@ -60,7 +68,7 @@ export function SlidingSheet({
       setOpenAt(height);
       handle.current?.slideTo(height);
     } else if (handle.current) {
-      handle.current.close();
+      close();
     } else if (openAt) {
       end();
     }
@@ -76,11 +84,12 @@ export function SlidingSheet({
   return (
     <Suspense fallback={null}>
       <SheetDrawer
-        {...drawer}
         ref={handle}
+        renderContent={() => renderContent(close)}
+        disableGesture={disableGesture}
         heights={snapPoints.filter(height => height > 0)}
         initialHeight={openAt}
-        onOverlayPress={onOverlayPress && (() => onOverlayPress(() => handle.current?.close()))}
+        onOverlayPress={onOverlayPress && (() => onOverlayPress(close))}
         onClose={end}
       />
     </Suspense>
