@@ -1,0 +1,134 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test, type AppDriver } from './fixtures';
+
+const SLOW = { timeout: 20_000 };
+
+/** What the phone remembers, as one text. */
+const storage = (page: Page) => page.evaluate(() => JSON.stringify({ ...localStorage }));
+
+const openLink = (page: Page, link: string) =>
+  page.evaluate(
+    address =>
+      (
+        globalThis as unknown as { tavrosa: { links: { open(link: string): void } } }
+      ).tavrosa.links.open(address),
+    link,
+  );
+
+const endsOn = (app: AppDriver, route: string) => expect.poll(() => app.route(), SLOW).toBe(route);
+
+test.beforeEach(({ app }) => {
+  // The notes of a new version would open by themselves.
+  app.backend.desk.faults.push({ path: 'release-notes', status: 200, body: { data: {} } });
+});
+
+test('the theme changes at once and for good', async ({ app, page }) => {
+  const background = () =>
+    page
+      .getByText('Settings', { exact: true })
+      .last()
+      .evaluate(title => getComputedStyle(title).color);
+  await app.start();
+  await app.open('Settings');
+  const darkInk = await background();
+  await page.getByRole('switch', { name: 'Dark mode' }).click();
+  await expect.poll(background).not.toBe(darkInk);
+  const lightInk = await background();
+  await page.reload();
+  await app.open('Settings');
+  expect(await background()).toBe(lightInk);
+});
+
+test('the language changes for good, and with it the direction', async ({ app, page }) => {
+  await app.start();
+  await app.open('Settings');
+  await page.getByRole('button', { name: 'العربية' }).click();
+  await expect(page.locator('html')).toHaveAttribute('dir', 'rtl', SLOW);
+  await app.open('Settings');
+  await page.getByRole('button', { name: 'English' }).click();
+  await expect(page.locator('html')).toHaveAttribute('dir', 'ltr', SLOW);
+});
+
+test('another country signs the member out and starts in English', async ({ app, page }) => {
+  await app.start({ member: '1001_1', language: 'ar' });
+  await app.open('changeCountry');
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: 'كينيا' }).click();
+  await page.getByRole('button', { name: 'متابعة' }).click();
+  await expect(page.getByText('Welcome to Tavrosa')).toBeVisible(SLOW);
+  expect(JSON.parse(await storage(page))).toMatchObject({ country: 'KE', languageCode: 'en' });
+});
+
+test('signing out leaves nothing of the member on the phone', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('Settings');
+  await expect.poll(() => storage(page)).toContain('Karim');
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Sign out' }).click();
+  await endsOn(app, 'welcomeScreen');
+  await expect.poll(() => storage(page)).not.toMatch(/Karim|1001|access-|refresh-/);
+  await page.reload();
+  await endsOn(app, 'onBoardingScreen');
+});
+
+test('a refused deletion keeps the member signed in', async ({ app, page, backend }) => {
+  backend.desk.faults.push({
+    path: '/auth/delete',
+    status: 409,
+    body: { code: 409, message: 'You still have a booking.' },
+  });
+  await app.start({ member: '1001_1' });
+  await app.open('Settings');
+  await page.getByRole('button', { name: 'Delete account' }).click();
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Delete account' });
+  await confirm.click();
+  await expect(page.getByText('You still have a booking.')).toBeVisible(SLOW);
+  backend.desk.faults = [];
+  await confirm.click();
+  await endsOn(app, 'welcomeScreen');
+});
+
+test('the browser’s back button is the phone’s back key', async ({ app, page }) => {
+  await app.start();
+  await app.open('Menu');
+  await page.getByRole('button', { name: 'Settings' }).last().click();
+  await endsOn(app, 'Settings');
+  await page.goBack();
+  await endsOn(app, 'menu');
+  await page.goBack();
+  await endsOn(app, 'Home');
+});
+
+test('a link opens the app on its screen, with the home beneath', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await page.goto(`${app.backend.url}/linking/profileScreen`);
+  await endsOn(app, 'profileScreen');
+  expect(new URL(page.url()).pathname).toBe('/');
+  await page.goBack();
+  await endsOn(app, 'Home');
+});
+
+test('a link for members leads a guest through the sign-in', async ({ app, page }) => {
+  await app.start();
+  await endsOn(app, 'Home');
+  await openLink(page, 'Tavrosa://clubs');
+  await endsOn(app, 'login');
+  await openLink(page, 'Tavrosa://termsAndConditionsScreen');
+  await endsOn(app, 'termsAndConditionsScreen');
+});
+
+test('an attribution link waits for the start to end', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await page.waitForFunction(
+    () => 'attribution' in ((globalThis as { tavrosa?: object }).tavrosa ?? {}),
+  );
+  await page.evaluate(() =>
+    (
+      globalThis as unknown as { tavrosa: { attribution: { deliver(link: object): void } } }
+    ).tavrosa.attribution.deliver({ data: { deep_link_value: 'Settings' } }),
+  );
+  await endsOn(app, 'Settings');
+  await page.goBack();
+  await endsOn(app, 'Home');
+});
