@@ -49,7 +49,7 @@ export default function CountryPickerModal() {
   const changeCountry = async () => {
     if (!countryPicked || loading) return;
     setLoading(true);
-    await leaveCountry(countryPicked);
+    await leaveCountry(countryPicked, country);
     await setCountry(countryPicked, true);
     setLoading(false);
   };
