@@ -34,21 +34,30 @@ const scenes: Record<string, [scene: string, width: number, height: number]> = {
   wifi: ['cafe', 800, 400],
 };
 
+/** Gives back what the film curve takes: some colour, and the warmth of the yellow. */
+const FILM = { saturation: 1.08, hue: -4 };
+
 async function cutOut(name: string) {
-  const object = await sharp(join(source, `${name}.png`))
-    .trim({ threshold: 24 })
-    .toBuffer();
+  // The shadow reaches the borders as a faint veil, which would show as a square.
+  const { data, info } = await sharp(join(source, `${name}.png`))
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const veil = 26;
+  for (let i = 3; i < data.length; i += 4) {
+    data[i] = Math.max(0, ((data[i] - veil) * 255) / (255 - veil));
+  }
+  const object = await sharp(data, { raw: info }).trim({ threshold: 4 }).png().toBuffer();
   await sharp(object)
+    .modulate(FILM)
     .resize(420, 420, { fit: 'contain', background: { r: 0, g: 0, b: 0, alpha: 0 } })
-    .webp({ quality: 82, alphaQuality: 85, effort: 6 })
+    .webp({ quality: 80, alphaQuality: 80, effort: 6 })
     .toFile(join(pictures, `${name}.webp`));
 }
 
-/** A little more colour than the film curve leaves. */
 const picture = (from: string, to: string, width: number, height: number, quality: number) =>
   sharp(join(source, `${from}.png`))
     .resize(width, height, { fit: 'cover' })
-    .modulate({ saturation: 1.08 })
+    .modulate(FILM)
     .webp({ quality, effort: 6, smartSubsample: true })
     .toFile(to);
 
