@@ -88,6 +88,8 @@ function entry(request: Request, { story, details, ...notice }: Notice) {
     imageURL: story.picture && `${host}/content/media/${story.picture}`,
     link: story.link,
     showTitle: story.showTitle,
+    nativeModuleName: story.nativeModuleName,
+    nativeModuleMethodName: story.nativeModuleMethodName,
     channelId: story.channelId,
   };
 }

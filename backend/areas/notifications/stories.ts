@@ -23,6 +23,8 @@ export interface Story {
   picture?: string;
   link?: string;
   showTitle?: boolean;
+  nativeModuleName?: string;
+  nativeModuleMethodName?: string;
   channelId: string;
 }
 
@@ -141,9 +143,18 @@ const breakfast: Story = {
   ],
   arabic: () => ['فطور بجانب المسبح', 'اطلب من مكانك ونوصله إليك. كل صباح حتى الظهر.'],
   type: 'ad',
-  picture: 'restaurant.jpg',
+  picture: 'restaurant-terrace.webp',
   showTitle: true,
   channelId: 'general-ads',
+};
+
+const ordering: Story = {
+  english: () => ['Hungry after training?', 'Order now and pick it up on your way out.'],
+  arabic: () => ['هل أنت جائع بعد التمرين؟', 'اطلب الآن واستلم طلبك في طريق خروجك.'],
+  type: 'native',
+  nativeModuleName: 'OnlineOrderingModule',
+  nativeModuleMethodName: 'startOrdering',
+  channelId: 'main-channel',
 };
 
 const pool: Story = {
@@ -194,7 +205,7 @@ const article: Story = {
   channelId: 'announcement',
 };
 
-const padel: Story = {
+export const padel: Story = {
   english: () => [
     'The padel league is back',
     'Four weeks, one cup. Sign up with a partner until Thursday.',
@@ -202,7 +213,7 @@ const padel: Story = {
   arabic: () => ['عودة دوري البادل', 'أربعة أسابيع وكأس واحدة. سجّل مع زميلك قبل يوم الخميس.'],
   isPublic: true,
   type: 'ad',
-  picture: 'padel.jpg',
+  picture: 'padel.webp',
   link: 'www.tavrosa.example/padel',
   showTitle: true,
   channelId: 'general-ads',
@@ -249,6 +260,7 @@ export const memberStories = [
   padel,
   wheel,
   maintenance,
+  ordering,
   tickets,
 ];
 

@@ -7,7 +7,7 @@ import { ageOf } from '../age';
 import { isSeen, type NotificationPayload } from '../payload';
 
 /** All rows are as high as two lines of title and of text need, so that long lists scroll smoothly. */
-export const ROW_HEIGHT = 112;
+export const ROW_HEIGHT = 96;
 
 interface NotificationListItemProps {
   notification: NotificationPayload;
@@ -64,8 +64,8 @@ const useStyles = createStyles(({ spacing }) => ({
     borderRadius: spacing(1),
   },
   texts: { width: '75%', gap: 2 },
-  title: { fontSize: 14, lineHeight: 20 },
+  title: { fontSize: 14, lineHeight: 19 },
   unseen: { fontWeight: '700' },
-  body: { fontSize: 12, lineHeight: 17 },
-  age: { width: '20%', alignSelf: 'flex-end', marginBottom: spacing(1.5), fontSize: 11 },
+  body: { fontSize: 12, lineHeight: 16 },
+  age: { width: '20%', alignSelf: 'flex-end', marginBottom: spacing(1), fontSize: 11 },
 }));
