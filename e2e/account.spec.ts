@@ -1,0 +1,162 @@
+import { CODE } from '../backend/people';
+import type { TwinCall } from '../src/platform/twin';
+import { expect, test, type AppDriver } from './fixtures';
+
+const MEMBER = '1001_1';
+const stored = { 'SEEN_RELEASE_NOTES_1.0.0': 'true' };
+const PICTURE = {
+  name: 'me.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+
+interface Twins {
+  tavrosa: { calls: TwinCall[] };
+}
+
+const activations = ({ backend }: AppDriver) =>
+  backend.desk.requests.filter(({ path }) => path === '/users/email-activation').length;
+
+test('a member changes picture, e-mail address and phone number', async ({ app, page }) => {
+  await app.start({ member: MEMBER });
+  await app.open('profileScreen');
+  await expect(page.getByText('Confirmed')).toBeVisible();
+
+  const picker = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Change picture' }).click();
+  await (await picker).setFiles(PICTURE);
+  await expect(page.getByText('Confirmed')).toBeVisible();
+  expect(app.backend.club.person(MEMBER)?.profilePicture).toMatch(/members\/1\.jpg$/);
+
+  const email = page.getByLabel('E-mail');
+  await email.fill('karim@example.com');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Please follow the link we e-mailed you')).toBeVisible();
+  await expect.poll(() => activations(app)).toBe(1);
+
+  await page.getByRole('button', { name: 'Change', exact: true }).click();
+  const phone = page.getByLabel('New phone number');
+  await phone.fill('01301234567');
+  await page.getByRole('button', { name: 'Change number' }).click();
+  await expect(page.getByText('Please enter a mobile number that exists.')).toBeVisible();
+  await phone.fill('01009999999');
+  await page.getByRole('button', { name: 'Change number' }).click();
+  await page.getByLabel('Digit 1 of 6').fill(CODE);
+  await page.getByRole('button', { name: 'Change number' }).last().click();
+  await page.getByRole('button', { name: 'Back to my profile' }).click();
+  await expect(page.getByLabel('Phone number')).toHaveValue('+201009999999');
+});
+
+test('the membership code runs out after a minute and is drawn anew', async ({ app, page }) => {
+  await page.clock.install();
+  await app.start({ member: MEMBER });
+  await app.open('qrModalScreen');
+  const code = page.frameLocator('iframe').getByRole('img');
+  await expect(page.getByRole('timer')).toHaveText('01:00');
+  await page.clock.runFor(1000);
+  await expect(code).toBeVisible();
+  const first = await code.getAttribute('src');
+
+  const reload = page.getByRole('button', { name: 'Show a new code' });
+  await expect(reload).toBeHidden();
+  await page.clock.runFor(61_000);
+  await reload.click();
+  await expect(reload).toBeHidden();
+  await page.clock.runFor(1000);
+  await expect(code).not.toHaveAttribute('src', first ?? '');
+});
+
+test('a lead signs in by phone and code, and out when the token is refused', async ({
+  app,
+  page,
+}) => {
+  await app.start({ stored });
+  await app.open('LoginLeadScreen');
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await expect(page.getByRole('alert')).toHaveCount(3);
+  await page.getByLabel('Name').fill('Mona');
+  await page.getByLabel('Mobile number').fill('01000000001');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByLabel('Code', { exact: true }).fill(CODE.slice(0, 4));
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('Mona Adel')).toBeVisible();
+
+  app.backend.club.expireTokens('lead');
+  await page.reload();
+  await expect(page.getByRole('button', { name: /Sign in/ }).first()).toBeVisible();
+  expect(await page.evaluate(() => localStorage.getItem('LEAD_TOKEN'))).toBeNull();
+});
+
+test('a member with limited access sees the days left and the way out', async ({ app, page }) => {
+  await app.start({ member: '1002_1' });
+  await expect(page.getByText('days of limited access left')).toBeVisible();
+  await expect(page.getByText('12', { exact: true })).toBeVisible();
+  const form = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Get full access' }).click();
+  await expect((await form).getByText('Confirm who you are')).toBeVisible();
+});
+
+test('a suspended member can only reach the club', async ({ app, page }) => {
+  await app.start({ member: '1003_1' });
+  await expect(page.getByRole('heading', { name: 'Account suspended' })).toBeVisible();
+  await page.getByRole('button', { name: 'Call customer service' }).click();
+  const opened = await page.evaluate(() =>
+    (globalThis as unknown as Twins).tavrosa.calls.filter(({ service }) => service === 'links'),
+  );
+  expect(opened).toEqual([{ service: 'links', call: 'open', args: ['tel:19190'] }]);
+});
+
+test('the head of a family sets the number of a child without an account', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: MEMBER });
+  await app.open('Menu');
+  await page.getByText('Family phone numbers').click();
+
+  await page.getByRole('button', { name: /Salma/ }).click();
+  await expect(page.getByText('and can only be changed there.')).toBeVisible();
+  await page.getByRole('button', { name: 'Not now' }).click();
+
+  await page.getByRole('button', { name: /Youssef/ }).click();
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  const number = page.getByLabel('Mobile number');
+  await number.fill('01001234562');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByText('Somebody in your family has this number already.')).toBeVisible();
+  await page.getByRole('button', { name: 'Choose from contacts' }).click();
+  await page.getByRole('button', { name: /Dina/ }).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+  await expect(page.getByRole('button', { name: /Youssef/ })).toContainText('01007654321');
+  expect(app.backend.club.person('1001_3')?.phoneNumber).toBe('+201007654321');
+});
+
+test('a member whose phone number the club refuses updates it and signs in', async ({
+  app,
+  page,
+}) => {
+  Object.assign(app.backend.club.person(MEMBER)!, { mustUpdatePhoneNumber: true });
+  await app.start({ member: MEMBER });
+  await page.getByLabel('New phone number').fill('01009999999');
+  await page.getByLabel('National ID number').fill('29001010101001');
+  await page.getByRole('button', { name: 'Send the code' }).click();
+  await page.getByLabel('Code', { exact: true }).fill(CODE.slice(0, 4));
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByLabel('Membership number')).toBeVisible();
+  expect(app.backend.club.person(MEMBER)?.phoneNumber).toBe('+201009999999');
+});
+
+test('a request to delete the account leads back to the settings', async ({ app, page }) => {
+  await app.start({ member: MEMBER });
+  await app.open('deleteAccountWebView');
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('Membership number').fill('1001');
+  await form.getByLabel('Phone number').fill('01001234561');
+  await form.getByRole('button').click();
+  await expect(form.getByText('We have your request')).toBeVisible();
+  await expect.poll(() => app.route()).toBe('Settings');
+});
