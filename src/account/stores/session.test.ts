@@ -1,5 +1,4 @@
 import { Connections } from '@/core/api/connections';
-import { resending } from '@/core/api/mainClient';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
@@ -18,7 +17,6 @@ jest.mock('@/platform/pictures', () => ({ compressImage: async () => 'AAAA' }));
 
 const backend = testBackend();
 account.start?.();
-resending.pause = 1;
 
 const signIn = (membershipId: string) => authStore.login({ membershipId, password: PASSWORD });
 const requests = (path: string, method = 'GET') =>
