@@ -116,7 +116,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     paddingHorizontal: spacing(3),
     paddingBottom: spacing(5),
   },
-  mainText: { fontSize: 28, lineHeight: 38, fontWeight: '800' },
+  mainText: { fontSize: 26, lineHeight: 36, fontWeight: '800' },
   subText: { color: palette.common.white },
   bullets: {
     ...fill,

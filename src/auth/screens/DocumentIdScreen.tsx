@@ -67,6 +67,7 @@ const useStyles = createStyles(({ spacing }) => ({
     paddingVertical: spacing(1.5),
     borderBottomWidth: 1,
     borderColor: StyleConstants.lighterGrey,
+    fontFamily: StyleConstants.opnSansFont,
     fontSize: 18,
     textAlign: TEXT_START,
     color: StyleConstants.white,

@@ -41,7 +41,9 @@ export default observer(function SmsForgotPassVerificationScreen() {
       overlay={<CancelModal modalVisible={isLeaving} onClose={() => setIsLeaving(false)} />}
     >
       <Logo />
-      <Typography textAlign="center">{translate('ENTER_CODE')}</Typography>
+      <Typography textAlign="center" style={{ marginBottom: 16 }}>
+        {translate('ENTER_CODE')}
+      </Typography>
       <CodeConfirmationField
         verificationHandler={check}
         resendHandler={() => sendRecoveryCode(method).catch(() => {})}

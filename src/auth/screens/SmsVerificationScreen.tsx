@@ -33,7 +33,9 @@ export default observer(function SmsVerificationScreen() {
   return (
     <RoadScreen leaveTo="welcomeScreen">
       <Logo />
-      <Typography textAlign="center">{translate('ENTER_CODE')}</Typography>
+      <Typography textAlign="center" style={{ marginBottom: 16 }}>
+        {translate('ENTER_CODE')}
+      </Typography>
       <CodeConfirmationField
         verificationHandler={check}
         resendHandler={() => resendCode().catch(() => {})}
