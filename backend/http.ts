@@ -42,6 +42,12 @@ const isArabic = (request: Request) => request.headers['accept-language'] === 'a
 export const say = (request: Request, english: string, arabic: string): string =>
   isArabic(request) ? arabic : english;
 
+/** Where a picture of `media` is found, by its name; an address, or none at all, stays as it is. */
+export const pictureAddress = (request: Request, picture: string): string =>
+  /^[\w-]+$/.test(picture)
+    ? `${request.protocol}://${request.get('host')}/content/media/${picture}.webp`
+    : picture;
+
 export const bearer = (request: Request): string | undefined =>
   request.headers.authorization?.match(/^Bearer (.+)$/)?.[1];
 

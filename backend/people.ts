@@ -18,6 +18,7 @@ export interface Person {
   birthDate: string;
   gender: 'male' | 'female';
   relation: 'main' | 'spouse' | 'child';
+  /** The name of a picture in `media`, or an address. */
   profilePicture: string;
   password: string;
   /** Whether the person has an account in the app. */
@@ -78,6 +79,7 @@ export const createPeople = (): Person[] =>
   [
     {
       membershipId: '1001_1',
+      profilePicture: 'member-karim',
       firstName: 'Karim',
       lastName: 'Mansour',
       firstNameAr: 'كريم',
@@ -89,6 +91,7 @@ export const createPeople = (): Person[] =>
     },
     {
       membershipId: '1001_2',
+      profilePicture: 'member-salma',
       firstName: 'Salma',
       lastName: 'Mansour',
       firstNameAr: 'سلمى',
@@ -100,6 +103,7 @@ export const createPeople = (): Person[] =>
     },
     {
       membershipId: '1001_3',
+      profilePicture: 'member-youssef',
       firstName: 'Youssef',
       lastName: 'Mansour',
       firstNameAr: 'يوسف',
@@ -111,6 +115,7 @@ export const createPeople = (): Person[] =>
     },
     {
       membershipId: '1001_4',
+      profilePicture: 'member-layla',
       firstName: 'Laila',
       lastName: 'Mansour',
       firstNameAr: 'ليلى',
@@ -123,6 +128,7 @@ export const createPeople = (): Person[] =>
     },
     {
       membershipId: '1002_1',
+      profilePicture: 'member-omar',
       firstName: 'Omar',
       lastName: 'Farid',
       firstNameAr: 'عمر',
@@ -143,6 +149,7 @@ export const createPeople = (): Person[] =>
     },
     {
       membershipId: '1004_1',
+      profilePicture: 'member-nour',
       firstName: 'Nadia',
       lastName: 'Helmy',
       firstNameAr: 'نادية',
@@ -164,6 +171,7 @@ export const createPeople = (): Person[] =>
     },
     {
       membershipId: 'KEN2001_1',
+      profilePicture: 'member-wanjiru',
       country: 'KE' as const,
       firstName: 'Wanjiru',
       lastName: 'Kamau',
@@ -174,6 +182,7 @@ export const createPeople = (): Person[] =>
     },
     {
       membershipId: 'TVQ3001_1',
+      profilePicture: 'member-ravi',
       country: 'MU' as const,
       firstName: 'Anil',
       lastName: 'Ramgoolam',

@@ -1,7 +1,7 @@
 import { Buffer } from 'node:buffer';
 
 import { branches } from '../../branches';
-import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { pictureAddress, Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
 import { checkCode, sendCode, spendCode } from '../../sms';
 import { countUnseen } from '../notifications/inbox';
@@ -18,6 +18,7 @@ export const profile: AreaRoutes = ({ main, content }, club) => {
     response.json({
       data: {
         ...recordOf(person, request.headers['accept-language'] === 'ar'),
+        profilePicture: pictureAddress(request, person.profilePicture),
         unseenNotificationsCount: countUnseen(club(), person),
       },
     });
@@ -58,7 +59,7 @@ export const profile: AreaRoutes = ({ main, content }, club) => {
     response.json({
       data: registered.map(({ membershipId, profilePicture }) => ({
         membershipId,
-        userInfo: { profilePicture },
+        userInfo: { profilePicture: pictureAddress(request, profilePicture) },
       })),
     });
   });
@@ -139,7 +140,6 @@ function recordOf(person: Person, inArabic: boolean) {
     phoneNumber: person.phoneNumber,
     rawPhoneNumber: person.phoneNumber.replace(code, ''),
     countryCode: code,
-    profilePicture: person.profilePicture,
     appLanguage: person.appLanguage,
     accessLevel: person.accessLevel,
     remainingDays: person.remainingDays,

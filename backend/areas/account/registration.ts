@@ -1,7 +1,7 @@
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
-import { Refusal, say, type AreaRoutes } from '../../http';
+import { pictureAddress, Refusal, say, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
 import { checkCode, sendCode, spendCode } from '../../sms';
 import { hidden, requirePassword, requirePerson, requirePhone, signedInAnswer } from './people';
@@ -48,7 +48,7 @@ export const registration: AreaRoutes = ({ main }, club) => {
       response.json({
         data: {
           name: say(request, person.firstName, person.firstNameAr),
-          profilePicture: person.profilePicture,
+          profilePicture: pictureAddress(request, person.profilePicture),
         },
       });
     });

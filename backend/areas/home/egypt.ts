@@ -112,7 +112,7 @@ const academies = ({ say, picture }: Writer, heading: string) =>
 export const members: ScreenText = writer => {
   const { say, picture, figure, icon } = writer;
   return [
-    greeting(writer),
+    ...greeting(writer),
     ...shortcuts(writer, [
       [['Renewal', 'التجديد'], 'renewal', 'renewalScreen'],
       [['Book a court', 'حجز ملعب'], 'racket', 'SrsNewHomeScreen'],

@@ -63,7 +63,7 @@ const places = ({ say, picture, icon }: Writer) =>
 export const members: ScreenText = writer => {
   const { say, figure, icon } = writer;
   return [
-    greeting(writer),
+    ...greeting(writer),
     ...shortcuts(writer, [
       [['Renewal', 'التجديد'], 'renewal', 'renewalScreen'],
       [['My points', 'نقاطي'], 'gift', 'kenyaPointsMain'],

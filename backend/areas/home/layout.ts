@@ -23,8 +23,6 @@ interface Cell {
   widgetKey: string;
   width: number;
   params: Record<string, string>;
-  /** Lies over the widget that follows it in the row. */
-  isOverlay?: boolean;
 }
 
 export interface Row {
@@ -60,7 +58,7 @@ export const row = (height: number, ...cells: Cell[]): Row => ({ height, cells }
 export const title = (text: string): Row => row(3, widget('TITLE_WIDGET', { title: text }));
 
 /** The member's name under a greeting for the time of day. */
-export function greeting({ say }: Writer): Row {
+export function greeting({ say }: Writer): Row[] {
   const hour = new Date().getHours();
   const text =
     hour < 12
@@ -68,8 +66,10 @@ export function greeting({ say }: Writer): Row {
       : hour < 18
         ? say('Good afternoon', 'مساء الخير')
         : say('Good evening', 'مساء الخير');
-  const words = widget('DESCRIPTION_WIDGET', { text, textColor: 'onSurfaceMediumEmphasis' });
-  return row(5.5, { ...words, isOverlay: true }, widget('HEADER_INFO_WIDGET'));
+  return [
+    row(2.25, widget('DESCRIPTION_WIDGET', { text, textColor: 'onSurfaceMediumEmphasis' })),
+    row(4, widget('HEADER_INFO_WIDGET')),
+  ];
 }
 
 /** What a press opens: a route of the app, or a page outside it. */
@@ -194,9 +194,9 @@ export function layOut(rows: Row[]) {
   const widgetInstances = rows.flatMap(({ height, cells, above = 0 }) => {
     startY += above;
     let startX = 0;
-    const placed = cells.map(({ widgetKey, width, params, isOverlay }) => {
+    const placed = cells.map(({ widgetKey, width, params }) => {
       const instance = { widgetKey, startX, startY, width, height, params };
-      if (!isOverlay) startX += width;
+      startX += width;
       return instance;
     });
     startY += height;

@@ -66,7 +66,7 @@ const places = ({ say, picture }: Writer) =>
 export const members: ScreenText = writer => {
   const { say, picture, figure, day } = writer;
   return [
-    greeting(writer),
+    ...greeting(writer),
     ...shortcuts(writer, [
       [['Book a court', 'حجز ملعب'], 'racket', 'SrsNewHomeScreen'],
       [['Guest tickets', 'تذاكر الضيوف'], 'ticket', 'ETicketingHomeScreen'],

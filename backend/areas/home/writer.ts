@@ -3,7 +3,7 @@ import path from 'node:path';
 import express, { type Request, type Router } from 'express';
 
 import icons from '../../../src/assets/drawings/icons';
-import { Refusal, say } from '../../http';
+import { pictureAddress, Refusal, say } from '../../http';
 import type { IconName, Writer } from './layout';
 
 const FIGURES = path.join(__dirname, '../../../src/assets/pictures');
@@ -18,7 +18,7 @@ export function writerFor(request: Request): Writer {
   });
   return {
     say: (english, arabic) => say(request, english, arabic),
-    picture: name => `${content}/media/${name}.webp`,
+    picture: name => pictureAddress(request, name),
     figure: name => `${content}/figures/${name}.webp`,
     icon: name => `${content}/icons/${name}.svg`,
     day: fromNow => date.format(Date.now() + fromNow * DAY),
