@@ -41,6 +41,12 @@ async function openNotification(notification: NotificationPayload): Promise<void
 // A failed load leaves the rows that are there.
 const quietly = (work: Promise<void>) => void work.catch(() => undefined);
 
+// Made once, or every row would be drawn anew while the list scrolls.
+const press = (notification: NotificationPayload) => quietly(openNotification(notification));
+const renderRow = ({ item }: { item: NotificationPayload }) => (
+  <NotificationListItem notification={item} onPressNotification={press} />
+);
+
 const rowPlace = (_rows: unknown, index: number) => ({
   length: ROW_HEIGHT,
   offset: ROW_HEIGHT * index,
@@ -86,15 +92,11 @@ const Rows = observer(function Rows() {
       <FlatList
         data={rows?.slice()}
         keyExtractor={({ notificationId }) => String(notificationId)}
-        renderItem={({ item }) => (
-          <NotificationListItem
-            notification={item}
-            onPressNotification={notification => quietly(openNotification(notification))}
-          />
-        )}
+        renderItem={renderRow}
         getItemLayout={rowPlace}
         initialNumToRender={20}
         maxToRenderPerBatch={5}
+        windowSize={11}
         showsVerticalScrollIndicator={false}
         onEndReachedThreshold={0.5}
         onEndReached={() => quietly(notifications.loadMore())}
