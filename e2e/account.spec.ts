@@ -120,7 +120,7 @@ test('the head of a family sets the number of a child without an account', async
 
   await page.getByRole('button', { name: /Salma/ }).click();
   await expect(page.getByText('and can only be changed there.')).toBeVisible();
-  await page.getByRole('button', { name: 'Not now' }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
 
   await page.getByRole('button', { name: /Youssef/ }).click();
   await page.getByRole('button', { name: 'Confirm' }).click();

@@ -133,6 +133,7 @@ export const accountTexts: Texts = {
   MEMBER_DATA_UPDATE_PHONE: ['Mobile number', 'رقم الموبايل'],
   CHOOSE_FROM_CONTACTS: ['Choose from contacts', 'الاختيار من جهات الاتصال'],
   NOT_REGISTERED_FROM_APP: ['Not registered in the app', 'غير مسجل في التطبيق'],
+  CANCEL: ['Cancel', 'إلغاء'],
   CONFIRM: ['Confirm', 'تأكيد'],
   SAVE: ['Save', 'حفظ'],
   ET_SEARCH: ['Search', 'بحث'],

@@ -21,7 +21,6 @@ export const authTexts: Texts = {
   LOGIN_AS_MEMBER: ['Sign in as a member', 'دخول الأعضاء'],
   LOGIN_AS_LEAD: ['Interested in joining? Sign in', 'مهتم بالانضمام؟ سجّل الدخول'],
   LOGIN_AS_VISITOR: ['Continue as a visitor', 'المتابعة كزائر'],
-  CANCEL: ['Not now', 'ليس الآن'],
 
   // The end of a limited member's access
   LIMITED_USER_CUSTOMER_STOP_SERVICES: ['Your access has ended', 'انتهت صلاحية دخولك'],

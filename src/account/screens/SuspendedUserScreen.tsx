@@ -29,7 +29,7 @@ export default function SuspendedUserScreen() {
           style={[styles.button, styles.call]}
           onPress={() => handleCallCustomerService(ScreenNames.SUSPENDED_ACCOUNT, countryContext)}
         >
-          <Image source={callIcon} style={styles.icon} />
+          <Image source={callIcon} style={styles.icon} tintColor={StyleConstants.black} />
           <Typography variant="textSemiBold" style={styles.callText}>
             {translate('SUSPENDED_ACCOUNT_CALL_CUSTOMER_SERVICE')}
           </Typography>
@@ -40,7 +40,7 @@ export default function SuspendedUserScreen() {
             style={[styles.button, styles.chat]}
             onPress={() => handleChatWithCustomerService(ScreenNames.SUSPENDED_ACCOUNT)}
           >
-            <Image source={chatIcon} style={styles.icon} />
+            <Image source={chatIcon} style={styles.icon} tintColor={StyleConstants.primaryColor} />
             <Typography variant="textSemiBold" style={styles.chatText}>
               {translate('SUSPENDED_ACCOUNT_CHAT')}
             </Typography>

@@ -1,9 +1,10 @@
-import { answerOf, showFailure } from '@/core/failure';
+import { answerOf, errorBodyOf, showFailure } from '@/core/failure';
 
 /** Shows what the server said. A request that it never answered fails towards the caller instead. */
 export function reportRefusal(failure: unknown): undefined {
   if (!answerOf(failure)) throw failure;
-  showFailure(failure);
+  // A suspended member has a screen that says so, and a banner would cover its buttons.
+  if (errorBodyOf(failure)?.code !== 'SUSPENDED') showFailure(failure);
 }
 
 /** Shows what the server said and fails towards the caller, who stops there. */
