@@ -7,7 +7,7 @@ import { ageOf } from '../age';
 import { isSeen, type NotificationPayload } from '../payload';
 
 /** All rows are as high as two lines of title and of text need, so that long lists scroll smoothly. */
-export const ROW_HEIGHT = 96;
+export const ROW_HEIGHT = 100;
 
 interface NotificationListItemProps {
   notification: NotificationPayload;

@@ -5,7 +5,14 @@ import { showError } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import {
+  Button,
+  createStyles,
+  ExtendedSVG,
+  StyleConstants,
+  Typography,
+  useTheme,
+} from '@/core/theme';
 import { openLink } from '@/platform/openLink';
 import Header from '@/ui/Header';
 
@@ -34,7 +41,7 @@ function Poster({ image }: { image: string }) {
             accessibilityRole="header"
             variant="h6"
             textAlign="center"
-            style={styles.title}
+            style={[styles.title, styles.titleOnShade]}
           >
             {title}
           </Typography>
@@ -64,7 +71,9 @@ function Notice() {
   const { title, subTitle, link } = useRouteParams('adNotificationScreen');
   return (
     <View style={styles.screen}>
-      <Header />
+      <View style={styles.header}>
+        <Header />
+      </View>
       <View style={[styles.fill, styles.notice]}>
         <ExtendedSVG
           svgFile={images.staticNotifications.staticNotificationSvg}
@@ -104,6 +113,7 @@ function ShowMore({ link }: { link?: string }) {
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
+  header: { paddingHorizontal: 10 },
   fill: { flex: 1 },
   cover: { position: 'absolute', top: 0, bottom: 0, start: 0, end: 0 },
   shade: {
@@ -112,6 +122,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     padding: spacing(4),
     backgroundColor: palette.others.overlay,
   },
+  titleOnShade: { color: StyleConstants.primaryYellow },
   onShade: { color: palette.common.white },
   exit: { alignSelf: 'flex-start', margin: spacing(2) },
   exitPicture: { width: 34, height: 34 },
