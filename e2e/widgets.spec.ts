@@ -122,7 +122,7 @@ test.describe('a sheet', () => {
 
     await open.click();
     await expect(page.getByText('Drag me down')).toBeInViewport();
-    await page.waitForTimeout(600);
+    await page.getByText('Drag me down').hover(); // waits until it has come to rest
     await drag(page, page.getByText('Drag me down'), 0, 250);
     await expect(sheet).toHaveCount(0);
 
@@ -202,7 +202,7 @@ test('everything that can be pressed has a name', async ({ app, page }) => {
   await app.start();
   await page.goto(`${app.backend.url}/widgets`);
   await expect(page.getByText('formKit')).toBeAttached();
-  await page.waitForTimeout(2000);
+  await expect(page.getByRole('tab').first()).toBeAttached();
   const nameless = await page
     .locator('button, a, input:not([aria-hidden]), [role=button], [role=link], [role=tab]')
     .evaluateAll(controls =>

@@ -9,7 +9,7 @@ import {
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+import { createStyles, ExtendedSVG, getTypographyVariant, useTheme } from '@/core/theme';
 import { TEXT_START } from '@/platform/direction';
 
 import ExitIcon from './ExitIcon';
@@ -99,6 +99,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     flexShrink: 1,
     height: 50,
     paddingHorizontal: spacing(2),
+    fontFamily: getTypographyVariant('body1').fontFamily,
     fontSize: 16,
     textAlign: TEXT_START,
     color: palette.others.onSurfaceMediumEmphasis,

@@ -4,7 +4,7 @@ import { Pressable, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { followDrags } from '@/platform/drags.web';
-import { useModalFocus } from '@/platform/modalFocus';
+import { useModalFocus } from '@/platform/modalFocus.web';
 
 import type { SheetDrawerProps } from './SheetDrawer';
 

@@ -102,7 +102,14 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: StyleConstants.darkOrange,
   },
-  bubble: { width: 180, height: 80, alignItems: 'center', justifyContent: 'center' },
+  // The bubble's point takes the top of the picture.
+  bubble: {
+    width: 180,
+    height: 80,
+    paddingTop: 14,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
   picture: {
     ...FILL,
     width: 180,

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { Text, type StyleProp, type TextStyle } from 'react-native';
 
 import { createStyles, getTypographyVariant } from '@/core/theme';
 
@@ -17,7 +17,7 @@ export function ClickableText({ text, onPress, disabled = false, style }: Clicka
     <Text
       accessibilityRole="link"
       accessibilityState={{ disabled }}
-      style={StyleSheet.flatten(style) ?? styles.link}
+      style={style ?? styles.link}
       onPress={disabled ? undefined : onPress}
     >
       {text}

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 
-import { createStyles, useTheme } from '@/core/theme';
+import { createStyles, getTypographyVariant, useTheme } from '@/core/theme';
 import { TEXT_START } from '@/platform/direction';
 
 import { FieldFrame, type FieldState } from './FieldFrame';
@@ -94,6 +94,7 @@ const useStyles = createStyles(({ palette, shape, spacing }) => ({
     borderWidth: shape.borderWidth,
     borderRadius: shape.borderRadius,
     borderColor: palette.others.surfaceContrast,
+    fontFamily: getTypographyVariant('body1').fontFamily,
     fontSize: 16,
     textAlign: TEXT_START,
     color: palette.others.surfaceContrast,

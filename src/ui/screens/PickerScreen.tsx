@@ -47,8 +47,8 @@ export default function PickerScreen() {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
-  list: { gap: spacing(1), padding: spacing(2) },
+  screen: { flex: 1, paddingHorizontal: 10, backgroundColor: palette.others.background },
+  list: { gap: spacing(1), paddingVertical: spacing(2) },
   tile: {
     height: 56,
     justifyContent: 'center',

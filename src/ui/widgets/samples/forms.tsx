@@ -93,7 +93,12 @@ export function FormKitSample() {
   });
   return (
     <ScreenContainer
-      headerRender={<BackHeader height={56} center={() => <Typography>Form</Typography>} />}
+      headerRender={
+        <BackHeader
+          height={56}
+          center={() => <Typography style={{ color: '#fff' }}>Form</Typography>}
+        />
+      }
       contentContainerStyle={{ padding: 12 }}
     >
       <FormRow>

@@ -30,7 +30,7 @@ export function HeadersSample() {
       <Header title="Helper text" exitIconHelperText="Home" />
       <Header title="A title that is rather too long for one line of the row" />
       <Header title="Nothing to press" hasActionButton={false} />
-      <Header title="A picture" image={images.chevronLeft} />
+      <Header title="A picture" image={images.closeWhiteButton} />
     </View>
   );
 }
