@@ -12,7 +12,7 @@ export const navigationTexts: Texts = {
   POINTS: ['Points', 'النقاط'],
 
   // Headers of the tabs
-  HEADER_WELCOME_MESSAGE: ['Welcome to Tavrosa', 'أهلًا بك في تافروزا'],
+  HEADER_WELCOME_MESSAGE: ['Welcome to Tavrosa', 'أهلًا بك في تافروسا'],
   HEADER_LOGIN: ['Sign in or register', 'سجّل الدخول أو أنشئ حسابًا'],
   OPEN_NOTIFICATIONS: ['Notifications', 'الإشعارات'],
   OPEN_PROFILE: ['Profile', 'الملف الشخصي'],
@@ -25,7 +25,7 @@ export const navigationTexts: Texts = {
   MEMBER_SEPRATION_MENU: ['Member separation', 'فصل العضوية'],
   SETTINGS: ['Settings', 'الإعدادات'],
   CONTACT_CUSTOMER_SERVICE_SIDE_MENU_LABEL: ['Ask for a call', 'اطلب مكالمة'],
-  TAVROSA: ['Tavrosa', 'تافروزا'],
+  TAVROSA: ['Tavrosa', 'تافروسا'],
   KENYA_POINTS: ['Redeem points', 'استبدال النقاط'],
   PAYMENTS_SCREEN_TITLE: ['My payments', 'مدفوعاتي'],
   CAMPS: ['Camps', 'المعسكرات'],

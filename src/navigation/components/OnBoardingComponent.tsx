@@ -110,5 +110,5 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   content: { gap: spacing(1.5), paddingHorizontal: spacing(3), paddingVertical: spacing(3) },
   title: { fontSize: 24, lineHeight: 32, fontWeight: '700' },
   button: { marginTop: spacing(1.5) },
-  choice: { borderRadius: spacing(1.5) },
+  choice: { marginBottom: spacing(1), borderRadius: spacing(1.5) },
 }));

@@ -44,8 +44,8 @@ export function Bell({ count = 0, numbered = false }: BellProps) {
 const useStyles = createStyles(({ palette }) => ({
   dot: {
     position: 'absolute',
-    top: -6,
-    end: -6,
+    top: -5,
+    end: -5,
     width: 16,
     height: 16,
     borderRadius: 8,

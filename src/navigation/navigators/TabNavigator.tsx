@@ -13,15 +13,14 @@ const Tab = createBottomTabNavigator();
 /** The bottom tabs of the country. */
 export default function TabNavigator() {
   const { country } = useCountry();
-  const tabs = tabsOf(country);
   return (
     <Tab.Navigator
-      initialRouteName={tabs.some(([name]) => name === TABS.HOME) ? TABS.HOME : undefined}
+      initialRouteName={TABS.HOME}
       backBehavior="initialRoute"
       screenOptions={{ headerShown: false }}
       tabBar={props => <TabBar {...props} />}
     >
-      {tabs.map(([name, screen]) => (
+      {tabsOf(country).map(([name, screen]) => (
         <Tab.Screen
           key={name}
           name={name}

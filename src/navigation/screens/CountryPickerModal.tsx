@@ -147,10 +147,10 @@ export default function CountryPickerModal() {
 }
 
 const useStyles = createStyles(({ spacing }) => ({
-  screen: { flex: 1, backgroundColor: StyleConstants.darkBlack },
-  // The picture's own size would win otherwise.
-  background: { width: '100%', height: '100%' },
-  header: { backgroundColor: StyleConstants.transparent },
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: StyleConstants.darkBlack },
+  // The picture's own size would win otherwise, and its blurred edges would show.
+  background: { width: '100%', height: '100%', transform: [{ scale: 1.04 }] },
+  header: { paddingHorizontal: 10, backgroundColor: StyleConstants.transparent },
   content: { flex: 1, justifyContent: 'flex-end', gap: spacing(3), padding: spacing(3) },
   title: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
   titleText: {

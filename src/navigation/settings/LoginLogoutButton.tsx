@@ -1,10 +1,10 @@
-import { TouchableOpacity } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { ScreenNames } from '@/core/analytics';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { createStyles, ExtendedSVG, MODES, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 
 import { logOpened } from './logOpened';
@@ -16,7 +16,8 @@ interface LoginLogoutProps {
 
 export function LoginLogoutButton({ isSignedIn, onLogout }: LoginLogoutProps) {
   const styles = useStyles();
-  const { palette } = useTheme();
+  const { mode, palette } = useTheme();
+  const color = mode === MODES.LIGHT ? 'bannerError' : 'errorText';
 
   const press = () => {
     if (isSignedIn) onLogout();
@@ -26,12 +27,14 @@ export function LoginLogoutButton({ isSignedIn, onLogout }: LoginLogoutProps) {
 
   return (
     <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={press}>
-      <ExtendedSVG
-        svgFile={isSignedIn ? images.shared.logoutIcon : images.sideMenu.loginIcon}
-        color={palette.error.value}
-        style={{ transform: [{ scaleX: isRTL ? -1 : 1 }] }}
-      />
-      <Typography variant="textSemiBold" color="error">
+      <View style={styles.icon}>
+        <ExtendedSVG
+          svgFile={isSignedIn ? images.shared.logoutIcon : images.sideMenu.loginIcon}
+          color={palette.others[color]}
+          style={{ transform: [{ scaleX: isRTL ? -1 : 1 }] }}
+        />
+      </View>
+      <Typography variant="textSemiBold" color={color}>
         {translate(isSignedIn ? 'LOGOUT' : 'LOGIN')}
       </Typography>
     </TouchableOpacity>
@@ -42,11 +45,12 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   row: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing(3),
+    gap: spacing(1.5),
     minHeight: spacing(7),
     marginTop: spacing(2),
-    paddingHorizontal: spacing(3),
+    paddingHorizontal: spacing(2),
     borderRadius: spacing(1),
     backgroundColor: palette.others.surface,
   },
+  icon: { minWidth: 40, alignItems: 'center' },
 }));

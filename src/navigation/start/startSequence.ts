@@ -34,12 +34,15 @@ const PATIENCE = 10_000;
 export async function startSequence(country: Countries | undefined): Promise<void> {
   crashLog('splash will mount.');
   if (await fetchInternetStatus()) {
-    await attempt(settingsStore.getCurrentRenewalScreen());
-    await attempt(settingsStore.getAppMinimumVersion());
-    await attempt(settingsStore.getTavrosaSettings());
+    await Promise.all([
+      attempt(settingsStore.getCurrentRenewalScreen()),
+      attempt(settingsStore.getAppMinimumVersion()),
+      attempt(settingsStore.getTavrosaSettings()),
+    ]);
   }
-  await memberStore.restoreTokens();
-  await leadStore.restoreToken();
+  // A phone that doesn't hand the tokens out starts signed out.
+  await memberStore.restoreTokens().catch(recordError);
+  await leadStore.restoreToken().catch(recordError);
   if (memberStore.accessToken) await handleLoggedInUser(country);
   else handleNotLoggedInUser();
 
@@ -78,15 +81,17 @@ async function handleLoggedInUser(country: Countries | undefined): Promise<void>
     memberStore.isLoggedIn = true;
     if (await fetchInternetReachable()) {
       await attempt(memberStore.getCurrentUser());
-      await attempt(customScreens.getHomeMembersScreen(country));
-      await attempt(customScreens.getOfflineMembersScreen());
+      await Promise.all([
+        attempt(customScreens.getHomeMembersScreen(country)),
+        attempt(customScreens.getOfflineMembersScreen()),
+      ]);
     }
     if (await storage.getItem('isSuspended')) {
       navigationStore.resetTo('suspendedUser');
       return;
     }
     const { membershipId, membershipNumber } = memberStore.user ?? {};
-    appEvents.setUserId(`${membershipId}_${membershipNumber}`);
+    if (membershipId) appEvents.setUserId(`${membershipId}_${membershipNumber}`);
     Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.TRUE));
     if (memberStore.user && country === Countries.EGYPT) void loadLoyalty();
   } catch (error) {
