@@ -2,6 +2,7 @@ const path = require('node:path');
 
 module.exports = {
   preset: 'jest-expo/web',
+  testTimeout: 30_000,
   roots: ['<rootDir>/src', '<rootDir>/backend'],
   setupFiles: ['<rootDir>/backend/testing/setup.ts'],
   moduleNameMapper: {

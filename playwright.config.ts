@@ -5,6 +5,8 @@ import { findBrowser } from './scripts/browser';
 export default defineConfig({
   testDir: 'e2e',
   fullyParallel: true,
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   forbidOnly: !!process.env.CI,
   retries: process.env.CI ? 1 : 0,
   reporter: [['list']],

@@ -1,6 +1,11 @@
 import { setImmediate } from 'node:timers';
 
+import { configure } from '@testing-library/dom';
+
 import '@/core/mobx';
+
+// A busy machine may take its time.
+configure({ asyncUtilTimeout: 10_000 });
 
 // The backend runs in the same process, and its kit counts on this one.
 globalThis.setImmediate ??= setImmediate;

@@ -34,4 +34,8 @@ export const uiTexts: Texts = {
 
   SHOW_PASSWORD: ['Show password', 'إظهار كلمة المرور'],
   HIDE_PASSWORD: ['Hide password', 'إخفاء كلمة المرور'],
+
+  // The button that leads out of an error, by the route that the server names.
+  ERROR_ACTION_renewalScreen: ['Renew your membership', 'جدّد عضويتك'],
+  ERROR_ACTION_profileScreen: ['Go to your profile', 'انتقل إلى ملفك الشخصي'],
 };
