@@ -1,4 +1,4 @@
-import type { RegistrationPicture } from '@/account/stores/Registration';
+import type { RegistrationPicture } from '@/account/registrationForms';
 import { authStore } from '@/account/stores/AuthStore';
 import type { Countries } from '@/core/enums';
 

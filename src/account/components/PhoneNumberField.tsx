@@ -30,7 +30,7 @@ export function PhoneNumberField({
         style={styles.country}
         onPress={onCountryPress}
       >
-        {country && <CountryFlagComponent country={country} style={styles.flag} />}
+        {country && <CountryFlagComponent country={country} style={{ marginEnd: 0 }} />}
         <Typography style={styles.code}>{callingCode}</Typography>
       </TouchableOpacity>
       <TextField {...field} kind="phone" label={translate('NEW_PHONE')} style={styles.field} />
@@ -52,7 +52,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
-  flag: {},
   // The plus sign stays in front in Arabic too.
   code: { writingDirection: 'ltr' },
   field: { flex: 1 },

@@ -9,64 +9,23 @@ import { flagged } from '@/core/operation';
 import { signedIn } from '@/core/session';
 
 import type { SignInAnswer } from '../member';
+import type {
+  PhoneType,
+  Membership,
+  PhoneSelection,
+  PhoneCode,
+  DocumentForm,
+  DocumentPhone,
+  DocumentCode,
+  CodeAnswer,
+  RegistrationForm,
+  RegistrationPicture,
+} from '../registrationForms';
 import { codeOf, logForm } from './events';
 import { memberStore } from './MemberStore';
 import { reportRefusal } from './refusal';
 
 const { tavrosaAxios } = Connections;
-
-/** Which phone gets the registration code; none on the document road. */
-export type PhoneType = 'first' | 'second' | 'other' | undefined;
-
-interface Membership {
-  /** With the country's prefix, without the sequence number. */
-  membershipId: string;
-  sequenceNumber: string;
-}
-
-interface PhoneSelection extends Membership {
-  phoneType: PhoneType;
-  newPhoneNumber?: string;
-  nationalId?: string;
-  availableCountries?: string[];
-}
-
-interface PhoneCode extends Membership {
-  code: string;
-  token: string;
-  phoneType: PhoneType;
-  newPhoneNumber?: string;
-  availableCountries?: string[];
-}
-
-interface DocumentForm extends Membership {
-  documentId: string;
-}
-
-interface DocumentPhone extends DocumentForm {
-  phoneNumber: string;
-}
-
-interface DocumentCode extends DocumentPhone {
-  code: string;
-  token: string;
-}
-
-interface CodeAnswer {
-  name: string;
-  profilePicture: string;
-}
-
-export interface RegistrationForm {
-  profilePicture?: string;
-  [field: string]: unknown;
-}
-
-/** A picture for the new account; none when its `fileType` is empty. */
-export interface RegistrationPicture {
-  fileType: string;
-  fileBase64: string;
-}
 
 /** The roads that end in a new account, step by step. */
 export class Registration {
