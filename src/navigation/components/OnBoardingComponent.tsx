@@ -106,7 +106,15 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   scene: { flex: 1 },
   picture: { width: '100%', height: '100%' },
   fade: { position: 'absolute', start: 0, end: 0, top: 0, bottom: 0 },
-  close: { position: 'absolute', top: spacing(2), start: spacing(2) },
+  // Stays readable over any picture.
+  close: {
+    position: 'absolute',
+    top: spacing(2),
+    start: spacing(2),
+    padding: spacing(1),
+    borderRadius: spacing(2.5),
+    backgroundColor: `${palette.others.background}A6`,
+  },
   content: { gap: spacing(1.5), paddingHorizontal: spacing(3), paddingVertical: spacing(3) },
   title: { fontSize: 24, lineHeight: 32, fontWeight: '700' },
   button: { marginTop: spacing(1.5) },

@@ -49,10 +49,10 @@ export const RenewalsSvgComponent = drawing(
 /** Four rings at the corners of a square. */
 export const BranchSvgComponent = drawing(
   ({ inside }) =>
-    `<g fill="${inside}" stroke="currentColor" stroke-width="2.2" ${LINE}>` +
-    '<circle cx="6.5" cy="6.5" r="3"/><circle cx="17.5" cy="6.5" r="3"/>' +
-    '<circle cx="6.5" cy="17.5" r="3"/><circle cx="17.5" cy="17.5" r="3"/>' +
-    '<path d="M12 13.5v4"/></g>',
+    `<g fill="${inside}" stroke="currentColor" stroke-width="2" ${LINE}>` +
+    '<circle cx="5.8" cy="6" r="2.8"/><circle cx="18.2" cy="6" r="2.8"/>' +
+    '<circle cx="5.8" cy="18" r="2.8"/><circle cx="18.2" cy="18" r="2.8"/>' +
+    '<path d="M12 13v4"/></g>',
 );
 
 export const PointsSvgComponent = drawing(
