@@ -53,7 +53,7 @@ async function configureNotifications(): Promise<void> {
   await push.listen({
     onMessage: message => void receive(message).catch(() => undefined),
     onTap: message => void handlePressNotification(message).catch(() => undefined),
-    onTokenRefresh: () => void registerToken(),
+    onTokenRefresh: () => void registerToken().catch(() => undefined),
   });
 }
 
