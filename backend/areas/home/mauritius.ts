@@ -56,7 +56,7 @@ const places = ({ say, picture }: Writer) =>
       'GENERAL_WIDGET',
       {
         title: say('Gallery', 'معرض الصور'),
-        imageURL: picture('pool-mauritius'),
+        imageURL: picture('club-mauritius'),
         ...redirect('gallery'),
       },
       12,
@@ -119,7 +119,7 @@ export const guests: ScreenText = writer => {
       items: [
         widget('IMAGE_WIDGET', {
           title: say('The club by the sea', 'النادي على شاطئ البحر'),
-          imageURL: picture('lagoon'),
+          imageURL: picture('club-mauritius'),
           ...card('branchesList'),
         }),
         widget('IMAGE_WIDGET', {
