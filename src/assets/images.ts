@@ -563,8 +563,8 @@ const entries = {
   },
   accountSuspended: {
     accountSuspendedImg: require('./pictures/account-suspended.webp'),
-    callIcon: require('./pictures/phone-gold.webp'),
-    chatIcon: require('./pictures/chat-gold.webp'),
+    callIcon: require('./pictures/phone-black.webp'),
+    chatIcon: require('./pictures/chat-black.webp'),
   },
   changeNumber: {
     changeNumber: require('./pictures/number-changed.webp'),
