@@ -58,6 +58,15 @@ test('what is stored under unknown values counts as absent', async () => {
   expect(restartApp).not.toHaveBeenCalled();
 });
 
+test('a member stays signed in though the last sign-out has emptied the phone', async () => {
+  await storage.multiSet([
+    ['country', 'EG'],
+    ['accessToken', 'token'],
+  ]);
+  await startUp();
+  expect(await storage.getItem('accessToken')).toBe('token');
+});
+
 test('the app starts without any storage', async () => {
   jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Storage is gone'));
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Storage is gone'));

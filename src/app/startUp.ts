@@ -10,7 +10,6 @@ import { deviceLanguage } from '@/platform/locale';
 import { checkPermission } from '@/platform/location';
 import { lockToPortrait } from '@/platform/orientation';
 import { restartApp } from '@/platform/restart';
-import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 
 import { storeLanguage } from './place';
@@ -35,8 +34,6 @@ export async function startUp(): Promise<Place | undefined> {
   await step('orientation', lockToPortrait);
 
   const storedLanguage = await read(ASYNC_STORAGE_KEYS.language);
-  // An iPhone's key store outlives the app: whoever installs it again starts signed out.
-  if (storedLanguage === null) await step('old tokens', () => secureStorage.clear());
   const language = isLanguage(storedLanguage) ? storedLanguage : await firstLanguage();
   await step('date language', () => setDateLanguage(language));
   if (isLanguage(storedLanguage) && (await turnLayout(language))) return undefined;

@@ -3,7 +3,7 @@ import { showError } from './banner';
 /** The body with which the club's services explain a refusal. */
 export interface ErrorBody {
   code?: number | string;
-  reason?: string;
+  reason?: string | null;
   message?: string;
 }
 

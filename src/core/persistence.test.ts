@@ -38,13 +38,16 @@ test('start values do not overwrite the record, changes inside lists do', async 
   expect(await stored()).toEqual({ books: [{ title: 'B' }, { title: 'C' }], reader: 'Mona' });
 });
 
-test.each(['7', '"text"', 'null', 'true', '[1]', '{"books"'])('%s is no record', async text => {
-  await storage.setItem('shelf', text);
-  jest.spyOn(console, 'warn').mockImplementation();
-  const shelf = new Shelf();
-  await record(shelf).restore();
-  expect(shelf).toMatchObject({ books: [], reader: undefined });
-});
+test.each(['7', '"text"', 'null', 'true', '[1]', '{"books"', '{"books":null}'])(
+  '%s is no record',
+  async text => {
+    await storage.setItem('shelf', text);
+    jest.spyOn(console, 'warn').mockImplementation();
+    const shelf = new Shelf();
+    await record(shelf).restore();
+    expect(shelf).toMatchObject({ books: [], reader: undefined });
+  },
+);
 
 describe('emptying a field', () => {
   test('ends when storage has it so', async () => {

@@ -38,7 +38,8 @@ export class PersistedRecord<S extends object = object> {
     try {
       const stored = await this.stored();
       for (const field of this.fields) {
-        if (field in stored) this.store[field] = stored[field] as S[typeof field];
+        // Earlier versions of the app wrote null for a field without a value.
+        this.store[field] = stored[field] ?? this.store[field];
       }
     } catch {
       console.warn(`"${this.key}" was not restored`);

@@ -45,7 +45,7 @@ test.each([{}, { data: {} }, { data: { value: '' } }])(
   'the renewal screen keeps its name when the server answers %j',
   async body => {
     backend().desk.faults.push({ status: 200, body });
-    await store.getCurrentRenewalScreen();
+    await loadAll();
     expect(store.renewalScreenName).toBe('renewalScreen');
   },
 );

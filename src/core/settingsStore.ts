@@ -85,10 +85,10 @@ export class SettingsStore {
   }
 
   async getAppKeys(): Promise<void> {
-    const answer = await tavrosaAxios
+    await tavrosaAxios
       .httpGet<Body<{ appConfigKey: string; value: unknown }[]>>(Endpoints.getAppKeys)
-      .catch(() => undefined);
-    if (answer) this.restructureKeys(answer.data);
+      .then(({ data }) => this.restructureKeys(data))
+      .catch(() => {});
   }
 
   restructureKeys(keys: { appConfigKey: string; value: unknown }[]): void {

@@ -1,4 +1,12 @@
-import axios, { type AxiosInstance, type AxiosRequestConfig, type AxiosResponse } from 'axios';
+import axios, {
+  type AxiosError,
+  type AxiosInstance,
+  type AxiosRequestConfig,
+  type AxiosResponse,
+  type InternalAxiosRequestConfig,
+} from 'axios';
+
+import type { ErrorBody } from '../failure';
 
 export enum HTTPMethods {
   GET,
@@ -19,10 +27,18 @@ interface DefaultParam {
 
 type DefaultParams = Record<string, DefaultParam>;
 
+/** What every request, or every answer, of a client passes through. */
+interface Interceptor<T> {
+  onFulfilled?: (passing: T) => T | Promise<T>;
+  onRejected?: (failure: AxiosError<ErrorBody>) => unknown;
+}
+
 interface Options {
   axiosRequestConfig?: AxiosRequestConfig;
   defaultHeaders?: Headers;
   defaultParams?: DefaultParams;
+  requestInterceptor?: Interceptor<InternalAxiosRequestConfig>;
+  responseInterceptor?: Interceptor<AxiosResponse>;
 }
 
 /** The body in which the main API wraps what it sends. */
@@ -37,11 +53,20 @@ export class ExtendedAxios {
   defaultHeaders: Headers;
   defaultParams: DefaultParams;
 
-  constructor({ axiosRequestConfig, defaultHeaders = {}, defaultParams = {} }: Options = {}) {
+  constructor({
+    axiosRequestConfig,
+    defaultHeaders = {},
+    defaultParams = {},
+    requestInterceptor,
+    responseInterceptor,
+  }: Options = {}) {
     this.instance = axios.create(axiosRequestConfig);
     this.defaultHeaders = defaultHeaders;
     this.defaultParams = defaultParams;
     this.updateDefaultHeaders({});
+    const { request, response } = this.instance.interceptors;
+    request.use(requestInterceptor?.onFulfilled, requestInterceptor?.onRejected);
+    response.use(responseInterceptor?.onFulfilled, responseInterceptor?.onRejected);
   }
 
   updateDefaultHeaders(headers: Headers): void {

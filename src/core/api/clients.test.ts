@@ -71,6 +71,13 @@ describe('clients that sign in as the app', () => {
     expect((await client.get(path)).status).toBe(200);
   });
 
+  test('the member database hands out a token for each request', async () => {
+    await Promise.all([MdbTavrosaAPIC.get(MEMBERS), MdbTavrosaAPIC.get(MEMBERS)]);
+    await MdbTavrosaAPIC.get(MEMBERS);
+    const tokens = sent(MEMBERS).map(({ headers }) => headers.authorization);
+    expect(new Set(tokens).size).toBe(3);
+  });
+
   test.each([
     ['keeps its token after a failure', AccessControlAxios, '/SystemSettings', 1],
     ['signs in again after any failure', shippingAxiosInstance, CITIES, 2],
@@ -172,7 +179,8 @@ test('the ERP answers with its list of results, and only a success counts', asyn
 
 test('the leads client asks again when the server fails, and ends a refused session', async () => {
   const handleUnauthorized = jest.fn(async () => {});
-  leadSession.fill({ accessToken: 'lead-token', handleUnauthorized });
+  const lead = { accessToken: 'lead-token', handleUnauthorized };
+  leadSession.fill(lead);
   fail({ path: '/leads/me', status: 503 });
   await expect(LeadsAxios.get('/me')).rejects.toMatchObject({ response: { status: 503 } });
   expect(sent('/leads/me')).toHaveLength(4);
@@ -180,6 +188,13 @@ test('the leads client asks again when the server fails, and ends a refused sess
 
   backend().desk.faults = [{ path: '/leads/me', status: 401 }];
   await expect(LeadsAxios.get('/me')).rejects.toMatchObject({ response: { status: 401 } });
+  expect(handleUnauthorized).toHaveBeenCalledTimes(1);
+
+  lead.accessToken = '';
+  backend().desk.faults = [{ path: '/leads/verifiy-otp', status: 401 }];
+  await expect(LeadsAxios.post('/verifiy-otp')).rejects.toMatchObject({
+    response: { status: 401 },
+  });
   expect(handleUnauthorized).toHaveBeenCalledTimes(1);
 });
 

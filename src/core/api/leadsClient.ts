@@ -22,7 +22,9 @@ LeadsAxios.interceptors.request.use(request =>
 
 LeadsAxios.interceptors.response.use(undefined, async (failure: AxiosError) => {
   const { config: request, response } = failure;
-  if (response?.status === 401) await leadSession.current?.handleUnauthorized();
+  // A guest's wrong code ends no session.
+  const isSignedIn = Boolean(leadSession.current?.accessToken);
+  if (response?.status === 401 && isSignedIn) await leadSession.current?.handleUnauthorized();
   const sentAgain = request?.__retryCount ?? 0;
   if (request && response && response.status >= 500 && sentAgain < RETRIES) {
     return LeadsAxios.request({ ...request, __retryCount: sentAgain + 1 });

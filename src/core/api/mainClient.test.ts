@@ -46,6 +46,11 @@ describe('an expired access token', () => {
     expect(authEvent.status).toBe(AuthStatus.AUTHORIZED);
   });
 
+  test('is known by its status, whatever the server says of it', async () => {
+    fail({ path: '/users/me', status: 401, body: { code: 401, reason: null }, times: 1 });
+    expect((await getMe()).data.membershipId).toBe('1001_1');
+  });
+
   test('signs the member out once when the refresh is refused', async () => {
     expireAccess();
     backend().club.expireTokens('refresh');

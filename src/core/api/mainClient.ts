@@ -29,19 +29,21 @@ export const tavrosaAxios = new ExtendedAxios({
   // Uploads on poor lines take their time; only the refresh, for which others wait, has to be quick.
   axiosRequestConfig: { baseURL: `${config.SERVER_URL}/api/v1`, timeout: 100_000_000 },
   defaultHeaders: { 'Cache-Control': 'no-cache' },
+  requestInterceptor: { onFulfilled: prepareRequest },
+  responseInterceptor: { onRejected: processFailedRequest },
 });
 
-const { instance } = tavrosaAxios;
-
-instance.interceptors.request.use(async request => {
+async function prepareRequest(
+  request: InternalAxiosRequestConfig,
+): Promise<InternalAxiosRequestConfig> {
   if (authEvent.status === AuthStatus.AUTHORIZING && !request.isRefreshing) await refreshEnded();
   // The other clients' refreshes pass here too, and theirs is not the access token.
   const isRefresh = request.url?.endsWith(Endpoints.refreshTokenRequest);
   const session = memberSession.current;
   return authorize(request, isRefresh ? session?.getRefreshToken() : session?.getAccessToken());
-});
+}
 
-instance.interceptors.response.use(undefined, async (failure: AxiosError<ErrorBody>) => {
+async function processFailedRequest(failure: AxiosError<ErrorBody>): Promise<unknown> {
   await heedServer(failure);
 
   const { config: request, response } = failure;
@@ -62,7 +64,7 @@ instance.interceptors.response.use(undefined, async (failure: AxiosError<ErrorBo
   if (authEvent.status === AuthStatus.AUTHORIZING) await refreshEnded();
   else await refresh();
   return resend(request);
-});
+}
 
 /** Waits for the refresh that is under way, and fails with it. */
 async function refreshEnded(): Promise<void> {
@@ -72,7 +74,7 @@ async function refreshEnded(): Promise<void> {
 /** Sends a request once more; what comes of it passes through the same handling again. */
 async function resend(request: InternalAxiosRequestConfig): Promise<unknown> {
   await new Promise(resolve => setTimeout(resolve, resending.pause));
-  return instance.request({
+  return tavrosaAxios.instance.request({
     ...request,
     remainingRetries: (request.remainingRetries ?? RETRIES) - 1,
   });

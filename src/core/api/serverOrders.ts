@@ -13,7 +13,7 @@ import { isSignedIn } from './memberTokens';
 
 /** Does what some refusals of the main API ask of the whole app, whichever request they answer. */
 export async function heedServer({ config, response }: AxiosError<ErrorBody>): Promise<void> {
-  const { code, reason = '', message } = response?.data ?? {};
+  const { code, reason, message } = response?.data ?? {};
   if (message && config?.url) {
     FirebaseCrashlytics.crashLog(`failed end point :${config.url}`);
     FirebaseCrashlytics.crashLog(`error message :${message}`);
@@ -22,7 +22,7 @@ export async function heedServer({ config, response }: AxiosError<ErrorBody>): P
     uiStore.setLimitedUserEndAccessProperty(true);
     showError(message);
   }
-  if (code === 401 && reason.includes('SHOULD_UPDATE_PHONENUMBER')) {
+  if (code === 401 && reason?.includes('SHOULD_UPDATE_PHONENUMBER')) {
     showError(message);
     await demandPhoneNumber(reason.split('_').slice(-2).join('_'));
   }

@@ -8,8 +8,11 @@ import { reportFailure } from './reportFailure';
 
 interface ServiceLogin {
   logIn(): Promise<string>;
-  /** Whether the next request has to sign in again after an answer with this status. */
-  isSpentAfter(status: number | undefined): boolean;
+  /**
+   * Whether a failure with this status makes the next request sign in again. Without it every request
+   * signs in for itself.
+   */
+  isSpentAfter?(status: number | undefined): boolean;
   /** The name under which failures are reported, where they are. */
   reportedAs?: string;
 }
@@ -23,20 +26,15 @@ function createServiceClient(
   let token: string | undefined;
 
   client.interceptors.request.use(async request => {
+    if (!isSpentAfter) return authorize(request, await logIn());
     token ??= await logIn();
     return authorize(request, token);
   });
-  client.interceptors.response.use(
-    answer => {
-      if (isSpentAfter(answer.status)) token = undefined;
-      return answer;
-    },
-    (failure: AxiosError) => {
-      if (reportedAs) reportFailure(reportedAs, failure);
-      if (isSpentAfter(failure.response?.status)) token = undefined;
-      throw failure.response ?? failure;
-    },
-  );
+  client.interceptors.response.use(undefined, (failure: AxiosError) => {
+    if (reportedAs) reportFailure(reportedAs, failure);
+    if (isSpentAfter?.(failure.response?.status)) token = undefined;
+    throw failure.response ?? failure;
+  });
   return client;
 }
 
@@ -79,9 +77,10 @@ export const shippingAxiosInstance = createServiceClient(config.SHIPING_SERVER_U
     };
     return (await logInAt(config.SHIPING_SERVER_URL, path, credentials)).token;
   },
-  isSpentAfter: status => status === undefined || status >= 300,
+  isSpentAfter: () => true,
 });
 
+/** The member database hands out a token for each request. */
 export const MdbTavrosaAPIC = createServiceClient(config.MDB_APIC_SERVER_URL, {
   logIn: async () => {
     const credentials = {
@@ -91,7 +90,5 @@ export const MdbTavrosaAPIC = createServiceClient(config.MDB_APIC_SERVER_URL, {
     const path = Endpoints.getServiceToken();
     return (await logInAt(config.MDB_APIC_SERVER_URL, path, credentials)).token;
   },
-  // The member database hands out a token for each request.
-  isSpentAfter: () => true,
   reportedAs: 'MDB_AXIOS',
 });
