@@ -23,7 +23,8 @@ export class RootStore {
   async hydratePersistedStores(): Promise<void> {
     this.hydrationState = LoadingState.LOADING;
     const records = [uiRecord, settingsRecord, ...areas.flatMap(({ records = [] }) => records)];
-    await Promise.all(records.map(record => record.restore()));
+    // A record that can't be restored doesn't cut the others short.
+    await Promise.allSettled(records.map(record => record.restore()));
     this.hydrationState = LoadingState.SUCCESS;
   }
 }

@@ -71,6 +71,7 @@ test('the app starts without any storage', async () => {
   jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Storage is gone'));
   jest.spyOn(storage, 'setItem').mockRejectedValue(new Error('Storage is gone'));
   expect(await startUp()).toEqual({ language: 'en', country: undefined });
+  expect(rootStore.hydrationState).toBe(LoadingState.SUCCESS);
 });
 
 test('one broken record leaves the others alone', async () => {

@@ -133,6 +133,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
         {code.map((digit, index) => (
           <View key={index} style={[styles.box, borderColor && { borderWidth: 1, borderColor }]}>
             <TextInput
+              allowFontScaling={false}
               ref={box => {
                 boxes.current[index] = box;
               }}

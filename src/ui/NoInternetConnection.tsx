@@ -14,7 +14,7 @@ export function NoInternetConnection() {
   return (
     <View style={styles.bar} role="alert">
       <Image source={images.noInternetConnectionIc} style={styles.picture} resizeMode="contain" />
-      <Text style={styles.message}>
+      <Text allowFontScaling={false} style={styles.message}>
         {language === Languages.AR ? 'حدث خطأ فى الاتصال بالنترنت' : 'Network Connection Error'}
       </Text>
     </View>

@@ -53,6 +53,7 @@ export function SearchBar({
         />
       </View>
       <TextInput
+        allowFontScaling={false}
         accessibilityLabel={placeHolderText}
         inputMode="search"
         autoCapitalize="none"

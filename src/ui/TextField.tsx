@@ -115,6 +115,7 @@ export function TextField({
           <View style={[styles.line, !!prefix && styles.prefixedLine]}>
             {!!prefix && <Typography style={styles.prefix}>{prefix}</Typography>}
             <TextInput
+              allowFontScaling={false}
               {...KINDS[kind]}
               {...input}
               ref={field}

@@ -34,6 +34,7 @@ export default observer(function DocumentIdScreen() {
   return (
     <DocumentRoadScreen isDisabled={!canSubmit} isLoading={isLoading} onSubmit={verifyDocumentId}>
       <TextInput
+        allowFontScaling={false}
         accessibilityLabel={label}
         value={documentNumber}
         // A passport number has letters too.

@@ -29,11 +29,15 @@ export function TavrosaLinearLoader({ updating = true }: { updating?: boolean })
     <View style={styles.column}>
       {updating && (
         <>
-          <Text style={styles.title}>Updating...</Text>
+          <Text allowFontScaling={false} style={styles.title}>
+            Updating...
+          </Text>
           <SlidingBar />
         </>
       )}
-      <Text style={styles.slogan}>{SLOGANS[slogan]}</Text>
+      <Text allowFontScaling={false} style={styles.slogan}>
+        {SLOGANS[slogan]}
+      </Text>
     </View>
   );
 }

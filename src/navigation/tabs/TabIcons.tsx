@@ -39,6 +39,7 @@ function Cell({ label, color, oneLine, children }: CellProps) {
     <View style={styles.cell}>
       {children}
       <Text
+        allowFontScaling={false}
         numberOfLines={oneLine ? 1 : undefined}
         style={[TextStyles.secondarySubTitleStyle, styles.label, { color }]}
       >
@@ -97,7 +98,9 @@ export const TabBarIcon = observer(function TabBarIcon({ focused, label }: TabIc
       <VelkoraSVG color={text} inside={background} />
       {requests > 0 && (
         <View style={styles.badge}>
-          <Text style={[TextStyles.numericSmallStyle, styles.badgeText]}>{requests}</Text>
+          <Text allowFontScaling={false} style={[TextStyles.numericSmallStyle, styles.badgeText]}>
+            {requests}
+          </Text>
         </View>
       )}
     </Cell>
@@ -114,7 +117,9 @@ export const HomeTab = ({ focused, label }: TabIconProps) => {
     <View style={styles.cell}>
       <View style={styles.disc}>
         <ExtendedSVG svgFile={isLight ? images.homeLightSVG : images.homeDarkSVG} color={color} />
-        <Text style={[TextStyles.secondarySubTitleStyle, { color }]}>{label}</Text>
+        <Text allowFontScaling={false} style={[TextStyles.secondarySubTitleStyle, { color }]}>
+          {label}
+        </Text>
       </View>
     </View>
   );

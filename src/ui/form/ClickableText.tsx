@@ -15,6 +15,7 @@ export function ClickableText({ text, onPress, disabled = false, style }: Clicka
   const styles = useStyles();
   return (
     <Text
+      allowFontScaling={false}
       accessibilityRole="link"
       accessibilityState={{ disabled }}
       style={style ?? styles.link}

@@ -65,6 +65,7 @@ export function TextInputWithErrors({
   return (
     <FieldFrame label={hasLabel ? label : undefined} touched={touched} error={error}>
       <TextInput
+        allowFontScaling={false}
         ref={field}
         accessibilityLabel={label ?? input.placeholder}
         aria-invalid={isWrong}
