@@ -76,6 +76,19 @@ test.describe('signing in', () => {
     await expect(button(page, 'Sign in')).toBeEnabled();
   });
 
+  test('what was typed is gone once the form is left', async ({ app, page }) => {
+    await app.start();
+    await expectHome(app);
+    await app.open('welcomeScreen');
+    await button(page, 'Sign in as a member').click();
+    await field(page, 'Password').fill(PASSWORD);
+    await button(page, 'Back').last().click();
+    await button(page, 'Leave').click();
+    await expect.poll(() => app.route()).toBe('welcomeScreen');
+    await button(page, 'Back').last().click();
+    await expectHome(app);
+  });
+
   test('password managers find the fields', async ({ app, page }) => {
     await app.start();
     await app.open('login');

@@ -56,7 +56,7 @@ export class NavigationStore {
   constructor() {
     makeAutoObservable(
       this,
-      { navigator: false, isReady: false, currentRoute: false, rootRoute: false },
+      { navigator: false, isReady: false, canGoBack: false, currentRoute: false, rootRoute: false },
       { autoBind: true },
     );
   }
@@ -71,6 +71,10 @@ export class NavigationStore {
 
   get isReady(): boolean {
     return this.navigator?.isReady() ?? false;
+  }
+
+  get canGoBack(): boolean {
+    return this.isReady && !!this.navigator?.canGoBack();
   }
 
   get currentRoute(): string | undefined {
@@ -91,6 +95,22 @@ export class NavigationStore {
   openRoute(name: string, params?: Params): void {
     if (!this.isReady) return;
     this.navigator?.dispatch(CommonActions.navigate(name, params, { pop: true }));
+  }
+
+  /**
+   * Goes back to a screen, or opens it in place of the one in front: either way nothing of what was
+   * typed there can be gone back to.
+   */
+  leaveTo(name: string): void {
+    const isBelow = this.navigator?.getRootState()?.routes.some(route => route.name === name);
+    if (isBelow) this.openRoute(name);
+    else this.replaceRoute(name);
+  }
+
+  /** Tells later on whether the same screen is still in front: a late answer moves nobody who left. */
+  rememberPlace(): () => boolean {
+    const place = this.navigator?.getCurrentRoute()?.key;
+    return () => this.navigator?.getCurrentRoute()?.key === place;
   }
 
   resetTo<N extends RouteName>(name: N, ...[params]: ParamsOf<N>): void {
@@ -129,8 +149,8 @@ export class NavigationStore {
 
   /** What the phone's back key does; false leaves the app. */
   handleBackKey(): boolean {
-    if (!this.isReady || !this.navigator?.canGoBack()) return false;
-    this.navigator.goBack();
+    if (!this.canGoBack) return false;
+    this.navigator?.goBack();
     return true;
   }
 

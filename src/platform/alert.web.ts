@@ -29,6 +29,9 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
     row.append(button);
   }
   dialog.append(heading, text, row);
+  // The Escape key closes the dialog and does nothing behind it.
+  dialog.onkeydown = event => event.stopPropagation();
+  dialog.onclose = () => dialog.remove();
   document.body.append(dialog);
   dialog.showModal();
 }

@@ -22,7 +22,7 @@ export function BackBottomSheet({ ref, goBack = false, navigation }: BackBottomS
 
   const leave = () => {
     if (goBack) navigationStore.back();
-    else if (navigation) navigationStore.openRoute(navigation);
+    else if (navigation) navigationStore.leaveTo(navigation);
   };
 
   return (

@@ -1,6 +1,8 @@
-import type { ReactNode } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { navigationStore } from '@/core/navigation';
 import { createStyles } from '@/core/theme';
 import { KeyboardAwareScroll } from '@/platform/KeyboardAwareScroll';
 
@@ -21,9 +23,18 @@ interface FormScreenProps {
 /** A form that scrolls and keeps above the keyboard. */
 export function FormScreen({ title, onBack, username, overlay, children }: FormScreenProps) {
   const styles = useStyles();
+  const navigation = useNavigation();
+  const asksFirst = !!onBack;
+  // An iPhone's swipe from the edge would leave without asking.
+  useEffect(() => navigation.setOptions({ gestureEnabled: !asksFirst }), [navigation, asksFirst]);
+
   return (
     <View style={styles.screen}>
-      <Header title={title} onPress={onBack} />
+      <Header
+        title={title}
+        hasActionButton={asksFirst || navigationStore.canGoBack}
+        onPress={onBack}
+      />
       {/* While the keyboard is open, a tap outside the fields only closes it. */}
       <KeyboardAwareScroll
         keyboardShouldPersistTaps="never"

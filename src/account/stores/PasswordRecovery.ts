@@ -32,6 +32,7 @@ export class PasswordRecovery extends Registration {
     sequenceNumber: string;
   }): Promise<void> =>
     flagged(this, 'selectResetMethodLaoding', async () => {
+      const isStillHere = navigationStore.rememberPlace();
       const { data } = await tavrosaAxios.httpGet<Body<{ email: string; phoneNumber: string }>>(
         Endpoints.getForgotPasswordMethods(`${form.membershipId}_${form.sequenceNumber}`),
       );
@@ -39,7 +40,7 @@ export class PasswordRecovery extends Registration {
       this.sequenceNumber = form.sequenceNumber;
       this.email = data.email;
       this.phoneNumber = data.phoneNumber;
-      navigationStore.openRoute('chooseForgotPassMethod');
+      if (isStillHere()) navigationStore.openRoute('chooseForgotPassMethod');
     }).catch(reportRefusal);
 
   sendResetCodeBySMS = (): Promise<void> =>
@@ -68,8 +69,10 @@ export class PasswordRecovery extends Registration {
   /** Kenya: the code goes to the e-mail address, and serves as the old password. */
   kenyaSendOtp = (form: { membershipId: string; email: string }): Promise<void> =>
     flagged(this, 'kenyaChangePasswordLaoding', async () => {
+      const isStillHere = navigationStore.rememberPlace();
       await tavrosaAxios.httpPost(Endpoints.ForgotPasswordOtpKenya, form);
-      navigationStore.openRoute('changePassword', { membershipId: form.membershipId });
+      if (isStillHere())
+        navigationStore.openRoute('changePassword', { membershipId: form.membershipId });
     }).catch(reportRefusal);
 
   validatePhoneNumber = (request: PhoneVerificationRequest): Promise<void> =>

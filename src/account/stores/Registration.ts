@@ -69,6 +69,7 @@ export class Registration {
 
   verifyMembership = (form: Membership & { availableCountries: string[] }): Promise<void> =>
     flagged(this, 'membershipVerificationLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
       const { data } = await tavrosaAxios.httpPost<
         Body<{
           firstMobile: string;
@@ -84,12 +85,13 @@ export class Registration {
       this.registered = data.registered;
       // One left from an abandoned road would turn this registration into one by document.
       this.documentId = '';
-      navigationStore.openRoute('chooseRegistrationMethodScreen');
+      if (isStillHere()) navigationStore.openRoute('chooseRegistrationMethodScreen');
     }).catch(reportRefusal);
 
   /** Has the registration code sent to the chosen phone. */
   selectPhoneNumber = (form: PhoneSelection): Promise<void> =>
     flagged(this, 'phoneNumberSelectionLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
       const { data } = await tavrosaAxios.httpPost<Body<{ token: string }>>(
         Endpoints.selectPhoneNumberRequest,
         form,
@@ -100,7 +102,7 @@ export class Registration {
       // Otherwise the next code would be checked as one of the document road.
       this.documentId = '';
       this.token = data.token;
-      navigationStore.openRoute('smsVerification');
+      if (isStillHere()) navigationStore.openRoute('smsVerification');
       logPhoneSelection({ result: OperationResponses.SUCCESS, method: 'phone' });
     }).catch(failure => {
       reportRefusal(failure);
@@ -124,20 +126,22 @@ export class Registration {
 
   verifyDocumentId = (form: DocumentForm): Promise<void> =>
     flagged(this, 'documentIdVerificationLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
       await tavrosaAxios.httpPost(Endpoints.documentIdVerificationRequest, form);
       this.documentId = form.documentId;
-      navigationStore.openRoute('phoneNumber');
+      if (isStillHere()) navigationStore.openRoute('phoneNumber');
     }).catch(reportRefusal);
 
   sendDocumentIdSMS = (form: DocumentPhone): Promise<void> =>
     flagged(this, 'newPhoneNumberLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
       const { data } = await tavrosaAxios.httpPost<Body<{ token: string }>>(
         Endpoints.sendDocumentIdSMSRequest,
         form,
       );
       this.phoneNumber = form.phoneNumber;
       this.token = data.token;
-      navigationStore.openRoute('smsVerification');
+      if (isStillHere()) navigationStore.openRoute('smsVerification');
     }).catch(reportRefusal);
 
   verifyDocumentIdSMS = (form: DocumentCode): Promise<void> =>

@@ -21,6 +21,7 @@ const DOCUMENT = { ...NEWCOMER, documentId: '29001010101008' };
 const NO_PICTURE = { fileType: '', fileBase64: '' };
 
 let moves: string[];
+let screen: string;
 const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
 
 beforeEach(async () => {
@@ -28,9 +29,11 @@ beforeEach(async () => {
   await storage.clear();
   notificationBannerStore.notificationBannerQueue = [];
   moves = [];
+  screen = 'form';
   const dispatch = ({ payload }: { payload: { name?: string; routes?: { name: string }[] } }) =>
     moves.push(payload.name ?? payload.routes?.[0].name ?? '');
-  navigationStore.setRef({ isReady: () => true, dispatch } as never);
+  const getCurrentRoute = () => ({ key: screen });
+  navigationStore.setRef({ isReady: () => true, dispatch, getCurrentRoute } as never);
 });
 afterEach(() => navigationStore.setRef(null));
 
@@ -76,6 +79,14 @@ describe('registration', () => {
     expect(banners()).toEqual(['No']);
     expect(moves).toEqual(['smsVerification']);
     expect(authStore.code).toBe(CODE);
+  });
+
+  test('that was left before the answer came stays left', async () => {
+    const answer = authStore.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
+    screen = 'welcome';
+    await answer;
+    expect(authStore.phoneNumbers).toHaveLength(2);
+    expect(moves).toEqual([]);
   });
 
   test('takes no refused code for one that was accepted before', async () => {

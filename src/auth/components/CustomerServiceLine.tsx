@@ -1,7 +1,6 @@
+import { handleChatWithCustomerService } from '@/account/customerService';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
-
-import { handleChatWithCustomerService } from '@/account/customerService';
 
 /** Offers the customer-service chat under a form's button. */
 export function CustomerServiceLine({ source }: { source: string }) {

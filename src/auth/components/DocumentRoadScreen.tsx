@@ -5,11 +5,11 @@ import { translate } from '@/core/texts';
 import { MODES, ThemeProvider } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CancelModal from '@/ui/CancelModal';
-
-import { useScreenBackButton } from '@/ui/hooks';
-import { CustomerServiceLine } from './CustomerServiceLine';
 import { FormScreen } from '@/ui/FormScreen';
+import { useScreenBackButton } from '@/ui/hooks';
 import { Logo } from '@/ui/Logo';
+
+import { CustomerServiceLine } from './CustomerServiceLine';
 
 interface DocumentRoadScreenProps {
   isDisabled: boolean;

@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
+import { handleChatWithCustomerService } from '@/account/customerService';
+import { openKYCForm } from '@/account/kycForm';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { translate } from '@/core/texts';
@@ -8,9 +10,6 @@ import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/
 import { uiStore } from '@/core/uiStore';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
-
-import { openKYCForm } from '@/account/kycForm';
-import { handleChatWithCustomerService } from '@/account/customerService';
 
 /** Tells a limited member that the time to complete their details is over, and what helps. */
 export function LimitedUserEndAccessModel({ onClose }: { onClose(): void }) {

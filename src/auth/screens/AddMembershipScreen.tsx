@@ -6,9 +6,9 @@ import { useCountry } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
+import { RoadScreen } from '@/ui/RoadScreen';
 
 import { MembershipFields, useMembershipNumbers } from '../components/MembershipFields';
-import { RoadScreen } from '@/ui/RoadScreen';
 
 /** Registration begins with the membership. */
 export default observer(function AddMembershipScreen() {

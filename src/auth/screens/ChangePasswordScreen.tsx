@@ -5,10 +5,10 @@ import { authStore } from '@/account/stores/AuthStore';
 import { useCountry, useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
+import { FormScreen } from '@/ui/FormScreen';
 import { GeneralTextInput } from '@/ui/GeneralTextInput';
 
 import { changePassword } from '../changePassword';
-import { FormScreen } from '@/ui/FormScreen';
 import { PasswordValid } from '../components/PasswordValid';
 import { canChangeTo, isMismatch, PASSWORD_RULES } from '../passwordRules';
 

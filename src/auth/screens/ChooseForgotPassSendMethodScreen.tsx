@@ -4,14 +4,15 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { authStore } from '@/account/stores/AuthStore';
+import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { _navigation } from '@/ui/_navigation';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
-
 import { Logo } from '@/ui/Logo';
-import { RadioRow } from '../components/RadioRow';
 import { RoadScreen } from '@/ui/RoadScreen';
+
+import { RadioRow } from '../components/RadioRow';
 import { RecoveryMethod, sendRecoveryCode } from '../recovery';
 
 /** How the recovery code reaches the member. */
@@ -27,12 +28,13 @@ export default observer(function ChooseForgotPassSendMethodScreen() {
   const method = chosen ?? methods[0];
 
   const send = async () => {
+    const isStillHere = navigationStore.rememberPlace();
     // After a refused text message the code screen opens all the same: it can ask for another one.
     const isSent = await sendRecoveryCode(method).then(
       () => true,
       () => false,
     );
-    if (isSent) _navigation('SMSForgotPassVerification', method, false);
+    if (isSent && isStillHere()) _navigation('SMSForgotPassVerification', method, false);
   };
 
   return (

@@ -13,9 +13,9 @@ import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
+import { RoadScreen } from '@/ui/RoadScreen';
 
 import { RadioRow } from '../components/RadioRow';
-import { RoadScreen } from '@/ui/RoadScreen';
 import { codeMethods, type CodeMethod } from '../registration';
 
 const openNewNumber = () => navigationStore.openRoute('limitedChangeNumberScreen');

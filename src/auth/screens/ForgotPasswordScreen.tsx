@@ -10,10 +10,10 @@ import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import { parseArabic } from '@/ui/parseArabic';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { TextField } from '@/ui/TextField';
 
 import { MembershipFields, useMembershipNumbers } from '../components/MembershipFields';
-import { RoadScreen } from '@/ui/RoadScreen';
 
 /** Recovery begins with whose password is forgotten. */
 export default observer(function ForgotPasswordScreen() {

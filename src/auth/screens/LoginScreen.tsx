@@ -12,11 +12,11 @@ import { createStyles, Typography } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CountrySpecific from '@/ui/CountrySpecific';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { TextField } from '@/ui/TextField';
 import TouchableOpacityExtended, { EventTypes } from '@/ui/TouchableOpacityExtended';
 
 import { MembershipFields, useMembershipNumbers } from '../components/MembershipFields';
-import { RoadScreen } from '@/ui/RoadScreen';
 import { canLogIn } from '../membership';
 import { signIn } from '../signIn';
 

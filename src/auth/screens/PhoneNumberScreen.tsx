@@ -5,6 +5,7 @@ import { PhoneNumberField } from '@/account/components/PhoneNumberField';
 import { trimMobileNumber } from '@/account/phoneNumbers';
 import { isValidPhoneNumber } from '@/account/phoneValidity';
 import { authStore } from '@/account/stores/AuthStore';
+import { translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
 import { CountryPicker } from '@/ui/CountryPicker';
 
@@ -39,6 +40,7 @@ export default observer(function PhoneNumberScreen() {
       <PhoneNumberField
         country={cca2}
         callingCode={callingCode}
+        placeholder={translate('NEW_PHONE')}
         value={mobileNumber}
         onCountryPress={() => setIsModalVisible(true)}
         onChangeText={setMobileNumber}

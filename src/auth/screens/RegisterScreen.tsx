@@ -7,11 +7,11 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { TextField } from '@/ui/TextField';
 
 import { PasswordValid } from '../components/PasswordValid';
 import { PicturePicker } from '../components/PicturePicker';
-import { RoadScreen } from '@/ui/RoadScreen';
 import { numberOf } from '../membership';
 import { canRegisterWith, isMismatch, PASSWORD_RULES } from '../passwordRules';
 import { register } from '../registration';

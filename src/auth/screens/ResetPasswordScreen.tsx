@@ -9,12 +9,12 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
+import { Logo } from '@/ui/Logo';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { TextField } from '@/ui/TextField';
 
 import { enterCountry } from '../changePassword';
-import { Logo } from '@/ui/Logo';
 import { PasswordValid } from '../components/PasswordValid';
-import { RoadScreen } from '@/ui/RoadScreen';
 import { numberOf } from '../membership';
 import { canResetTo, isConfirmed, PASSWORD_RULES } from '../passwordRules';
 

@@ -9,11 +9,11 @@ import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import CancelModal from '@/ui/CancelModal';
 import CodeConfirmationField from '@/ui/CodeConfirmationField';
+import { FormScreen } from '@/ui/FormScreen';
+import { Logo } from '@/ui/Logo';
 import { VerificationStatus } from '@/ui/VerificationStatus';
 
 import { CustomerServiceLine } from '../components/CustomerServiceLine';
-import { FormScreen } from '@/ui/FormScreen';
-import { Logo } from '@/ui/Logo';
 import { sendRecoveryCode } from '../recovery';
 
 /** The code that lets a member choose a new password. */
@@ -25,11 +25,13 @@ export default observer(function SmsForgotPassVerificationScreen() {
 
   const check = async (verificationCode: string) => {
     if (isVerifying) return;
+    const isStillHere = navigationStore.rememberPlace();
     try {
       const { error } = await authStore.verifyResetPasswordCode({ verificationCode });
       if (error) return;
       setStatus(VerificationStatus.SUCCESS);
-      navigationStore.navigateTo('resetPassword');
+      // The code is used up: nobody goes back to its screen.
+      if (isStillHere()) navigationStore.replace('resetPassword');
     } catch {
       setStatus(VerificationStatus.FAILURE);
     }

@@ -8,11 +8,11 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import CodeConfirmationField from '@/ui/CodeConfirmationField';
+import { Logo } from '@/ui/Logo';
+import { RoadScreen } from '@/ui/RoadScreen';
 import { VerificationStatus } from '@/ui/VerificationStatus';
 
 import { CustomerServiceLine } from '../components/CustomerServiceLine';
-import { Logo } from '@/ui/Logo';
-import { RoadScreen } from '@/ui/RoadScreen';
 import { checkCode, codePhone, resendCode } from '../registration';
 
 /** The code that proves whose phone it is. */
@@ -25,9 +25,10 @@ export default observer(function SmsVerificationScreen() {
   const check = async (code: string) => {
     // A code that is being replaced would be checked against the wrong message.
     if (isVerifying || isSending) return;
+    const isStillHere = navigationStore.rememberPlace();
     await checkCode(code, country).catch(() => {});
     setStatus(authStore.isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
-    if (authStore.isValidCode) navigationStore.navigateTo('register');
+    if (authStore.isValidCode && isStillHere()) navigationStore.navigateTo('register');
   };
 
   return (

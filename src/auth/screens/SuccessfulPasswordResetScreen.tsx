@@ -6,9 +6,8 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, TextStyles, Typography } from '@/core/theme';
 import Header from '@/ui/Header';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
-
 import { useScreenBackButton } from '@/ui/hooks';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 /** Tells that the new password holds. */
 export default function SuccessfulPasswordResetScreen() {

@@ -4,11 +4,11 @@ import { useCallback, useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { EGYPT_AND_GULF } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { createStyles, useTheme } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
-import { EGYPT_AND_GULF } from '@/core/area';
 import CountrySpecific from '@/ui/CountrySpecific';
 import Header from '@/ui/Header';
 import { useBackButton, useCountry } from '@/ui/hooks';
@@ -35,7 +35,6 @@ const PAGES = {
 };
 
 const clearEndOfAccess = () => uiStore.setLimitedUserEndAccessProperty(false);
-const hasScreenBelow = () => navigationStore.navigator?.canGoBack() ?? false;
 
 /** The way into the signed-out app. */
 export default observer(function WelcomeScreen() {
@@ -46,7 +45,7 @@ export default observer(function WelcomeScreen() {
 
   const goBack = useCallback(() => {
     clearEndOfAccess();
-    if (!hasScreenBelow()) return false;
+    if (!navigationStore.canGoBack) return false;
     navigationStore.back();
     return true;
   }, []);
@@ -60,7 +59,7 @@ export default observer(function WelcomeScreen() {
       <View style={styles.top} pointerEvents="box-none">
         <Header
           styles={styles.header}
-          hasActionButton={hasScreenBelow()}
+          hasActionButton={navigationStore.canGoBack}
           backColor={palette.common.white}
           onPress={goBack}
         />

@@ -136,6 +136,18 @@ test.each<[string, Countries, (() => void)[], string]>([
     [open('Settings'), () => store.replace('changeCountry'), () => store.replace('menu')],
     'main(Home),menu',
   ],
+  [
+    'a road is left for the screen from which it began',
+    Countries.EGYPT,
+    [open('Settings'), open('branchesList'), open('menu'), () => store.leaveTo('Settings')],
+    'main(Home),Settings',
+  ],
+  [
+    'or for a new one, and what was typed is not gone back to',
+    Countries.EGYPT,
+    [open('branchesList'), () => store.leaveTo('Settings')],
+    'main(Home),Settings',
+  ],
 ])('%s', (_name, country, moves, history) => {
   start(country);
   for (const move of moves) act(move);
