@@ -1,5 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { name, version } from './src/platform/app.json';
+
 /**
  * What the phones need to know of the app before its scripts run. The keys of outside services and the
  * files that they hand out come from the environment (paths count from this folder); a service
@@ -53,11 +55,11 @@ if (GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST) {
 if (attributionKey) services.push('react-native-appsflyer');
 
 const config: ExpoConfig = {
-  name: 'Tavrosa',
+  name,
   slug: 'tavrosa',
   // Android tells the two apart, and some browsers write every scheme small.
   scheme: ['Tavrosa', 'tavrosa'],
-  version: '1.0.0',
+  version,
   runtimeVersion: { policy: 'appVersion' },
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',

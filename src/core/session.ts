@@ -1,6 +1,4 @@
-import type { AxiosError } from 'axios';
-
-import type { ErrorBody } from './failure';
+import type { HttpFailure } from './api/http';
 import { createEvent, createPort } from './ports';
 
 /** What the API clients need of the signed-in member; the account area provides it. */
@@ -45,7 +43,7 @@ export const phonesOnFile = createPort<{ readonly phoneNumbers: string[] }>();
  * with a value of its own; without one the failure takes its usual course.
  */
 export interface TripFailures {
-  settle(failure: AxiosError<ErrorBody>): { value: unknown } | undefined;
+  settle(failure: HttpFailure): { value: unknown } | undefined;
 }
 
 export const tripFailures = createPort<TripFailures>();

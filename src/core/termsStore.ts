@@ -1,6 +1,6 @@
-import axios from 'axios';
 import { makeAutoObservable } from 'mobx';
 
+import { HttpClient } from './api/http';
 import { config } from './config';
 import type { ErrorBody } from './failure';
 import { translate } from './texts';
@@ -10,7 +10,8 @@ export class TermsAndConditionsStore {
   isLoadingTermsAndConditions = true;
   termsAndConditionsError: string | undefined = undefined;
   termsAndConditions: string | undefined = undefined;
-  private newestPath: string | undefined = undefined;
+  /** The file that the other fields are about. */
+  path: string | undefined = undefined;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -18,14 +19,14 @@ export class TermsAndConditionsStore {
 
   /** Never rejects: the outcome is in the fields, that of the newest call only. */
   async getTermsAndConditions(path: string): Promise<void> {
-    this.newestPath = path;
+    this.path = path;
     this.isLoadingTermsAndConditions = true;
     this.termsAndConditions = undefined;
     this.termsAndConditionsError = undefined;
-    const answer = await axios
+    const answer = await new HttpClient()
       .get<string | ErrorBody>(`${config.TV_URL}/${path}`, { validateStatus: () => true })
       .catch(() => undefined);
-    if (path !== this.newestPath) return;
+    if (path !== this.path) return;
     if (answer?.status === 200) this.termsAndConditions = String(answer.data);
     else this.termsAndConditionsError = reasonOf(answer?.data) ?? translate('ERROR');
     this.isLoadingTermsAndConditions = false;

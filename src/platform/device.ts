@@ -1,11 +1,11 @@
 import * as Application from 'expo-application';
-import Constants from 'expo-constants';
 import * as Device from 'expo-device';
 import { Platform } from 'react-native';
 
+import { version } from './app.json';
+
 /** The installed app's version, as the store shows it. */
-export const appVersion =
-  Application.nativeApplicationVersion ?? Constants.expoConfig?.version ?? '1.0.0';
+export const appVersion = Application.nativeApplicationVersion ?? version;
 
 /** What trouble reports tell of the phone. */
 export const getDeviceData = () => ({

@@ -1,10 +1,9 @@
-import Constants from 'expo-constants';
-
+import { name, version } from './app.json';
 import type { DeviceData } from './device';
 import { storage } from './storage';
 
 /** The installed app's version, as the store shows it. */
-export const appVersion = Constants.expoConfig?.version ?? '1.0.0';
+export const appVersion = version;
 
 const browser = () => globalThis.navigator?.userAgent ?? '';
 
@@ -19,7 +18,7 @@ export const getDeviceData = (): DeviceData => ({
   brand: '',
   buildId: '',
   bundleId: globalThis.location?.host ?? '',
-  appName: Constants.expoConfig?.name ?? '',
+  appName: name,
   appVersion,
   buildNumber: '',
 });

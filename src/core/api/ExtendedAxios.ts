@@ -1,12 +1,12 @@
-import axios, {
-  type AxiosError,
-  type AxiosInstance,
-  type AxiosRequestConfig,
-  type AxiosResponse,
-  type InternalAxiosRequestConfig,
-} from 'axios';
-
-import type { ErrorBody } from '../failure';
+import {
+  HttpClient,
+  lowerCased,
+  type HttpAnswer,
+  type HttpFailure,
+  type HttpHeaders,
+  type OutgoingRequest,
+  type RequestSettings,
+} from './http';
 
 export enum HTTPMethods {
   GET,
@@ -16,8 +16,6 @@ export enum HTTPMethods {
   HEAD,
   PATCH,
 }
-
-type Headers = Record<string, string>;
 
 interface DefaultParam {
   value: unknown;
@@ -30,15 +28,15 @@ type DefaultParams = Record<string, DefaultParam>;
 /** What every request, or every answer, of a client passes through. */
 interface Interceptor<T> {
   onFulfilled?: (passing: T) => T | Promise<T>;
-  onRejected?: (failure: AxiosError<ErrorBody>) => unknown;
+  onRejected?: (failure: HttpFailure) => unknown;
 }
 
 interface Options {
-  axiosRequestConfig?: AxiosRequestConfig;
-  defaultHeaders?: Headers;
+  axiosRequestConfig?: RequestSettings;
+  defaultHeaders?: HttpHeaders;
   defaultParams?: DefaultParams;
-  requestInterceptor?: Interceptor<InternalAxiosRequestConfig>;
-  responseInterceptor?: Interceptor<AxiosResponse>;
+  requestInterceptor?: Interceptor<OutgoingRequest>;
+  responseInterceptor?: Interceptor<HttpAnswer>;
 }
 
 /** The body in which the main API wraps what it sends. */
@@ -49,8 +47,8 @@ export interface Body<T> {
 
 /** An HTTP client with default headers and parameters, whose calls resolve with the answer's body. */
 export class ExtendedAxios {
-  readonly instance: AxiosInstance;
-  defaultHeaders: Headers;
+  readonly instance: HttpClient;
+  defaultHeaders: HttpHeaders;
   defaultParams: DefaultParams;
 
   constructor({
@@ -60,7 +58,7 @@ export class ExtendedAxios {
     requestInterceptor,
     responseInterceptor,
   }: Options = {}) {
-    this.instance = axios.create(axiosRequestConfig);
+    this.instance = new HttpClient(axiosRequestConfig);
     this.defaultHeaders = defaultHeaders;
     this.defaultParams = defaultParams;
     this.updateDefaultHeaders({});
@@ -69,14 +67,14 @@ export class ExtendedAxios {
     response.use(responseInterceptor?.onFulfilled, responseInterceptor?.onRejected);
   }
 
-  updateDefaultHeaders(headers: Headers): void {
+  updateDefaultHeaders(headers: HttpHeaders): void {
     this.defaultHeaders = { ...this.defaultHeaders, ...headers };
-    Object.assign(this.instance.defaults.headers.common, this.defaultHeaders);
+    Object.assign(this.instance.headers, lowerCased(this.defaultHeaders));
   }
 
   removeDefaultHeader(name: string): void {
     delete this.defaultHeaders[name];
-    delete this.instance.defaults.headers.common[name];
+    delete this.instance.headers[name.toLowerCase()];
   }
 
   updateDefaultParams(params: DefaultParams): void {
@@ -91,35 +89,35 @@ export class ExtendedAxios {
     );
   }
 
-  processConfig(method: HTTPMethods, config: AxiosRequestConfig = {}): AxiosRequestConfig {
+  processConfig(method: HTTPMethods, config: RequestSettings = {}): RequestSettings {
     return { ...config, params: { ...this.getMethodParams(method), ...config.params } };
   }
 
-  httpGet<T>(path: string, config?: AxiosRequestConfig): Promise<T> {
+  httpGet<T>(path: string, config?: RequestSettings): Promise<T> {
     return bodyOf(this.instance.get<T>(path, this.processConfig(HTTPMethods.GET, config)));
   }
 
-  httpPost<T>(path: string, body?: unknown, config?: AxiosRequestConfig): Promise<T> {
+  httpPost<T>(path: string, body?: unknown, config?: RequestSettings): Promise<T> {
     return bodyOf(this.instance.post<T>(path, body, this.processConfig(HTTPMethods.POST, config)));
   }
 
-  httpPut<T>(path: string, body?: unknown, config?: AxiosRequestConfig): Promise<T> {
+  httpPut<T>(path: string, body?: unknown, config?: RequestSettings): Promise<T> {
     return bodyOf(this.instance.put<T>(path, body, this.processConfig(HTTPMethods.PUT, config)));
   }
 
-  httpPatch<T>(path: string, body?: unknown, config?: AxiosRequestConfig): Promise<T> {
+  httpPatch<T>(path: string, body?: unknown, config?: RequestSettings): Promise<T> {
     return bodyOf(
       this.instance.patch<T>(path, body, this.processConfig(HTTPMethods.PATCH, config)),
     );
   }
 
-  httpDelete<T>(path: string, config?: AxiosRequestConfig): Promise<T> {
+  httpDelete<T>(path: string, config?: RequestSettings): Promise<T> {
     return bodyOf(this.instance.delete<T>(path, this.processConfig(HTTPMethods.DELETE, config)));
   }
 
-  async httpHead(path: string, config?: AxiosRequestConfig): Promise<AxiosResponse['headers']> {
+  async httpHead(path: string, config?: RequestSettings): Promise<HttpHeaders> {
     return (await this.instance.head(path, this.processConfig(HTTPMethods.HEAD, config))).headers;
   }
 }
 
-const bodyOf = async <T>(answer: Promise<AxiosResponse<T>>): Promise<T> => (await answer).data;
+const bodyOf = async <T>(answer: Promise<HttpAnswer<T>>): Promise<T> => (await answer).data;

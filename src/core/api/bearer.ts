@@ -1,11 +1,10 @@
-import type { InternalAxiosRequestConfig } from 'axios';
+import type { OutgoingRequest } from './http';
 
 /** Puts the token on a request; without one the request carries no such header at all. */
-export function authorize(
-  request: InternalAxiosRequestConfig,
+export const authorize = (
+  request: OutgoingRequest,
   token: string | undefined,
-): InternalAxiosRequestConfig {
-  if (token) request.headers.set('Authorization', `Bearer ${token}`);
-  else request.headers.delete('Authorization');
-  return request;
-}
+): OutgoingRequest => ({
+  ...request,
+  headers: { ...request.headers, authorization: token && `Bearer ${token}` },
+});

@@ -1,8 +1,7 @@
-import axios, { type AxiosError } from 'axios';
-
 import { config } from '../config';
 import { memberSession } from '../session';
 import { authorize } from './bearer';
+import { HttpClient } from './http';
 
 interface Wrapped {
   statusCode?: number;
@@ -10,7 +9,7 @@ interface Wrapped {
 }
 
 /** The client of the club's ERP; its answers hold the list of results as `data`. */
-export const tavrosaERPAxios = axios.create({ baseURL: config.ERP_SERVER_URL, timeout: 100_000 });
+export const tavrosaERPAxios = new HttpClient({ baseURL: config.ERP_SERVER_URL, timeout: 100_000 });
 
 tavrosaERPAxios.interceptors.request.use(request =>
   authorize(request, memberSession.current?.getAccessToken()),
@@ -22,7 +21,7 @@ tavrosaERPAxios.interceptors.response.use(
     if (body?.statusCode !== 200) throw new Error('Failed to connect member data');
     return { ...answer, data: body.data?.d?.results };
   },
-  (failure: AxiosError) => {
+  failure => {
     throw failure.response ?? failure;
   },
 );

@@ -1,11 +1,10 @@
-import axios, { type AxiosError } from 'axios';
-
 import { config } from '../config';
 import { leadSession } from '../session';
 import { authorize } from './bearer';
+import { HttpClient } from './http';
 
-declare module 'axios' {
-  interface AxiosRequestConfig {
+declare module './http' {
+  interface RequestSettings {
     /** How often the request has been sent again. */
     __retryCount?: number;
   }
@@ -14,13 +13,13 @@ declare module 'axios' {
 const RETRIES = 3;
 
 /** The client of the main API's part for people who are no members yet. */
-export const LeadsAxios = axios.create({ baseURL: `${config.SERVER_URL}/api/v1/leads` });
+export const LeadsAxios = new HttpClient({ baseURL: `${config.SERVER_URL}/api/v1/leads` });
 
 LeadsAxios.interceptors.request.use(request =>
   authorize(request, leadSession.current?.accessToken),
 );
 
-LeadsAxios.interceptors.response.use(undefined, async (failure: AxiosError) => {
+LeadsAxios.interceptors.response.use(undefined, async failure => {
   const { config: request, response } = failure;
   // A guest's wrong code ends no session.
   const isSignedIn = Boolean(leadSession.current?.accessToken);

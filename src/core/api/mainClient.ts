@@ -1,17 +1,15 @@
-import type { AxiosError, InternalAxiosRequestConfig } from 'axios';
-
 import { config } from '../config';
-import type { ErrorBody } from '../failure';
 import { memberSession } from '../session';
 import { AuthStatus, authEvent } from './authStatus';
 import { authorize } from './bearer';
 import { Endpoints } from './endpoints';
 import { ExtendedAxios, type Body } from './ExtendedAxios';
+import type { HttpFailure, OutgoingRequest } from './http';
 import { isSignedIn, keepTokens, TOKEN_TIMEOUT, type RefreshAnswer } from './memberTokens';
 import { heedServer } from './serverOrders';
 
-declare module 'axios' {
-  interface AxiosRequestConfig {
+declare module './http' {
+  interface RequestSettings {
     /** How often the request may still be sent again. */
     remainingRetries?: number;
     /** Marks the refresh of the access token, for which the other requests wait. */
@@ -34,8 +32,8 @@ export const tavrosaAxios = new ExtendedAxios({
 });
 
 async function prepareRequest(
-  request: InternalAxiosRequestConfig,
-): Promise<InternalAxiosRequestConfig> {
+  request: OutgoingRequest,
+): Promise<OutgoingRequest> {
   if (authEvent.status === AuthStatus.AUTHORIZING && !request.isRefreshing) await refreshEnded();
   // The other clients' refreshes pass here too, and theirs is not the access token.
   const isRefresh = request.url?.endsWith(Endpoints.refreshTokenRequest);
@@ -43,7 +41,7 @@ async function prepareRequest(
   return authorize(request, isRefresh ? session?.getRefreshToken() : session?.getAccessToken());
 }
 
-async function processFailedRequest(failure: AxiosError<ErrorBody>): Promise<unknown> {
+async function processFailedRequest(failure: HttpFailure): Promise<unknown> {
   await heedServer(failure);
 
   const { config: request, response } = failure;
@@ -72,7 +70,7 @@ async function refreshEnded(): Promise<void> {
 }
 
 /** Sends a request once more; what comes of it passes through the same handling again. */
-async function resend(request: InternalAxiosRequestConfig): Promise<unknown> {
+async function resend(request: OutgoingRequest): Promise<unknown> {
   await new Promise(resolve => setTimeout(resolve, resending.pause));
   return tavrosaAxios.instance.request({
     ...request,

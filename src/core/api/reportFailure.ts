@@ -1,8 +1,7 @@
-import type { AxiosError } from 'axios';
-
 import { memberSession } from '../session';
 import { trackException } from '../telemetry';
+import type { HttpFailure } from './http';
 
 /** Tells the telemetry service which of a client's requests failed, and whose it was. */
-export const reportFailure = (client: string, failure: AxiosError): void =>
+export const reportFailure = (client: string, failure: HttpFailure): void =>
   trackException(client, { ...failure, user: memberSession.current?.user });

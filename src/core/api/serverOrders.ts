@@ -1,18 +1,16 @@
-import type { AxiosError } from 'axios';
-
 import { storage } from '@/platform/storage';
 
 import { showError } from '../banner';
-import type { ErrorBody } from '../failure';
 import { navigationStore } from '../navigation';
 import { memberSession } from '../session';
 import { FirebaseCrashlytics } from '../telemetry';
 import { uiStore } from '../uiStore';
 import { AuthStatus, authEvent } from './authStatus';
+import type { HttpFailure } from './http';
 import { isSignedIn } from './memberTokens';
 
 /** Does what some refusals of the main API ask of the whole app, whichever request they answer. */
-export async function heedServer({ config, response }: AxiosError<ErrorBody>): Promise<void> {
+export async function heedServer({ config, response }: HttpFailure): Promise<void> {
   const { code, reason, message } = response?.data ?? {};
   if (message && config?.url) {
     FirebaseCrashlytics.crashLog(`failed end point :${config.url}`);

@@ -1,8 +1,7 @@
-import axios, { type AxiosError, type AxiosInstance } from 'axios';
-
 import { config } from '../config';
 import { authorize } from './bearer';
 import { Endpoints } from './endpoints';
+import { HttpClient } from './http';
 import { TOKEN_TIMEOUT } from './memberTokens';
 import { reportFailure } from './reportFailure';
 
@@ -21,8 +20,8 @@ interface ServiceLogin {
 function createServiceClient(
   baseURL: string,
   { logIn, isSpentAfter, reportedAs }: ServiceLogin,
-): AxiosInstance {
-  const client = axios.create({ baseURL, timeout: 100_000 });
+): HttpClient {
+  const client = new HttpClient({ baseURL, timeout: 100_000 });
   let token: string | undefined;
 
   client.interceptors.request.use(async request => {
@@ -30,7 +29,7 @@ function createServiceClient(
     token ??= await logIn();
     return authorize(request, token);
   });
-  client.interceptors.response.use(undefined, (failure: AxiosError) => {
+  client.interceptors.response.use(undefined, failure => {
     if (reportedAs) reportFailure(reportedAs, failure);
     if (isSpentAfter?.(failure.response?.status)) token = undefined;
     throw failure.response ?? failure;
@@ -41,7 +40,8 @@ function createServiceClient(
 type LoginAnswer = { token: string; access_token: string };
 
 const logInAt = async (baseURL: string, path: string, credentials: unknown) =>
-  (await axios.post<LoginAnswer>(path, credentials, { baseURL, timeout: TOKEN_TIMEOUT })).data;
+  (await new HttpClient({ baseURL, timeout: TOKEN_TIMEOUT }).post<LoginAnswer>(path, credentials))
+    .data;
 
 const isRefused = (status: number | undefined) => status === 401;
 

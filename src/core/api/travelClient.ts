@@ -1,31 +1,29 @@
-import axios, { type AxiosError } from 'axios';
-
 import { showError } from '../banner';
 import { config } from '../config';
-import type { ErrorBody } from '../failure';
 import { memberSession, tripFailures } from '../session';
 import { translate } from '../texts';
 import { authorize } from './bearer';
 import { Endpoints } from './endpoints';
 import type { Body } from './ExtendedAxios';
+import { HttpClient, HttpFailure } from './http';
 import { tavrosaAxios } from './mainClient';
 import { isSignedIn, keepTokens, TOKEN_TIMEOUT, type RefreshAnswer } from './memberTokens';
 
-declare module 'axios' {
-  interface AxiosRequestConfig {
+declare module './http' {
+  interface RequestSettings {
     /** The request has been sent again after a refresh; another refusal is final. */
     _retry?: boolean;
   }
 }
 
 /** The client of trips, camps and points. */
-export const tavrosaAPIC = axios.create({ baseURL: config.APIC_SERVER_URL, timeout: 100_000 });
+export const tavrosaAPIC = new HttpClient({ baseURL: config.APIC_SERVER_URL, timeout: 100_000 });
 
 tavrosaAPIC.interceptors.request.use(request =>
   authorize(request, memberSession.current?.getAccessToken()),
 );
 
-tavrosaAPIC.interceptors.response.use(undefined, async (failure: AxiosError<ErrorBody>) => {
+tavrosaAPIC.interceptors.response.use(undefined, async failure => {
   const { config: request, response } = failure;
   if (request && response?.status === 401 && !request._retry && isSignedIn()) {
     await refreshAuthToken();
@@ -39,16 +37,15 @@ tavrosaAPIC.interceptors.response.use(undefined, async (failure: AxiosError<Erro
 async function refreshAuthToken(): Promise<void> {
   try {
     await keepTokens(
-      tavrosaAxios.httpPost<Body<RefreshAnswer>>(Endpoints.refreshTokenRequest, undefined, {
-        timeout: TOKEN_TIMEOUT,
-        headers: { 'Content-Type': 'application/json' },
-        // Written when the request leaves: it may have waited for another refresh.
-        transformRequest: () =>
-          JSON.stringify({ refreshToken: memberSession.current?.getRefreshToken() }),
-      }),
+      tavrosaAxios.httpPost<Body<RefreshAnswer>>(
+        Endpoints.refreshTokenRequest,
+        // Asked when the request leaves: it may have waited for another refresh.
+        () => ({ refreshToken: memberSession.current?.getRefreshToken() }),
+        { timeout: TOKEN_TIMEOUT },
+      ),
     );
   } catch (failure) {
-    if (axios.isAxiosError(failure) && failure.response) {
+    if (failure instanceof HttpFailure && failure.response) {
       if (isSignedIn()) await memberSession.current?.logout();
       showError(translate('TOKEN_SESSION_EXPIRED'));
     }

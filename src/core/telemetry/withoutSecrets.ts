@@ -10,7 +10,6 @@ export const withoutSecrets = (value: unknown): unknown =>
     JSON.stringify(value, (field, part: unknown) => {
       if (SECRET_FIELD.test(field)) return undefined;
       if (typeof part === 'string' && SECRET_TEXT.test(part)) return undefined;
-      if (part instanceof XMLHttpRequest) return undefined;
       // The fields of an error don't show by themselves.
       if (part instanceof Error) {
         return { ...part, name: part.name, message: part.message, stack: part.stack };

@@ -1,0 +1,187 @@
+import type { ErrorBody } from '../failure';
+
+/** The settings of one request; hooks and callers may add keys of their own. */
+export interface RequestSettings {
+  baseURL?: string;
+  /** Joined to the base, unless it is a whole address. */
+  url?: string;
+  method?: string;
+  /** Those without a value aren't sent. */
+  params?: object;
+  headers?: HttpHeaders;
+  /** Sent as JSON, unless it is text or a form. A function is asked when the request leaves. */
+  data?: unknown;
+  /** In milliseconds; without one the request waits for as long as it takes. */
+  timeout?: number;
+  /** Which statuses count as a success; those of the two hundreds by default. */
+  validateStatus?(status: number): boolean;
+}
+
+/** Names in lower case, so that the same header never goes out twice. */
+export type HttpHeaders = Record<string, string | undefined>;
+
+/** Settings as they are sent. */
+export interface OutgoingRequest extends RequestSettings {
+  headers: HttpHeaders;
+}
+
+export interface HttpAnswer<T = unknown> {
+  status: number;
+  headers: HttpHeaders;
+  data: T;
+  config: OutgoingRequest;
+}
+
+/** A request that brought no success; without a response the server wasn't reached. */
+export class HttpFailure extends Error {
+  readonly name = 'HttpFailure';
+
+  constructor(
+    message: string,
+    readonly config?: OutgoingRequest,
+    readonly response?: HttpAnswer<ErrorBody | undefined>,
+  ) {
+    super(message);
+  }
+}
+
+/** What a client does with all that passes through it. What a failure hook returns settles the request. */
+class Hooks<T> {
+  private readonly hooks: ((chain: Promise<T>) => Promise<T>)[] = [];
+
+  use(
+    onFulfilled?: (value: T) => T | Promise<T>,
+    onRejected?: (failure: HttpFailure) => unknown,
+  ): void {
+    this.hooks.push(chain => chain.then(onFulfilled, onRejected as (failure: HttpFailure) => T));
+  }
+
+  run(start: Promise<T>): Promise<T> {
+    return this.hooks.reduce((chain, hook) => hook(chain), start);
+  }
+}
+
+type Call = <T>(url: string, settings?: RequestSettings) => Promise<HttpAnswer<T>>;
+type CallWithBody = <T>(
+  url: string,
+  data?: unknown,
+  settings?: RequestSettings,
+) => Promise<HttpAnswer<T>>;
+
+/** An HTTP client with settings and hooks of its own. */
+export class HttpClient {
+  /** Go with every request that doesn't replace them. */
+  headers: HttpHeaders = { accept: 'application/json, text/plain, */*' };
+  readonly interceptors = {
+    request: new Hooks<OutgoingRequest>(),
+    response: new Hooks<HttpAnswer>(),
+  };
+
+  constructor(readonly defaults: RequestSettings = {}) {}
+
+  request<T>(settings: RequestSettings): Promise<HttpAnswer<T>> {
+    const headers = { ...this.headers, ...lowerCased(settings.headers) };
+    const request = { ...this.defaults, ...settings, headers };
+    const sent = this.interceptors.request.run(Promise.resolve(request)).then(send);
+    return this.interceptors.response.run(sent) as Promise<HttpAnswer<T>>;
+  }
+
+  readonly get = this.call('GET');
+  readonly delete = this.call('DELETE');
+  readonly head = this.call('HEAD');
+  readonly post = this.callWithBody('POST');
+  readonly put = this.callWithBody('PUT');
+  readonly patch = this.callWithBody('PATCH');
+
+  private call(method: string): Call {
+    return (url, settings) => this.request({ ...settings, method, url });
+  }
+
+  private callWithBody(method: string): CallWithBody {
+    return (url, data, settings) => this.request({ ...settings, method, url, data });
+  }
+}
+
+export const lowerCased = (headers: HttpHeaders = {}): HttpHeaders =>
+  Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
+
+function send(request: OutgoingRequest): Promise<HttpAnswer> {
+  const { method = 'GET', headers, timeout = 0, validateStatus = isSuccess } = request;
+  const [body, type] = bodyOf(request.data);
+  return new Promise((resolve, reject) => {
+    const fail = (message: string) => () => reject(new HttpFailure(message, request));
+    const exchange = new XMLHttpRequest();
+    exchange.open(method, addressOf(request));
+    exchange.timeout = timeout;
+    for (const [name, value] of Object.entries({ 'content-type': type, ...headers })) {
+      if (value !== undefined) exchange.setRequestHeader(name, value);
+    }
+    exchange.onerror = fail('Network Error');
+    exchange.onabort = fail('Request aborted');
+    exchange.ontimeout = fail(`timeout of ${timeout}ms exceeded`);
+    exchange.onload = () => {
+      const { status } = exchange;
+      const answer: HttpAnswer<never> = {
+        status,
+        headers: headersOf(exchange),
+        data: parsed(exchange.responseText) as never,
+        config: request,
+      };
+      if (validateStatus(status)) resolve(answer);
+      else reject(new HttpFailure(`Request failed with status code ${status}`, request, answer));
+    };
+    exchange.send(body);
+  });
+}
+
+const isSuccess = (status: number) => status >= 200 && status < 300;
+
+function addressOf({ baseURL = '', url = '', params = {} }: RequestSettings): string {
+  const isWhole = !baseURL || /^([a-z][a-z\d+.-]*:)?\/\//i.test(url);
+  const address = isWhole ? url : [baseURL.replace(/\/+$/, ''), url.replace(/^\/+/, '')].join('/');
+  const query = Object.entries(params)
+    .flatMap(([name, value]) => pairsOf(name, value))
+    .map(pair => pair.map(encodeURIComponent).join('='))
+    .join('&');
+  if (!query) return address;
+  return `${address}${address.includes('?') ? '&' : '?'}${query}`;
+}
+
+/** Lists and records are spread over several parameters: `a[]=1&a[]=2`, `a[b]=3`. */
+function pairsOf(name: string, value: unknown): [name: string, value: string][] {
+  if (value === undefined || value === null) return [];
+  if (value instanceof Date) return [[name, value.toISOString()]];
+  if (typeof value !== 'object') return [[name, String(value)]];
+  return Object.entries(value).flatMap(([key, part]) =>
+    pairsOf(`${name}[${Array.isArray(value) ? '' : key}]`, part),
+  );
+}
+
+/** The body as it is sent, and its type where the browser doesn't know it. */
+function bodyOf(data: unknown): [body?: XMLHttpRequestBodyInit, type?: string] {
+  const body = typeof data === 'function' ? (data as () => unknown)() : data;
+  if (body === undefined || body === null) return [];
+  if (body instanceof URLSearchParams) {
+    return [body.toString(), 'application/x-www-form-urlencoded;charset=utf-8'];
+  }
+  if (typeof body === 'string' || body instanceof FormData || body instanceof Blob) return [body];
+  return [JSON.stringify(body), 'application/json'];
+}
+
+function headersOf(exchange: XMLHttpRequest): HttpHeaders {
+  const lines = (exchange.getAllResponseHeaders() ?? '').trim().split(/[\r\n]+/);
+  return lowerCased(
+    Object.fromEntries(
+      lines.map(line => [line.split(':', 1)[0], line.slice(line.indexOf(':') + 1).trim()]),
+    ),
+  );
+}
+
+/** Services don't always name the type of what they send, so whatever reads as JSON is taken for it. */
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text) as unknown;
+  } catch {
+    return text;
+  }
+}
