@@ -140,7 +140,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
               accessibilityLabel={translate('CODE_DIGIT', { number: index + 1, count: LENGTH })}
               value={digit}
               placeholder="-"
-              placeholderTextColor={palette.others.outline}
+              placeholderTextColor={palette.others.placeholder}
               keyboardType="numeric"
               autoComplete="one-time-code"
               autoFocus={index === 0}
@@ -209,7 +209,8 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   input: {
     ...TextStyles.numericBoldSmallStyle,
     width: '100%',
-    padding: spacing(2),
+    paddingHorizontal: spacing(2),
+    paddingVertical: spacing(1.5),
     fontSize: spacing(1.75),
     textAlign: 'center',
     color: palette.others.onSurface,
@@ -220,7 +221,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     maxWidth: '100%',
     height: spacing(0.5),
     borderRadius: spacing(0.25),
-    backgroundColor: palette.others.outline,
+    backgroundColor: palette.others.surfaceDisabled,
   },
   filledBar: { backgroundColor: palette.others.onSurface },
   focusedBar: { backgroundColor: palette.primary.value },

@@ -34,7 +34,7 @@ export function CaseListItem({ text, isMatch, value }: PasswordRule & { value: s
       style={styles.item}
     >
       <ExtendedSVG
-        svgFile={images.shared.checkedIcon}
+        svgFile={isMet ? images.shared.checkedIcon : images.unCheckedSvg}
         color={isMet ? palette.primary.value : palette.others.onSurfaceMediumEmphasis}
         width={16}
         height={16}

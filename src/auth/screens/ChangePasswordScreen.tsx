@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { authStore } from '@/account/stores/AuthStore';
+import { memberStore } from '@/account/stores/MemberStore';
 import { useCountry, useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
@@ -10,6 +11,7 @@ import { GeneralTextInput } from '@/ui/GeneralTextInput';
 
 import { changePassword } from '../changePassword';
 import { PasswordValid } from '../components/PasswordValid';
+import { numberOf } from '../membership';
 import { canChangeTo, isMismatch, PASSWORD_RULES } from '../passwordRules';
 
 const PLACEHOLDER = '12345678';
@@ -18,6 +20,7 @@ const PLACEHOLDER = '12345678';
 export default observer(function ChangePasswordScreen() {
   const { country, setCountry } = useCountry();
   const { membershipId } = useRouteParams('changePassword');
+  const [membership] = (membershipId ?? memberStore.membership_id).split('_');
   const styles = useStyles();
   const [oldPassword, setOldPassword] = useState('');
   const [newPassword, setNewPassword] = useState('');
@@ -42,7 +45,10 @@ export default observer(function ChangePasswordScreen() {
 
   const field = { isPassword: true, placeholder: PLACEHOLDER, style: styles.field };
   return (
-    <FormScreen title={translate('CHANGE_PASSWORD_HEADER')}>
+    <FormScreen
+      title={translate('CHANGE_PASSWORD_HEADER')}
+      username={numberOf(membership, country)}
+    >
       <GeneralTextInput
         {...field}
         label="OLD_PASSWORD"

@@ -23,8 +23,8 @@ export default observer(function SmsVerificationScreen() {
   const isSending = authStore.phoneNumberSelectionLoading || authStore.newPhoneNumberLoading;
 
   const check = async (code: string) => {
-    // A code that is being replaced would be checked against the wrong message.
-    if (isVerifying || isSending) return;
+    // A message may come late: after its code was accepted, or while another one is asked for.
+    if (isVerifying || isSending || status === VerificationStatus.SUCCESS) return;
     const isStillHere = navigationStore.rememberPlace();
     await checkCode(code, country).catch(() => {});
     setStatus(authStore.isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
