@@ -33,14 +33,17 @@ const families: Record<string, Face[]> = {
   'Bukra-Bold': [[tajawalBold, 700]],
 };
 
-/** Names the fonts to the browser, which fetches each when a text first needs it. */
+/**
+ * Names the fonts to the browser, which fetches each when a text first needs it. Without a connection
+ * it falls back on the one that the app has shown from the start.
+ */
 export function loadFonts(): Promise<void> {
   const style = document.createElement('style');
   style.textContent = Object.entries(families)
     .flatMap(([family, faces]) =>
       faces.map(
         ([file, weight, range]) =>
-          `@font-face{font-family:"${family}";src:url("${file}");font-weight:${weight};font-display:swap${range ? `;unicode-range:${range}` : ''}}`,
+          `@font-face{font-family:"${family}";src:url("${file}"),url("${openSans}");font-weight:${weight};font-display:swap${range ? `;unicode-range:${range}` : ''}}`,
       ),
     )
     .join('');

@@ -1,8 +1,9 @@
 import type { AlertButton } from 'react-native';
 
 const STYLE = `
-  max-width: min(320px, 80vw); padding: 24px; border: 0; border-radius: 16px; white-space: pre-line;
-  font: 16px/1.4 'Open Sans', system-ui, sans-serif; color: #fff; background: #242424;`;
+  max-width: min(320px, 80vw); padding: 24px; border: 1px solid #535353; border-radius: 16px;
+  font: 16px/1.4 'Open Sans', system-ui, sans-serif; white-space: pre-line; color: #fff;
+  background: #242424;`;
 const BUTTON_STYLE = `
   margin: 16px 0 0 8px; padding: 10px 20px; border: 0; border-radius: 20px; cursor: pointer;
   font: inherit; font-weight: 700; color: #141414; background: #fdd72f;`;
@@ -12,6 +13,8 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
   const dialog = document.createElement('dialog');
   dialog.style.cssText = STYLE;
   dialog.ariaLabel = title;
+  // Errors speak English, whatever the app speaks.
+  dialog.dir = 'auto';
   const heading = document.createElement('strong');
   heading.textContent = title;
   const text = document.createElement('div');
@@ -29,9 +32,12 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
     row.append(button);
   }
   dialog.append(heading, text, row);
-  // The Escape key closes the dialog and does nothing behind it.
+  // The Escape key does nothing behind the dialog, and gives the answer where there is only one.
   dialog.onkeydown = event => event.stopPropagation();
-  dialog.onclose = () => dialog.remove();
+  dialog.onclose = () => {
+    dialog.remove();
+    if (buttons.length === 1) buttons[0].onPress?.();
+  };
   document.body.append(dialog);
   dialog.showModal();
 }

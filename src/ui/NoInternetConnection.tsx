@@ -10,7 +10,10 @@ import { useInternetReachable } from '@/platform/network';
 export function NoInternetConnection() {
   const styles = useStyles();
   const { language } = useLanguage();
-  if (useInternetReachable() !== false) return null;
+  if (useInternetReachable() !== false) {
+    // A browser couldn't fetch the picture any more when it is needed.
+    return <Image source={images.noInternetConnectionIc} style={styles.ahead} />;
+  }
   return (
     <View style={styles.bar} role="alert">
       <Image source={images.noInternetConnectionIc} style={styles.picture} resizeMode="contain" />
@@ -29,6 +32,7 @@ const useStyles = createStyles(() => ({
     paddingVertical: 5,
     backgroundColor: StyleConstants.errorText,
   },
+  ahead: { position: 'absolute', width: 0, height: 0 },
   picture: { width: 20, height: 16, marginHorizontal: 5 },
   message: { ...TextStyles.pBahijStyle, color: StyleConstants.black },
 }));
