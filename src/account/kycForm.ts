@@ -4,5 +4,7 @@ import { memberStore } from './stores/MemberStore';
 
 /** Opens the form with which a member proves who they are and gets full access. */
 export async function openKYCForm(): Promise<void> {
-  await openInAppBrowser(await memberStore.getKYCApplicationURL());
+  const address = await memberStore.getKYCApplicationURL();
+  // A second press finds the browser open already.
+  await openInAppBrowser(address).catch(() => console.warn('The identity form did not open'));
 }

@@ -23,7 +23,8 @@ export function WebPage({ ref, address, title, onLoad, onNavigate, style }: WebP
     },
     run: script => {
       const page = documentOf(frame.current);
-      if (!page) return;
+      // A page that is just being replaced has nowhere to put a script.
+      if (!page?.head) return;
       const element = page.createElement('script');
       element.textContent = script;
       page.head.append(element);

@@ -6,6 +6,7 @@ interface EmailFieldProps {
   value: string;
   /** The address differs from the one on file, and can be saved. */
   isChanged: boolean;
+  isSaving: boolean;
   /** Whether the address on file is confirmed; unknown for somebody without a record. */
   isVerified: boolean | undefined;
   onChange(text: string): void;
@@ -13,12 +14,19 @@ interface EmailFieldProps {
 }
 
 /** The member's e-mail address, with how it stands at its end. */
-export function EmailField({ value, isChanged, isVerified, onChange, onSave }: EmailFieldProps) {
+export function EmailField({
+  value,
+  isChanged,
+  isSaving,
+  isVerified,
+  onChange,
+  onSave,
+}: EmailFieldProps) {
   const styles = useStyles();
   const state = () => {
     if (isChanged) {
       return (
-        <Button variant="text" size="small" onPress={onSave}>
+        <Button variant="text" size="small" isLoading={isSaving} onPress={onSave}>
           {translate('PROFILE_CHANGE_VERIFY')}
         </Button>
       );
@@ -36,7 +44,7 @@ export function EmailField({ value, isChanged, isVerified, onChange, onSave }: E
       kind="email"
       value={value}
       onChangeText={onChange}
-      onSubmitEditing={() => isChanged && onSave()}
+      onSubmitEditing={() => isChanged && !isSaving && onSave()}
       end={state()}
     />
   );

@@ -22,7 +22,15 @@ export default function DeleteAccountWebView() {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   // Once the member has gone on, another screen must not be taken away.
-  useFocusEffect(useCallback(() => () => clearTimeout(timer.current), []));
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        clearTimeout(timer.current);
+        timer.current = undefined;
+      },
+      [],
+    ),
+  );
 
   const follow = (address: string) => {
     if (!isDeletionRequested(address)) return;

@@ -24,6 +24,7 @@ const LimitedUserKYCApplicationError = observer(function LimitedUserKYCApplicati
   ];
   return (
     <ScreenContainerWithHeader
+      containerStyles={styles.full}
       headerRender={<Header isHeaderExit onPress={() => navigationStore.resetTo('main')} />}
     >
       <View style={styles.page}>
@@ -60,6 +61,7 @@ const LimitedUserKYCApplicationError = observer(function LimitedUserKYCApplicati
 export default LimitedUserKYCApplicationError;
 
 const useStyles = createStyles(({ palette, spacing }) => ({
+  full: { minHeight: '100%' },
   page: { flex: 1, gap: spacing(2), padding: spacing(1) },
   title: { marginTop: spacing(2), fontSize: 26, lineHeight: 34, fontWeight: '700' },
   limit: { fontWeight: '700' },

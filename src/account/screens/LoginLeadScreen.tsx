@@ -38,10 +38,11 @@ export default function LoginLeadScreen() {
     setTouched(ALL_TOUCHED);
     if (isSubmitting || Object.values(errors).some(Boolean)) return;
     const { phone, name } = form;
+    const isStillHere = navigationStore.rememberPlace();
     setIsSubmitting(true);
     try {
       await leadStore.login(phone, name);
-      navigationStore.navigateTo('VerificationLeadForm', { phone, name });
+      if (isStillHere()) navigationStore.navigateTo('VerificationLeadForm', { phone, name });
     } catch {
       // The store has shown what the server said, or has opened the contact form.
     } finally {
@@ -95,7 +96,7 @@ export default function LoginLeadScreen() {
           <Typography
             accessibilityRole="link"
             style={styles.link}
-            onPress={() => openLink(isRTL ? leadTerms.ar : leadTerms.en)}
+            onPress={() => openLink(isRTL ? leadTerms.ar : leadTerms.en).catch(() => {})}
           >
             {translate('LEAD_TERMS_CONDITIONS')}
           </Typography>

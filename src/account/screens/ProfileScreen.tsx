@@ -97,6 +97,7 @@ const ProfileScreen = observer(function ProfileScreen() {
         <EmailField
           value={typedEmail}
           isChanged={typedEmail !== email}
+          isSaving={memberStore.isLoadingUpdateUserData}
           isVerified={isEmailVerified}
           onChange={text => setTyped({ instead: email, text })}
           onSave={() => saveEmail().catch(() => {})}

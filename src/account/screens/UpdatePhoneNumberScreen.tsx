@@ -40,10 +40,12 @@ const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen() {
   useScreenBackButton(backToLogin);
 
   const submit = async () => {
+    if (isLoading) return;
+    const isStillHere = navigationStore.rememberPlace();
     const newPhoneNumber = callingCode + trimMobileNumber(phone);
     try {
       await authStore.validatePhoneNumber({ membershipId, newPhoneNumber, nationalId });
-      navigationStore.navigateTo('updatePhoneNumberScreenVerification');
+      if (isStillHere()) navigationStore.navigateTo('updatePhoneNumberScreenVerification');
     } catch {
       // The store has shown what the server said.
     }

@@ -23,6 +23,7 @@ const ValidatePhoneNumberScreen = observer(function ValidatePhoneNumberScreen() 
   const isLoading = memberStore.isLoadingVerifyPhoneNumber;
 
   const submit = async () => {
+    if (isLoading) return;
     if (!isValidPhoneNumber(callingCode + phone, region)) {
       notificationBannerStore.push({
         type: NotificationBannerTypes.ERROR,
@@ -31,15 +32,16 @@ const ValidatePhoneNumberScreen = observer(function ValidatePhoneNumberScreen() 
       });
       return;
     }
+    const isStillHere = navigationStore.rememberPlace();
     const newPhoneNumber = callingCode + trimMobileNumber(phone);
-    const answer = await memberStore.verifyPhoneNumber({ newPhoneNumber });
+    const answer = await memberStore.verifyPhoneNumber({ newPhoneNumber }).catch(() => undefined);
     if (!answer) return;
     notificationBannerStore.push({
       type: answer.error ? NotificationBannerTypes.ERROR : NotificationBannerTypes.SUCCESS,
       title: answer.error ? undefined : translate('SUCCESS'),
       text: answer.message,
     });
-    navigationStore.navigateTo('verifyNumber', { newPhoneNumber });
+    if (isStillHere()) navigationStore.navigateTo('verifyNumber', { newPhoneNumber });
   };
 
   return (
@@ -49,13 +51,13 @@ const ValidatePhoneNumberScreen = observer(function ValidatePhoneNumberScreen() 
         placeholder="012256545"
         value={phone}
         onChangeText={setPhone}
-        onSubmitEditing={() => void submit()}
+        onSubmitEditing={submit}
       />
       <AuthFooterComponent
         btnText={translate('CHANGE_PHONENUMBER')}
         isLoading={isLoading}
         isDisabled={isLoading}
-        onPress={() => submit().catch(() => {})}
+        onPress={submit}
       />
     </RoadScreen>
   );

@@ -24,6 +24,7 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
   };
 
   const verify = async (code: string) => {
+    const isStillHere = navigationStore.rememberPlace();
     const answer = await memberStore
       .updatePhoneNumber({ newPhoneNumber, code: Number(code) })
       .catch(() => undefined);
@@ -39,6 +40,7 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
       title: translate('SUCCESS'),
       text: answer.message,
     });
+    if (!isStillHere()) return;
     navigationStore.navigateTo('successedScreen', {
       buttonText: translate('BACK_TO_PROFILE'),
       confirmationDescription: translate('SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_TITLE'),

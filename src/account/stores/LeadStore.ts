@@ -73,7 +73,10 @@ export class LeadStore {
       } catch (failure) {
         const { reason, message } = errorBodyOf(failure) ?? {};
         if (reason === 'LEAD_NOT_EXIST') navigationStore.openRoute('contactUs');
-        else showError(message || translate('LOGIN_ERROR'));
+        // An app without the contact form has to say why the lead gets no further.
+        if (navigationStore.currentRoute !== 'contactUs') {
+          showError(message || translate('LOGIN_ERROR'));
+        }
         throw failure;
       }
     });
@@ -88,7 +91,9 @@ export class LeadStore {
           name,
         });
         this.accessToken = data.data.accessToken;
-        await secureStorage.setItem(TOKEN_KEY, this.accessToken);
+        await secureStorage
+          .setItem(TOKEN_KEY, this.accessToken)
+          .catch(() => console.warn('The lead token was not stored'));
         await this.getLeadDetails().catch(failure => {
           // The lead is signed in and the code used up; only a refused token undoes that.
           if (!this.accessToken) throw failure;

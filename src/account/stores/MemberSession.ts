@@ -43,7 +43,10 @@ export class MemberSession {
     this.accessToken = token;
     if (token) tavrosaAxios.updateDefaultHeaders({ Authorization: `Bearer ${token}` });
     else tavrosaAxios.removeDefaultHeader('Authorization');
-    if (persist) await secureStorage.setItem('accessToken', token ?? '');
+    if (!persist) return;
+    await secureStorage
+      .setItem('accessToken', token ?? '')
+      .catch(() => console.warn('The access token was not stored'));
   };
 
   setRefreshToken = (token: string | undefined, persist = true): void => {

@@ -60,10 +60,12 @@ export class ShopServices extends MemberServices {
   };
 
   updateUserAddresses = async (address: ShopAddress): Promise<void> => {
-    await tavrosaAxios.httpPut(Endpoints.updateUserShopAddress(address.memberAddressId ?? ''), {
-      ...addressToSend(address),
-      main: address.main,
-    });
+    await this.whileSignedIn(
+      tavrosaAxios.httpPut(Endpoints.updateUserShopAddress(address.memberAddressId ?? ''), {
+        ...addressToSend(address),
+        main: address.main,
+      }),
+    );
     this.currentSelectedAddress = address;
   };
 

@@ -32,7 +32,7 @@ beforeEach(async () => {
   screen = 'form';
   const dispatch = ({ payload }: { payload: { name?: string; routes?: { name: string }[] } }) =>
     moves.push(payload.name ?? payload.routes?.[0].name ?? '');
-  const getCurrentRoute = () => ({ key: screen });
+  const getCurrentRoute = () => ({ key: screen, name: moves.at(-1) });
   navigationStore.setRef({ isReady: () => true, dispatch, getCurrentRoute } as never);
 });
 afterEach(() => navigationStore.setRef(null));
@@ -134,6 +134,12 @@ describe('a lead', () => {
     await expect(leadStore.login('01000000009', 'Ali')).rejects.toBeDefined();
     expect(moves).toEqual(['contactUs']);
     expect(banners()).toEqual([]);
+  });
+
+  test('whom the club does not know reads so where there is no contact form', async () => {
+    navigationStore.setRef(null);
+    await expect(leadStore.login('01000000009', 'Ali')).rejects.toBeDefined();
+    expect(banners()).toEqual(['We do not know this number yet.']);
   });
 
   test('spins the wheel once, and lets go of the prize with the session', async () => {
