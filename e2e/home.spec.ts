@@ -71,6 +71,28 @@ test('without internet the home is the one that the phone kept', async ({ app, p
   await expect(page.getByText('Already a member?')).toBeVisible();
 });
 
+test('a home that failed to load comes with the internet', async ({ app, page, context }) => {
+  const { desk } = app.backend;
+  desk.faults.push({ path: '/custom-screens/HOME', status: 400 });
+  await open(app, {});
+  await expect(page.getByTestId('home')).toBeVisible();
+  await expect(page.getByText('Already a member?')).toBeHidden();
+  await context.setOffline(true);
+  await expect(page.getByText('You are offline')).toBeVisible();
+  desk.clear();
+  await context.setOffline(false);
+  await expect(page.getByText('Already a member?')).toBeVisible();
+});
+
+test('whoever comes back to the home finds it where it was', async ({ app, page }) => {
+  await open(app, { member: '1001_1' });
+  const benefits = page.getByRole('button', { name: 'More benefits for members' });
+  await benefits.click();
+  await expect(page.getByText('Nile-side dining')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(benefits).toBeInViewport();
+});
+
 test('a guest is shown the notes of a version once', async ({ app, page }) => {
   await app.start();
   await expect.poll(() => app.route()).toBe('releaseNotesScreen');

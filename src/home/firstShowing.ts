@@ -22,11 +22,11 @@ export async function startWithHome(
   // Without an answer the rest is owed all the same.
   await memberStore.getCurrentUser().catch(() => undefined);
   if (memberStore.isLoggedIn && country === Countries.EGYPT) {
-    await loyalty.current?.getVelkoraUserData();
+    await loyalty.current?.getVelkoraUserData().catch(() => undefined);
   }
   void notificationSetup();
   if (country) topicSubscriptionSetup(language, country);
-  await showReleaseNotes();
+  showReleaseNotes().catch(() => undefined);
   await notificationStore.notifications.initialLoad();
 }
 

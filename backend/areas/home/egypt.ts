@@ -6,45 +6,57 @@ import {
   row,
   shortcuts,
   slider,
+  story,
   title,
   widget,
   type ScreenText,
   type Writer,
 } from './layout';
 
-const news = ({ say, picture, icon }: Writer) =>
-  slider(15, {
+const news = (writer: Writer) => {
+  const { say } = writer;
+  return slider(15, {
     pages: true,
     items: [
-      widget('IMAGE_WIDGET', {
-        title: say(
+      story(
+        writer,
+        'pool-cairo',
+        say(
           'The new 50-metre pool in New Cairo is open',
           'افتتاح المسبح الأولمبي الجديد بفرع القاهرة الجديدة',
         ),
-        titleColor: 'primary',
-        imageURL: picture('pool-cairo'),
-        ...card({ route: 'branchDetails', id: 2 }),
-      }),
-      widget('IMAGE_WIDGET', {
-        title: say(
+        say(
+          'Ten lanes, warm all winter. Early swimmers start at 6:00.',
+          'عشر حارات ومياه دافئة طوال الشتاء. السباحة المبكرة من السادسة صباحًا.',
+        ),
+      ),
+      story(
+        writer,
+        'padel-night',
+        say(
           'Padel league: four weeks, three branches, one cup',
           'دوري البادل: أربعة أسابيع وثلاثة فروع وكأس واحدة',
         ),
-        titleColor: 'primary',
-        imageURL: picture('padel-night'),
-        ...card('newsList'),
-      }),
-      widget('IMAGE_WIDGET', {
-        title: say(
+        say(
+          'Bring a partner and sign up at any reception until Thursday.',
+          'أحضر زميلك وسجّل في استقبال أي فرع قبل يوم الخميس.',
+        ),
+      ),
+      story(
+        writer,
+        'champions-cup',
+        say(
           'Champions again: our basketball team brings the cup home',
           'أبطال من جديد: فريق كرة السلة يعود بالكأس',
         ),
-        titleColor: 'primary',
-        imageURL: picture('champions-cup'),
-        ...card('newsList'),
-      }),
+        say(
+          'Come and celebrate with the team on Friday evening in Zamalek.',
+          'احتفل مع الفريق مساء الجمعة في فرع الزمالك.',
+        ),
+      ),
     ],
   });
+};
 
 const trips = ({ say, picture, day }: Writer) =>
   slider(18, {
@@ -127,7 +139,7 @@ export const members: ScreenText = writer => {
       [['My branch', 'فرعي'], 'pin', { route: 'branchDetails', id: 1 }],
       [['Support', 'الدعم'], 'support', 'contactUs'],
     ]),
-    row(9, widget('CLUB_OCCUPANCY_WIDGET')),
+    news(writer),
     row(
       5,
       widget('HOME_POINTS_WIDGET', {
@@ -135,7 +147,6 @@ export const members: ScreenText = writer => {
         pointsSpan: say('points', 'نقطة'),
       }),
     ),
-    news(writer),
     trips(writer),
     academies(writer, say('Academies for the new season', 'أكاديميات الموسم الجديد')),
     row(
@@ -145,8 +156,8 @@ export const members: ScreenText = writer => {
         imageURL: figure('card-renewal'),
         title: say('Renew before the end of the month', 'جدّد قبل نهاية الشهر'),
         description: say(
-          'Early renewals save 10% and keep your locker.',
-          'التجديد المبكر يوفر ١٠٪ ويحفظ لك خزانتك.',
+          'Early renewals save 10%, and your locker stays yours.',
+          'التجديد المبكر يوفر لك ١٠٪، وتبقى خزانتك محجوزة باسمك لعام آخر.',
         ),
         isFullButton: true,
         ...button(say('Renew now', 'جدّد الآن'), 'renewalScreen'),
@@ -198,11 +209,13 @@ export const members: ScreenText = writer => {
         12,
       ),
     ),
+    title(say('Your branch', 'فرعك')),
+    row(9, widget('CLUB_OCCUPANCY_WIDGET')),
     row(9, widget('CARD_RECEIVAL_WIDGET')),
     row(
       4,
       widget('TAB_WIDGET', {
-        subTitle: say('More benefits of your membership', 'مزايا أخرى لعضويتك'),
+        subTitle: say('More benefits for members', 'مزايا أخرى لعضويتك'),
         imageURL: icon('crown'),
         isImageArrow: true,
         ...redirect('otherBenfitsCustomScreen'),
@@ -217,21 +230,33 @@ export const guests: ScreenText = writer => {
     slider(19, {
       pages: true,
       items: [
-        widget('IMAGE_WIDGET', {
-          title: say('One club, three homes in Egypt', 'نادٍ واحد وثلاثة بيوت في مصر'),
-          imageURL: picture('club-cairo'),
-          ...card('branchesList'),
-        }),
-        widget('IMAGE_WIDGET', {
-          title: say('22 sports, from 4 years up', '٢٢ رياضة، من سن ٤ سنوات'),
-          imageURL: picture('kids-football'),
-          ...card('clubs'),
-        }),
-        widget('IMAGE_WIDGET', {
-          title: say('Evenings by the pool', 'أمسيات على حافة المسبح'),
-          imageURL: picture('pool-cairo'),
-          ...card('gallery'),
-        }),
+        story(
+          writer,
+          'club-cairo',
+          say('One club, three homes in Egypt', 'نادٍ واحد وثلاثة بيوت في مصر'),
+          say(
+            'Zamalek, New Cairo and Alexandria: one membership opens all of them.',
+            'الزمالك والقاهرة الجديدة والإسكندرية: عضوية واحدة تفتح لك أبوابها جميعًا.',
+          ),
+        ),
+        story(
+          writer,
+          'kids-football',
+          say('22 sports, from 4 years up', '٢٢ رياضة، من سن ٤ سنوات'),
+          say(
+            'Every academy starts with a free training, for girls and boys.',
+            'كل أكاديمية تبدأ بتدريب مجاني، للبنات والأولاد.',
+          ),
+        ),
+        story(
+          writer,
+          'pool-night',
+          say('Evenings by the pool', 'أمسيات على حافة المسبح'),
+          say(
+            'Lights on the water, music on Thursdays, dinner until midnight.',
+            'أضواء على الماء وموسيقى كل خميس وعشاء حتى منتصف الليل.',
+          ),
+        ),
       ],
     }),
     row(
@@ -241,8 +266,8 @@ export const guests: ScreenText = writer => {
         imageURL: figure('card-renewal'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
-          'Sign in to book, renew and collect points.',
-          'سجّل الدخول لتحجز وتجدد وتجمع النقاط.',
+          'Sign in to book courts, renew online and collect your points.',
+          'سجّل الدخول لتحجز الملاعب وتجدد عضويتك وتجمع نقاط فيلكورا.',
         ),
         isFullButton: true,
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
@@ -342,12 +367,12 @@ export const otherBenefits: ScreenText = writer => {
   const { say, picture, icon } = writer;
   return [
     row(
-      6,
+      4,
       widget('DESCRIPTION_WIDGET', {
         textColor: 'onSurfaceMediumEmphasis',
         text: say(
-          'Show your digital membership card at our partners, or use the code that the offer gives you.',
-          'أظهر بطاقة عضويتك الرقمية لدى شركائنا، أو استخدم الرمز الذي يمنحه لك العرض.',
+          'Show your card at our partners, or use the code of the offer.',
+          'أظهر بطاقة عضويتك لدى شركائنا، أو استخدم رمز العرض.',
         ),
       }),
     ),

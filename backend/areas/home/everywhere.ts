@@ -39,7 +39,7 @@ const offline =
 export const offlineMembers = offline(true);
 export const offlineGuests = offline(false);
 
-export const velkoraWithPoints: ScreenText = ({ say, picture, icon }) => [
+export const velkoraWithPoints: ScreenText = ({ say, icon }) => [
   row(14, widget('POINTS_WIDGET')),
   title(say('What your points can do', 'ماذا تفعل نقاطك')),
   row(
@@ -71,7 +71,7 @@ export const velkoraWithPoints: ScreenText = ({ say, picture, icon }) => [
   ),
 ];
 
-export const velkoraNoPoints: ScreenText = ({ say, picture, icon }) => [
+export const velkoraNoPoints: ScreenText = ({ say, icon }) => [
   row(13, widget('NO_POINTS_WIDGET')),
   row(
     4,
@@ -86,7 +86,7 @@ export const velkoraNoPoints: ScreenText = ({ say, picture, icon }) => [
 
 const accountControl =
   (isMainMember: boolean): ScreenText =>
-  ({ say, picture, icon }) => [
+  ({ say, icon }) => [
     row(23, widget('ACCOUNT_CONTROL_WIDGET')),
     ...(isMainMember
       ? [

@@ -37,7 +37,7 @@ const news = ({ say, picture, day }: Writer) =>
     ],
   });
 
-const places = ({ say, picture, icon }: Writer) =>
+const places = ({ say, picture }: Writer) =>
   row(
     9,
     widget(
@@ -149,8 +149,8 @@ export const guests: ScreenText = writer => {
         imageURL: figure('paid-by-phone'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
-          'Sign in to renew and use your points.',
-          'سجّل الدخول لتجدد وتستخدم نقاطك.',
+          'Sign in to renew with M-Pesa and to use the points you have.',
+          'سجّل الدخول لتجدد عضويتك عبر إم-بيسا وتستخدم النقاط التي جمعتها.',
         ),
         isFullButton: true,
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
@@ -174,12 +174,12 @@ export const memberInfo: ScreenText = writer => {
   return [
     title(say('Your membership', 'عضويتك')),
     row(
-      7,
+      4,
       widget('DESCRIPTION_WIDGET', {
         textColor: 'onSurfaceMediumEmphasis',
         text: say(
-          'It runs for a calendar year and covers you, your spouse and children under 21. Bring your card or the QR code in this app.',
-          'تسري لمدة عام ميلادي وتشملك أنت وشريك حياتك وأبناءك دون ٢١ عامًا. أحضر بطاقتك أو رمز QR من التطبيق.',
+          'It covers you, your spouse and children under 21 for a calendar year.',
+          'تسري لمدة عام ميلادي وتشملك أنت وشريك حياتك وأبناءك دون ٢١ عامًا.',
         ),
       }),
     ),

@@ -112,6 +112,17 @@ export function card(target: Target | undefined) {
   };
 }
 
+/** A picture with a headline, which opens the story behind it. */
+export function story({ picture }: Writer, file: string, title: string, text: string): Cell {
+  const image = picture(file);
+  const params = { title, subTitle: text, image, showTitle: true };
+  return widget('IMAGE_WIDGET', {
+    title,
+    imageURL: image,
+    ...card({ route: 'adNotificationScreen', params }),
+  });
+}
+
 /** The press of a widget that only knows routes. */
 export const redirect = (route: string, id?: number, params?: object) => ({
   redirect: route,

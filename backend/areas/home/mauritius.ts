@@ -6,39 +6,51 @@ import {
   row,
   shortcuts,
   slider,
+  story,
   title,
   widget,
   type ScreenText,
   type Writer,
 } from './layout';
 
-const news = ({ say, picture, day }: Writer) =>
-  slider(15, {
+const news = (writer: Writer) => {
+  const { say, day } = writer;
+  return slider(15, {
     pages: true,
     items: [
-      widget('IMAGE_WIDGET', {
-        title: say(
+      story(
+        writer,
+        'pool-mauritius',
+        say(
           'The pool by the sea now opens at 6:00',
           'المسبح المطل على البحر يفتح الآن في السادسة صباحًا',
         ),
-        imageURL: picture('pool-mauritius'),
-        ...card('travelMain'),
-      }),
-      widget('IMAGE_WIDGET', {
-        title: say(`Family beach day on ${day(9)}`, `يوم العائلة على الشاطئ، ${day(9)}`),
-        imageURL: picture('lagoon'),
-        ...card('newsList'),
-      }),
-      widget('IMAGE_WIDGET', {
-        title: say(
-          'The padel courts are open until 23:00',
-          'ملاعب البادل مفتوحة حتى الحادية عشرة مساءً',
+        say(
+          'Swim before work, with coffee on the terrace from 6:30.',
+          'اسبح قبل العمل، والقهوة على الشرفة من السادسة والنصف.',
         ),
-        imageURL: picture('padel'),
-        ...card('SrsNewHomeScreen'),
-      }),
+      ),
+      story(
+        writer,
+        'lagoon',
+        say(`Family beach day on ${day(9)}`, `يوم العائلة على الشاطئ، ${day(9)}`),
+        say(
+          'Boats, beach games and a barbecue. The bus leaves the club at 9:00.',
+          'قوارب وألعاب شاطئية وشواء. تنطلق الحافلة من النادي في التاسعة صباحًا.',
+        ),
+      ),
+      story(
+        writer,
+        'padel',
+        say('The padel courts are open until 23:00', 'ملاعب البادل مفتوحة حتى الحادية عشرة مساءً'),
+        say(
+          'New lights on all four courts. Rackets are at the reception.',
+          'إضاءة جديدة في الملاعب الأربعة، والمضارب متاحة في الاستقبال.',
+        ),
+      ),
     ],
   });
+};
 
 const places = ({ say, picture }: Writer) =>
   row(
@@ -73,7 +85,6 @@ export const members: ScreenText = writer => {
       [['Trips', 'الرحلات'], 'plane', 'travelMain'],
       [['Support', 'الدعم'], 'support', 'contactUs'],
     ]),
-    row(9, widget('CLUB_OCCUPANCY_WIDGET')),
     news(writer),
     title(say('Out on the island', 'على أرض الجزيرة')),
     slider(16, {
@@ -102,7 +113,10 @@ export const members: ScreenText = writer => {
         colorPalette: 'PRIMARY',
         imageURL: figure('points-card'),
         title: say('Your membership card', 'بطاقة عضويتك'),
-        description: say('Show its QR code at the gate.', 'أظهر رمز QR عند البوابة.'),
+        description: say(
+          'Show its QR code at the gate, even without a connection.',
+          'أظهر رمز QR الخاص بها عند بوابة النادي، حتى من دون اتصال.',
+        ),
         isFullButton: true,
         ...button(say('Show the code', 'عرض الرمز'), 'qrModalScreen'),
       }),
@@ -112,21 +126,29 @@ export const members: ScreenText = writer => {
 };
 
 export const guests: ScreenText = writer => {
-  const { say, picture, figure } = writer;
+  const { say, figure } = writer;
   return [
     slider(19, {
       pages: true,
       items: [
-        widget('IMAGE_WIDGET', {
-          title: say('The club by the sea', 'النادي على شاطئ البحر'),
-          imageURL: picture('club-mauritius'),
-          ...card('branchesList'),
-        }),
-        widget('IMAGE_WIDGET', {
-          title: say('Swim, play, unwind', 'اسبح والعب واسترخِ'),
-          imageURL: picture('pool-mauritius'),
-          ...card('clubs'),
-        }),
+        story(
+          writer,
+          'club-mauritius',
+          say('The club by the sea', 'النادي على شاطئ البحر'),
+          say(
+            'Ten minutes from Port Louis, between the mountain and the lagoon.',
+            'على بعد عشر دقائق من بورت لويس، بين الجبل والبحيرة.',
+          ),
+        ),
+        story(
+          writer,
+          'pool-mauritius',
+          say('Swim, play, unwind', 'اسبح والعب واسترخِ'),
+          say(
+            'A pool, four padel courts and a terrace for the sunset.',
+            'مسبح وأربعة ملاعب بادل وشرفة لمشاهدة الغروب.',
+          ),
+        ),
       ],
     }),
     row(
@@ -135,7 +157,10 @@ export const guests: ScreenText = writer => {
         colorPalette: 'PRIMARY',
         imageURL: figure('points-card'),
         title: say('Already a member?', 'هل أنت عضو؟'),
-        description: say('Sign in to book courts and trips.', 'سجّل الدخول لتحجز الملاعب والرحلات.'),
+        description: say(
+          'Sign in to book courts, trips and tickets for your guests.',
+          'سجّل الدخول لتحجز الملاعب والرحلات وتشتري تذاكر لضيوفك.',
+        ),
         isFullButton: true,
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
       }),

@@ -1,26 +1,26 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { widgetsOf } from '../customScreen';
 import { customScreens, Status } from '../stores/CustomScreensStore';
 import { CustomScreenContent } from './CustomScreenContent';
 import { HomeScreenMemberSkeleton } from './skeletons';
+import { useFetchStatus } from './useFetchStatus';
 
 /** A page that the server lays out, fetched each time it is opened. */
 export const FetchedScreen = observer(function FetchedScreen({ name }: { name: string }) {
-  const [hasStarted, setHasStarted] = useState(false);
+  const [status, follow] = useFetchStatus();
 
   useEffect(() => {
-    void customScreens.getCustomScreen(name);
-    setHasStarted(true);
-  }, [name]);
+    follow(customScreens.getCustomScreen(name));
+  }, [name, follow]);
 
   return (
     <CustomScreenContent
       widgetInstances={widgetsOf(customScreens.customScreen)}
-      isLoading={!hasStarted || customScreens.requestStatus === Status.LOADING}
+      isLoading={status === Status.LOADING}
       SkeletonComponent={HomeScreenMemberSkeleton}
-      onRefresh={() => customScreens.getCustomScreen(name)}
+      onRefresh={() => follow(customScreens.getCustomScreen(name))}
     />
   );
 });

@@ -32,6 +32,8 @@ export function useMeasuredGrid(Widget: Grid['Widget']) {
   const [measured, setMeasured] = useState<number>();
   const unit = Math.min(measured ?? window.width, WIDEST) / COLUMNS;
   const grid = useMemo(() => ({ unit, Widget }), [unit, Widget]);
-  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => setMeasured(nativeEvent.layout.width);
+  // A screen that is covered by another one has no width, and would lose its place with its height.
+  const onLayout = ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+    layout.width > 0 && setMeasured(layout.width);
   return { grid, onLayout };
 }

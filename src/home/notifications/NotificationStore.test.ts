@@ -84,6 +84,8 @@ describe('a guest', () => {
     await notificationStore.adoptOldList();
     await notificationStore.getNotificationsFromAsyncStorage();
     expect(seenIds()).toEqual([notificationId]);
+    // The texts are the server's of today.
+    expect(guestList()[0].title).toEqual(expect.any(String));
     expect(await storage.getItem('notifications')).toBeNull();
   });
 });

@@ -214,17 +214,15 @@ export class NotificationStore {
     for (const topic of joined) this.subscribeTopic(topic);
   }
 
-  /** Read only once the page is there, or a mark set meanwhile would be lost. */
+  /**
+   * Read only once the page is there, or a mark set meanwhile would be lost. Nothing but the marks is
+   * the phone's: the texts may have changed, with the language for one.
+   */
   private withSeenMarks(page: NotificationPayload[]): NotificationPayload[] {
     const known = this.anonymousUserNotificationsList;
     if (!known) return page;
-    return page.map(
-      entry =>
-        known.find(({ notificationId }) => notificationId === entry.notificationId) ?? {
-          ...entry,
-          seen: false,
-        },
-    );
+    const seen = new Set(known.filter(isSeen).map(({ notificationId }) => notificationId));
+    return page.map(entry => ({ ...entry, seen: seen.has(entry.notificationId) }));
   }
 }
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useCountry, useLanguage } from '@/core/hooks';
@@ -17,6 +17,7 @@ import {
 import { CustomScreenContent } from '../components/CustomScreenContent';
 import { HomeScreenMemberSkeleton, HomeScreenNonMemberSkeleton } from '../components/skeletons';
 import { TabHeader } from '../components/TabHeader';
+import { useFetchStatus } from '../components/useFetchStatus';
 import { widgetsOf } from '../customScreen';
 import { startWithHome } from '../firstShowing';
 import { customScreens, Status } from '../stores/CustomScreensStore';
@@ -28,18 +29,21 @@ export default observer(function NewHomeScreen() {
   const { language } = useLanguage();
   const isOnline = useInternetReachable() === true;
   const audience = currentAudience();
-  // The skeleton stands from the first drawing on, so that an old home doesn't flash up before it.
-  const [hasStarted, setHasStarted] = useState(false);
+  const [status, follow] = useFetchStatus();
 
   useEffect(() => {
     FirebaseCrashlytics.crashLog('home will mount');
-    void fetchHomeScreen(country);
-    setHasStarted(true);
+    follow(fetchHomeScreen(country));
     startWithHome(country, language).catch(() => undefined);
     return () => FirebaseCrashlytics.crashLog('home will unmount');
-  }, [country, language]);
+  }, [country, language, follow]);
 
-  const isLoading = !hasStarted || customScreens.requestStatus === Status.LOADING;
+  useEffect(() => {
+    // What could not be loaded without internet can be had again.
+    if (isOnline && customScreens.requestStatus === Status.ERROR) follow(fetchHomeScreen(country));
+  }, [isOnline, country, follow]);
+
+  const isLoading = status === Status.LOADING;
   const Skeleton =
     audience === Audience.MEMBER ? HomeScreenMemberSkeleton : HomeScreenNonMemberSkeleton;
   return (
@@ -53,7 +57,7 @@ export default observer(function NewHomeScreen() {
         widgetInstances={widgetsOf(homeScreenOf(audience, isOnline))}
         isLoading={isLoading}
         SkeletonComponent={isOnline ? Skeleton : undefined}
-        onRefresh={() => (isOnline ? fetchHomeScreen(country) : fetchOfflineScreen(audience))}
+        onRefresh={() => follow(isOnline ? fetchHomeScreen(country) : fetchOfflineScreen(audience))}
       />
     </View>
   );

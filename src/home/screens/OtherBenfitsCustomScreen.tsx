@@ -12,7 +12,9 @@ import { mapCustomScreensByCountry } from '../customScreen';
 export default function OtherBenfitsCustomScreen() {
   return (
     <View style={{ flex: 1, backgroundColor: useTheme().palette.others.background }}>
-      <Header title={translate('OTHER_BENFITS_TITLE')} isHeaderExit={false} />
+      <View style={{ paddingHorizontal: 10 }}>
+        <Header title={translate('OTHER_BENFITS_TITLE')} isHeaderExit={false} />
+      </View>
       <FetchedScreen name={mapCustomScreensByCountry[Countries.EGYPT].otherBenfitsScreen} />
     </View>
   );

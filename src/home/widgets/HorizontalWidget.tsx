@@ -32,8 +32,8 @@ function Horizontal({ widgetParams, defaultPaddings }: WidgetProps) {
   );
 
   return (
-    <View style={[styles.card, background, defaultPaddings]}>
-      <View style={styles.body}>
+    <View style={[styles.card, defaultPaddings]}>
+      <View style={[styles.body, background]}>
         {!!imageURL && (
           <View style={styles.pictureBox}>
             <Picture uri={imageURL} fit="contain" style={styles.picture} />
@@ -77,7 +77,8 @@ export const HorizontalWidget = baseUIComponent(Horizontal, HorizontalSkeleton);
 
 const useStyles = createStyles(({ spacing }) => ({
   card: { ...SHADOW, flex: 1, overflow: 'hidden', borderRadius: 8 },
-  body: { flex: 1, flexDirection: 'row', margin: spacing(1), borderRadius: 8, overflow: 'hidden' },
+  // Coloured instead of the card, whose colour would show around the corners of the button.
+  body: { flex: 1, flexDirection: 'row', padding: spacing(1), overflow: 'hidden' },
   pictureBox: { flex: 0.2, minWidth: 48, marginVertical: spacing(1), marginEnd: spacing(1) },
   picture: { width: 48, height: 48 },
   texts: { flex: 1, paddingTop: spacing(1), gap: spacing(0.5) },
