@@ -164,7 +164,9 @@ function bodyOf(data: unknown): [body?: XMLHttpRequestBodyInit, type?: string] {
   if (body instanceof URLSearchParams) {
     return [body.toString(), 'application/x-www-form-urlencoded;charset=utf-8'];
   }
-  if (typeof body === 'string' || body instanceof FormData || body instanceof Blob) return [body];
+  // Android sends no text without a type.
+  if (typeof body === 'string') return [body, 'text/plain;charset=utf-8'];
+  if (body instanceof FormData || body instanceof Blob) return [body];
   return [JSON.stringify(body), 'application/json'];
 }
 

@@ -31,9 +31,7 @@ export const tavrosaAxios = new ExtendedAxios({
   responseInterceptor: { onRejected: processFailedRequest },
 });
 
-async function prepareRequest(
-  request: OutgoingRequest,
-): Promise<OutgoingRequest> {
+async function prepareRequest(request: OutgoingRequest): Promise<OutgoingRequest> {
   if (authEvent.status === AuthStatus.AUTHORIZING && !request.isRefreshing) await refreshEnded();
   // The other clients' refreshes pass here too, and theirs is not the access token.
   const isRefresh = request.url?.endsWith(Endpoints.refreshTokenRequest);

@@ -40,6 +40,7 @@ test('no log, crash line or report holds a token, a password or an Authorization
   const sent = JSON.stringify([recordedCalls(), lines.map(({ mock }) => mock.calls)]);
   expect(sent).toContain('failed end point :/auth/login');
   for (const name of ['ETICKETING_AXIOS', 'SRS_AXIOS', 'MDB_AXIOS']) expect(sent).toContain(name);
+  expect(sent).toContain('Request failed with status code 404');
   for (const secret of [...backend().club.tokens.keys(), password, 'Bearer', 'Authorization']) {
     expect(sent).not.toContain(secret);
   }
