@@ -139,6 +139,25 @@ test.describe('a sheet', () => {
   });
 });
 
+for (const [sample, opener, parts] of [
+  ['sheets', 'Open', '**/SheetDrawer*'],
+  ['formKit', 'Country, EG', '**/CountryList*'],
+]) {
+  test(`a poor line keeps ${sample} closed, and the next press tries again`, async ({
+    app,
+    page,
+  }) => {
+    await page.route(parts, route => route.abort());
+    await show(app, sample);
+    const button = page.getByRole('button', { name: opener, exact: true });
+    await button.click();
+    await expect(page.getByText('could not be loaded')).toBeVisible();
+    await page.unroute(parts);
+    await button.click();
+    await expect(page.getByRole('dialog')).toBeInViewport();
+  });
+}
+
 test('a details page keeps its tabs in view and turns to another tab', async ({ app, page }) => {
   await show(app, 'parallax');
   // The hint over a new phone's first details page.
@@ -214,7 +233,8 @@ test('everything that can be pressed has a name', async ({ app, page }) => {
 });
 
 test('the screens of choices report the choice and go back', async ({ app, page }) => {
-  await app.start();
+  // The notes of a new version would come in front.
+  await app.start({ stored: { 'SEEN_RELEASE_NOTES_1.0.0': 'true' } });
   await app.open('changeCountry');
   await page.evaluate(() => {
     const { navigation } = (globalThis as unknown as Tavrosa).tavrosa;

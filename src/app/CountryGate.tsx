@@ -3,12 +3,15 @@ import { lazy, Suspense, type ReactNode } from 'react';
 
 import { Languages, LoadingState } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
+import { loadWithRetry } from '@/core/lazyScreen';
 import { homeStore } from '@/home/stores/HomeStore';
 
 import { SplashView } from './SplashView';
 import { useStaticTexts, type Delay } from './useStaticTexts';
 
-const CountryPickerModal = lazy(() => import('@/navigation/screens/CountryPickerModal'));
+const CountryPickerModal = lazy(() =>
+  loadWithRetry(() => import('@/navigation/screens/CountryPickerModal')),
+);
 
 /** Shown while the club's own texts are what is missing. */
 const NOTES: Record<Delay, [english: string, arabic: string]> = {
@@ -21,8 +24,8 @@ const NOTES: Record<Delay, [english: string, arabic: string]> = {
     'أنت غير متصل بالإنترنت. سنتابع فور عودة الاتصال.',
   ],
   unavailable: [
-    'We can’t reach the club right now. We keep trying, there is nothing you need to do.',
-    'لا يمكننا الوصول إلى النادي الآن. نواصل المحاولة، ولا يلزمك فعل أي شيء.',
+    'We can’t reach the club right now, but we keep trying.',
+    'لا يمكننا الوصول إلى النادي الآن، لكننا نواصل المحاولة.',
   ],
 };
 

@@ -10,8 +10,8 @@ type Load = () => Promise<{ default: ComponentType }>;
 
 const RETRY_AFTER = 1000;
 
-/** The scripts of a screen may fail to arrive on a poor line; one more try saves most of them. */
-const loadWithRetry = (load: Load): ReturnType<Load> =>
+/** Scripts may fail to arrive on a poor line; one more try saves most of them. */
+export const loadWithRetry = <M,>(load: () => Promise<M>): Promise<M> =>
   load().catch(async () => {
     await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
     return load();

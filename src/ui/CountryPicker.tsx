@@ -1,9 +1,9 @@
-import { lazy, Suspense } from 'react';
 import { Modal } from 'react-native';
 
 import type { CountryListProps } from './CountryList';
+import { lazyPart } from './lazyPart';
 
-const CountryList = lazy(() => import('./CountryList'));
+const CountryList = lazyPart(() => import('./CountryList'));
 
 interface CountryPickerProps extends CountryListProps {
   visible: boolean;
@@ -12,8 +12,6 @@ interface CountryPickerProps extends CountryListProps {
 /** The countries of the world, or some of them, in a list over the whole screen. */
 export const CountryPicker = ({ visible, ...list }: CountryPickerProps) => (
   <Modal animationType="slide" visible={visible} onRequestClose={list.onClose}>
-    <Suspense fallback={null}>
-      <CountryList {...list} />
-    </Suspense>
+    <CountryList {...list} onMissing={list.onClose} />
   </Modal>
 );

@@ -82,53 +82,55 @@ export default function CustomPickerComponent<V>({
           {title}
         </Typography>
       )}
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={[title, choice?.label ?? placeholder].filter(Boolean).join(', ')}
-        accessibilityState={{ disabled, expanded: isOpen }}
-        disabled={disabled}
-        style={[styles.field, pickerStyle]}
-        onPress={() => setIsOpen(!isOpen)}
-      >
-        <Typography
-          variant="subtitle2"
-          color={disabled ? 'onSurfaceMediumEmphasis' : 'onSurface'}
-          numberOfLines={1}
-          style={styles.label}
+      <View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={[title, choice?.label ?? placeholder].filter(Boolean).join(', ')}
+          accessibilityState={{ disabled, expanded: isOpen }}
+          disabled={disabled}
+          style={[styles.field, pickerStyle]}
+          onPress={() => setIsOpen(!isOpen)}
         >
-          {label || placeholder}
-        </Typography>
-        <ExtendedSVG
-          svgFile={isOpen ? images.sports.pickerArrowUp : images.sports.pickerArrowDown}
-          color={palette.others.onSurface}
-          width={24}
-          height={24}
-        />
-      </TouchableOpacity>
-      {isOpen && (
-        <ScrollView
-          nestedScrollEnabled
-          keyboardShouldPersistTaps="always"
-          accessibilityRole="menu"
-          style={[styles.list, absoluteList && styles.floating, listStyle]}
-        >
-          {data.map((option, index) => (
-            <Fragment key={index}>
-              {index > 0 && <View style={speratorStyle} />}
-              <PickerItem
-                label={option.label}
-                iconPath={option.iconPath}
-                isSelected={option.value === choice?.value}
-                onPress={() => {
-                  setIsOpen(false);
-                  setChoice(option);
-                  onValueChange(option.value);
-                }}
-              />
-            </Fragment>
-          ))}
-        </ScrollView>
-      )}
+          <Typography
+            variant="subtitle2"
+            color={disabled ? 'onSurfaceMediumEmphasis' : 'onSurface'}
+            numberOfLines={1}
+            style={styles.label}
+          >
+            {label || placeholder}
+          </Typography>
+          <ExtendedSVG
+            svgFile={isOpen ? images.sports.pickerArrowUp : images.sports.pickerArrowDown}
+            color={palette.others.onSurface}
+            width={24}
+            height={24}
+          />
+        </TouchableOpacity>
+        {isOpen && (
+          <ScrollView
+            nestedScrollEnabled
+            keyboardShouldPersistTaps="always"
+            accessibilityRole="menu"
+            style={[styles.list, absoluteList && styles.floating, listStyle]}
+          >
+            {data.map((option, index) => (
+              <Fragment key={index}>
+                {index > 0 && <View style={speratorStyle} />}
+                <PickerItem
+                  label={option.label}
+                  iconPath={option.iconPath}
+                  isSelected={option.value === choice?.value}
+                  onPress={() => {
+                    setIsOpen(false);
+                    setChoice(option);
+                    onValueChange(option.value);
+                  }}
+                />
+              </Fragment>
+            ))}
+          </ScrollView>
+        )}
+      </View>
     </View>
   );
 }

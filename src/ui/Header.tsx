@@ -112,7 +112,7 @@ export default function Header({
         variant="button"
         textAlign="center"
         numberOfLines={2}
-        style={{ ...titleStyles, ...styles.title }}
+        style={{ fontWeight: '700', ...titleStyles, ...styles.title }}
       >
         {title}
       </Typography>
@@ -148,6 +148,5 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     textAlign: 'center',
     alignSelf: 'center',
     flexShrink: 1,
-    fontWeight: '700',
   },
 }));

@@ -105,6 +105,9 @@ export function ImageSlider<Item extends SliderItem>({
         ref={list}
         horizontal
         pagingEnabled
+        snapToInterval={size}
+        decelerationRate="fast"
+        disableIntervalMomentum
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
         onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], {

@@ -65,7 +65,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
-  picture: { width: 128, height: 128 },
+  picture: { width: 128, minHeight: 128 },
   text: { flex: 1, gap: spacing(1), padding: spacing(1.5) },
   foot: {
     flexDirection: 'row',

@@ -1,19 +1,11 @@
-import {
-  lazy,
-  Suspense,
-  useEffect,
-  useImperativeHandle,
-  useRef,
-  useState,
-  type ReactNode,
-  type Ref,
-} from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
 
+import { lazyPart } from './lazyPart';
 import type { DrawerHandle } from './SheetDrawer';
 
 // The kit behind the drawer is heavy, so it comes after the screen that may open it.
 const loadDrawer = () => import('./SheetDrawer');
-const SheetDrawer = lazy(loadDrawer);
+const SheetDrawer = lazyPart(loadDrawer);
 
 /** What a sheet hands to its screen through `ref`. */
 export interface Sheet {
@@ -82,16 +74,15 @@ export function SlidingSheet({
 
   if (!openAt) return null;
   return (
-    <Suspense fallback={null}>
-      <SheetDrawer
-        ref={handle}
-        renderContent={() => renderContent(close)}
-        disableGesture={disableGesture}
-        heights={snapPoints.filter(height => height > 0)}
-        initialHeight={openAt}
-        onOverlayPress={onOverlayPress && (() => onOverlayPress(close))}
-        onClose={end}
-      />
-    </Suspense>
+    <SheetDrawer
+      ref={handle}
+      renderContent={() => renderContent(close)}
+      disableGesture={disableGesture}
+      heights={snapPoints.filter(height => height > 0)}
+      initialHeight={openAt}
+      onOverlayPress={onOverlayPress && (() => onOverlayPress(close))}
+      onClose={end}
+      onMissing={end}
+    />
   );
 }

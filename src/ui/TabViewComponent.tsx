@@ -111,6 +111,6 @@ const useStyles = createStyles(({ palette }) => ({
   open: { overflow: 'visible' },
   layer: { zIndex: 1, backgroundColor: palette.others.surface },
   bar: { backgroundColor: palette.others.surface },
-  tab: { width: 137, height: 60 },
+  tab: { width: 137, minHeight: 60 },
   indicator: { height: 4, backgroundColor: palette.primary.value },
 }));

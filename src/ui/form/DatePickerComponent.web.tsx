@@ -7,15 +7,17 @@ import type { DatePickerProps } from './datePicker';
 
 const FORMATS = { date: 'yyyy-MM-dd', time: 'HH:mm' };
 
-// Hidden from the eye alone: the browser shows its picker beside the field.
+// Hidden from the eye alone: the browser shows its picker under it.
 const HIDDEN: CSSProperties = {
   position: 'absolute',
   bottom: 0,
-  width: 1,
+  left: 0,
+  width: '100%',
   height: 1,
   padding: 0,
   border: 0,
   opacity: 0,
+  pointerEvents: 'none',
 };
 
 /** The browser's date picker; it shows once its `ref` is told to open. */

@@ -31,7 +31,7 @@ export function PickersSample() {
       />
       <CustomPickerComponent
         absoluteList
-        placeholder="Floating list"
+        title="Floating list"
         data={BRANCHES}
         onValueChange={setChosen}
       />
@@ -84,7 +84,7 @@ export function SheetsSample() {
 }
 
 export function FormKitSample() {
-  const [focusedIndex, setFocusedIndex] = useState(0);
+  const [focusedIndex, setFocusedIndex] = useState(-1);
   const [name, setName] = useState('');
   const [date, setDate] = useState<Date | string>('Birth Date');
   const [country, setCountry] = useState<Pick<PickedCountry, 'cca2' | 'callingCode'>>({

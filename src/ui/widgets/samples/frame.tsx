@@ -71,7 +71,7 @@ export function LoadingSample() {
           <Typography>ComponentWithLoading</Typography>
         </ComponentWithLoading>
       </View>
-      <ErrorView errorMessage="You have no player yet." action="addPlayer" />
+      <ErrorView errorMessage="Your membership has run out." action="renewalScreen" />
       <NoInternetPlaceHolder />
     </View>
   );
