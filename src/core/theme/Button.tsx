@@ -40,7 +40,9 @@ export function Button({
   const { palette } = useTheme();
   const { value, contrast, disabledValue, disabledContrast } = palette[color];
   const fill = disabled ? disabledValue : value;
-  const ink = variant !== 'contained' ? fill : disabled ? disabledContrast : contrast;
+  // Gold words are hard to read on a light screen.
+  const written = color === 'primary' && !disabled ? palette.others.primaryInk : fill;
+  const ink = variant !== 'contained' ? written : disabled ? disabledContrast : contrast;
   return (
     <TouchableOpacity
       accessibilityRole="button"
