@@ -140,6 +140,8 @@ export const members: ScreenText = writer => {
       [['Support', 'الدعم'], 'support', 'contactUs'],
     ]),
     news(writer),
+    trips(writer),
+    academies(writer, say('Academies for the new season', 'أكاديميات الموسم الجديد')),
     row(
       5,
       widget('HOME_POINTS_WIDGET', {
@@ -147,8 +149,6 @@ export const members: ScreenText = writer => {
         pointsSpan: say('points', 'نقطة'),
       }),
     ),
-    trips(writer),
-    academies(writer, say('Academies for the new season', 'أكاديميات الموسم الجديد')),
     row(
       9,
       widget('HORIZONTAL_WIDGET', {
@@ -156,7 +156,7 @@ export const members: ScreenText = writer => {
         imageURL: figure('card-renewal'),
         title: say('Renew before the end of the month', 'جدّد قبل نهاية الشهر'),
         description: say(
-          'Early renewals save 10%, and your locker stays yours.',
+          'Early renewals save 10%, and your locker stays yours for a year.',
           'التجديد المبكر يوفر لك ١٠٪، وتبقى خزانتك محجوزة باسمك لعام آخر.',
         ),
         isFullButton: true,
