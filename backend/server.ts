@@ -101,9 +101,7 @@ const allowOtherOrigins: express.RequestHandler = (request, response, next) => {
 };
 
 const notFound: express.RequestHandler = (request, response) => {
-  response
-    .status(404)
-    .json({ code: 404, reason: 'NOT_FOUND', message: `No ${request.method} ${request.path}` });
+  response.status(404).json({ code: 404, message: `No ${request.method} ${request.path}` });
 };
 
 const sendRefusal: ErrorRequestHandler = (error, _request, response, _next) => {

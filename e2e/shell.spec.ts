@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { PASSWORD } from '../backend/people';
 import { expect, test, type AppDriver } from './fixtures';
 
 const SLOW = { timeout: 20_000 };
@@ -100,6 +101,17 @@ test('the browser’s back button is the phone’s back key', async ({ app, page
   await endsOn(app, 'Home');
 });
 
+test('the back key closes an open sheet, not the screen under it', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('Settings');
+  await page.getByRole('button', { name: 'Delete account' }).click();
+  const sheet = page.getByRole('dialog');
+  await expect(sheet.getByRole('button', { name: 'Cancel' })).toBeInViewport();
+  await page.goBack();
+  await expect(sheet).toBeHidden();
+  expect(await app.route()).toBe('Settings');
+});
+
 test('a link opens the app on its screen, with the home beneath', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await page.goto(`${app.backend.url}/linking/profileScreen`);
@@ -109,13 +121,19 @@ test('a link opens the app on its screen, with the home beneath', async ({ app, 
   await endsOn(app, 'Home');
 });
 
-test('a link for members leads a guest through the sign-in', async ({ app, page }) => {
+test('a link for members leads a guest through the sign-in, and back home', async ({
+  app,
+  page,
+}) => {
   await app.start();
   await endsOn(app, 'Home');
   await openLink(page, 'Tavrosa://clubs');
   await endsOn(app, 'login');
-  await openLink(page, 'Tavrosa://termsAndConditionsScreen');
-  await endsOn(app, 'termsAndConditionsScreen');
+  await page.getByRole('textbox', { name: 'Membership number' }).fill('1001');
+  await page.getByRole('textbox', { name: 'Sequence' }).fill('1');
+  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await endsOn(app, 'Home');
 });
 
 test('an attribution link waits for the start to end', async ({ app, page }) => {

@@ -66,10 +66,10 @@ test.each([
   expect(moves).toEqual([['main']]);
 });
 
-test('goes on to the screen that asked for a member', async () => {
+test('goes on to the screen that asked for a member, with the home beneath', async () => {
   navigationStore.setRedirectRoute('clubs', { from: 'saved', branch: 2 });
   await signIn(member('1001'), Countries.EGYPT, { from: 'link', id: 7 });
-  expect(moves).toEqual([['clubs', { from: 'saved', branch: 2, id: 7 }]]);
+  expect(moves).toEqual([['main'], ['clubs', { from: 'saved', branch: 2, id: 7 }]]);
   expect(navigationStore.redirectRouteAfterSuccess).toBeUndefined();
   expect(subscribeToBranchTopic).not.toHaveBeenCalled();
 });

@@ -51,6 +51,8 @@ function goOn(linkParams: object): void {
   const { redirectRouteAfterSuccess: route, redirectParamsAfterSuccess } = navigationStore;
   if (route) {
     navigationStore.resetRedirectRoute();
+    // Going back leads home, not to the sign-in.
+    navigationStore.resetTo('main');
     navigationStore.openRoute(route, { ...linkParams, ...redirectParamsAfterSuccess });
     return;
   }

@@ -11,6 +11,8 @@ import Animated, {
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 
+import { useSheetBackButton } from './hooks';
+
 export interface DrawerHandle {
   slideTo(height: number): void;
   close(): void;
@@ -46,6 +48,8 @@ export default function SheetDrawer({
   const fade = useAnimatedStyle(() => ({
     opacity: interpolate(position.value, [-1, 0], [0, 1], Extrapolation.CLAMP),
   }));
+
+  useSheetBackButton(onOverlayPress);
 
   useImperativeHandle(ref, () => ({
     slideTo: height => sheet.current?.snapToIndex(snapPoints.indexOf(height)),

@@ -32,6 +32,14 @@ export function useBackButton(handler: () => boolean): void {
   useEffect(() => onBackKey(handler), [handler]);
 }
 
+/** Lets the back key do what a press beside an open sheet does, if it does anything. */
+export function useSheetBackButton(onOverlayPress?: () => void): void {
+  useBackButton(() => {
+    onOverlayPress?.();
+    return !!onOverlayPress;
+  });
+}
+
 /** Handles the back key while no other screen covers this one. */
 export function useScreenBackButton(handler: () => boolean): void {
   const isFocused = useIsFocused();

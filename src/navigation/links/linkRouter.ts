@@ -12,6 +12,8 @@ import { checkedParams, getScreenNameAndParams } from './parseLink';
 type Params = Record<string, unknown>;
 
 const loginRequiredScreens = ['redirectScannedQRScreen', 'clubs', 'ETicketingHomeScreen'];
+/** They work with functions and lists of the screens that open them; a link has only texts to give. */
+const PARTS_OF_OTHERS = ['dropdownOptions', 'pickerScreen', 'requestSubmitted', 'successedScreen'];
 /** While one of these is the first screen, there is no way into the app. */
 const DEAD_ENDS = ['forceUpdateScreen', 'suspendedUser'];
 
@@ -42,6 +44,7 @@ const isSignedIn = () => Object.keys(memberStore.user ?? {}).length > 0;
 
 /** `loginParams` reach the screen after the sign-in. */
 function openTarget(screenName: string, params: Params, loginParams: Params): void {
+  if (PARTS_OF_OTHERS.includes(screenName)) return;
   const tab = getTabRoute(screenName);
   if (loginRequiredScreens.includes(screenName) && !isSignedIn()) {
     navigationStore.setRedirectRoute(screenName);

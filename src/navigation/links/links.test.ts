@@ -100,9 +100,12 @@ test('an attribution link keeps its id through the sign-in', () => {
   expect(navigationStore.redirectRouteAfterSuccess).toBe('redirectScannedQRScreen');
 });
 
-test('a malformed link and one to a foreign page open nothing', () => {
-  navigateToDeepLink('Tavrosa://branchesList?id=%E0%A4%A');
-  navigateToDeepLink('Tavrosa://webViewScreen?uri=https://evil.example');
+test.each([
+  ['a malformed one', 'Tavrosa://branchesList?id=%E0%A4%A'],
+  ['one to a foreign page', 'Tavrosa://webViewScreen?uri=https://evil.example'],
+  ['one to a list that another screen fills', 'Tavrosa://pickerScreen?options=1'],
+])('of the links, %s opens nothing', (_which, link) => {
+  navigateToDeepLink(link);
   expect(opened).toEqual([]);
 });
 

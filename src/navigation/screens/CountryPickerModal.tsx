@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useCallback, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ImageBackground, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -17,7 +17,6 @@ import {
 import { BottomSheetContainer } from '@/ui/BottomSheetContainer';
 import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
 import Header from '@/ui/Header';
-import { useBackButton } from '@/ui/hooks';
 import type { Sheet } from '@/ui/SlidingSheet';
 
 import { leaveCountry } from '../country/changeCountry';
@@ -37,14 +36,6 @@ export default function CountryPickerModal() {
   const [countryPicked, setCountryPicked] = useState<Countries>();
   const [isListOpen, setIsListOpen] = useState(false);
   const [loading, setLoading] = useState(false);
-
-  const closeList = useCallback(() => sheet.current?.snapTo(1), []);
-  useBackButton(
-    useCallback(() => {
-      if (isListOpen) closeList();
-      return isListOpen;
-    }, [closeList, isListOpen]),
-  );
 
   const changeCountry = async () => {
     if (!countryPicked || loading) return;
@@ -131,7 +122,7 @@ export default function CountryPickerModal() {
                   ]}
                   onPress={() => {
                     setCountryPicked(offered);
-                    closeList();
+                    sheet.current?.snapTo(1);
                   }}
                 >
                   <CountryFlagComponent country={offered} style={{}} />

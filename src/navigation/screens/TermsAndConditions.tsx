@@ -45,7 +45,8 @@ const LoadedTerms = observer(function LoadedTerms({ path }: { path: string }) {
     termsAndConditionsStore;
   useEffect(() => void termsAndConditionsStore.getTermsAndConditions(path), [path]);
 
-  if (isLoadingTermsAndConditions) {
+  // Until the load has begun, the store still holds the document that was read before.
+  if (isLoadingTermsAndConditions || termsAndConditionsStore.path !== path) {
     return (
       <View style={styles.centred}>
         <ActivityIndicator color={palette.primary.value} />
