@@ -6,6 +6,7 @@ import { TABS } from '@/core/tabs';
 import { MainTabsHeader } from './headers/MainTabsHeader';
 import { MainTabsProfileHeader } from './headers/MainTabsProfileHeader';
 import { menuAppNavigator, SrsNavigator } from './navigators/tabStacks';
+import SplashScreen from './screens/SplashScreen';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -32,7 +33,8 @@ const loadTabs = () => import('./navigators/TabNavigator');
 
 export const navigation: FeatureArea = {
   routes: {
-    splash: { screen: lazyScreen(() => import('./screens/SplashScreen')), countries: EVERYWHERE },
+    // Every start shows it first.
+    splash: { screen: SplashScreen, countries: EVERYWHERE },
     main: { screen: lazyScreen(loadTabs), countries: EVERYWHERE },
     forceUpdateScreen: {
       screen: lazyScreen(() => import('./screens/ForceUpdateScreen')),

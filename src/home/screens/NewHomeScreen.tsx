@@ -43,7 +43,9 @@ export default observer(function NewHomeScreen() {
     if (isOnline && customScreens.requestStatus === Status.ERROR) follow(fetchHomeScreen(country));
   }, [isOnline, country, follow]);
 
-  const isLoading = status === Status.LOADING;
+  // What the splash has just fetched, or the last run has kept, serves until the newest is there.
+  const widgets = widgetsOf(homeScreenOf(audience, isOnline));
+  const isLoading = status === Status.LOADING && widgets.length === 0;
   const Skeleton =
     audience === Audience.MEMBER ? HomeScreenMemberSkeleton : HomeScreenNonMemberSkeleton;
   return (
@@ -54,7 +56,7 @@ export default observer(function NewHomeScreen() {
       <TabHeader />
       <CustomScreenContent
         key={`${audience} ${isOnline}`}
-        widgetInstances={widgetsOf(homeScreenOf(audience, isOnline))}
+        widgetInstances={widgets}
         isLoading={isLoading}
         SkeletonComponent={isOnline ? Skeleton : undefined}
         onRefresh={() => follow(isOnline ? fetchHomeScreen(country) : fetchOfflineScreen(audience))}

@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
@@ -45,7 +45,8 @@ export class HomeStore {
   galleryLoading = false;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    // Hundreds of texts that are only ever replaced together.
+    makeAutoObservable(this, { StaticText: observableRef }, { autoBind: true });
   }
 
   /** Takes up what the phone has kept of the feed. */

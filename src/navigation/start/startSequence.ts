@@ -33,18 +33,15 @@ const PATIENCE = 10_000;
 /** Restores who the person is, prepares what they will see first, and opens it. */
 export async function startSequence(country: Countries | undefined): Promise<void> {
   crashLog('splash will mount.');
-  if (await fetchInternetStatus()) {
-    await Promise.all([
-      attempt(settingsStore.getCurrentRenewalScreen()),
-      attempt(settingsStore.getAppMinimumVersion()),
-      attempt(settingsStore.getTavrosaSettings()),
-    ]);
-  }
+  const settingsKnown = loadSettings();
   // A phone that doesn't hand the tokens out starts signed out.
-  await memberStore.restoreTokens().catch(recordError);
-  await leadStore.restoreToken().catch(recordError);
+  await Promise.all([
+    memberStore.restoreTokens().catch(recordError),
+    leadStore.restoreToken().catch(recordError),
+  ]);
   if (memberStore.accessToken) await handleLoggedInUser(country);
   else handleNotLoggedInUser();
+  await settingsKnown;
 
   try {
     await routeBasedOnCurrentInstalledVersion(country);
@@ -53,6 +50,16 @@ export async function startSequence(country: Countries | undefined): Promise<voi
     navigationStore.resetTo('main');
   }
   void supportChat.current?.login();
+}
+
+/** What the server tells the app to be; without an answer, that of the last run holds. */
+async function loadSettings(): Promise<void> {
+  if (!(await fetchInternetStatus())) return;
+  await Promise.all([
+    attempt(settingsStore.getCurrentRenewalScreen()),
+    attempt(settingsStore.getAppMinimumVersion()),
+    attempt(settingsStore.getTavrosaSettings()),
+  ]);
 }
 
 /** A server that fails or never answers doesn't hold the start. */
@@ -80,11 +87,13 @@ async function handleLoggedInUser(country: Countries | undefined): Promise<void>
     void updateUserAppVersion();
     memberStore.isLoggedIn = true;
     if (await fetchInternetReachable()) {
-      await attempt(memberStore.getCurrentUser());
       await Promise.all([
+        attempt(memberStore.getCurrentUser()),
         attempt(customScreens.getHomeMembersScreen(country)),
         attempt(customScreens.getOfflineMembersScreen()),
       ]);
+      // The server may have ended the session.
+      if (!memberStore.isLoggedIn) return;
     }
     if (await storage.getItem('isSuspended')) {
       navigationStore.resetTo('suspendedUser');
@@ -134,14 +143,15 @@ const FORCED = ['suspendedUser', 'updatePhoneNumberScreen'];
 async function routeBasedOnCurrentInstalledVersion(country: Countries | undefined): Promise<void> {
   const minimum = settingsStore.minimumVersion?.minimumVersion;
   if (config.ENV_TYPE !== 'staging' && isOlderVersion(appVersion, minimum)) {
-    await storage.removeItem('APP_VERSION');
     navigationStore.resetTo('forceUpdateScreen');
+    await storage.removeItem('APP_VERSION').catch(() => {});
     return;
   }
+  const isKenyaUser = (await storage.getItem('kenyaUser')) === 'true';
   if (FORCED.includes(navigationStore.rootRoute ?? '')) return;
 
   const { isLoggedIn, user } = memberStore;
-  const mustChangePassword = isLoggedIn && (await storage.getItem('kenyaUser')) === 'true';
+  const mustChangePassword = isLoggedIn && isKenyaUser;
   if (isLoggedIn && user && country === Countries.EGYPT && !mustChangePassword) {
     Analytics.LogEventScreenViewed(
       new ScreenViewedEvent(ScreenNames.CLUBS_CAPACITY_SETTINGS, { source: ScreenNames.SPLASH }),
