@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Animated, Easing } from 'react-native';
+import { Animated, Easing, Platform } from 'react-native';
 
 import { notificationBannerStore, NotificationBannerTypes, type BannerEntry } from '../banner';
 import { createStyles, Typography, useTheme, type Theme } from '../theme';
@@ -30,7 +30,11 @@ function Banner({ entry }: { entry: BannerEntry }) {
 
   // A cycle belongs to its entry: somebody else may have taken it off before the time is up.
   useEffect(() => {
-    const ease = { duration: EASE, easing: Easing.inOut(Easing.ease), useNativeDriver: true };
+    const ease = {
+      duration: EASE,
+      easing: Easing.inOut(Easing.ease),
+      useNativeDriver: Platform.OS !== 'web',
+    };
     shown.setValue(0);
     const motion = Animated.sequence([
       Animated.timing(shown, { ...ease, toValue: 1 }),

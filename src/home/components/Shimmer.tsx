@@ -1,6 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
+import { isMWeb } from '@/ui/platformConstants';
+
 import { Gradient } from './Gradient';
 
 const SWEEP = 1200;
@@ -12,7 +14,7 @@ export function Shimmer({ color }: { color: string }) {
 
   useEffect(() => {
     const sweep = Animated.loop(
-      Animated.timing(progress, { toValue: 1, duration: SWEEP, useNativeDriver: true }),
+      Animated.timing(progress, { toValue: 1, duration: SWEEP, useNativeDriver: !isMWeb }),
     );
     sweep.start();
     return () => sweep.stop();

@@ -3,6 +3,7 @@ import { Animated, PanResponder, View } from 'react-native';
 
 import { createStyles } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
+import { isMWeb } from '@/ui/platformConstants';
 
 interface PagerProps {
   page: number;
@@ -24,7 +25,7 @@ export function Pager({ page, onPage, children }: PagerProps) {
   useEffect(() => {
     Animated.spring(offset, {
       toValue: page * width * forward,
-      useNativeDriver: true,
+      useNativeDriver: !isMWeb,
       bounciness: 0,
     }).start();
   }, [forward, offset, page, width]);

@@ -1,6 +1,8 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 
+import { isMWeb } from '@/ui/platformConstants';
+
 const SLOGANS = [
   'Discover what is new, stay updated \u{1F5D3}\uFE0F\u2728',
   'Get exclusive offers for you \u{1F4B8}\u{1F381}',
@@ -51,7 +53,7 @@ const SlidingBar = memo(function SlidingBar() {
         toValue: TRACK,
         duration: PASS_TIME,
         easing: Easing.inOut(Easing.ease),
-        useNativeDriver: true,
+        useNativeDriver: !isMWeb,
       }),
     );
     motion.start();
