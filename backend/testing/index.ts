@@ -32,7 +32,5 @@ function turnClientsTo(url: string): void {
   for (const client of Object.values(Connections)) {
     const { defaults } = 'instance' in client ? client.instance : client;
     defaults.baseURL = defaults.baseURL?.replace(/^https?:\/\/[^/]+/, url);
-    // The page's kit forgets to stop the clock of a request whose connection broke, and jest waits for it.
-    defaults.timeout = 0;
   }
 }

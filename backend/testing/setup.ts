@@ -16,10 +16,3 @@ globalThis.ResizeObserver ??= class {
   unobserve() {}
   disconnect() {}
 };
-
-// jsdom lets the time limit of a request run on after the connection broke, and the tests with it.
-const { send } = XMLHttpRequest.prototype;
-XMLHttpRequest.prototype.send = function (body) {
-  this.addEventListener('error', () => (this.timeout = 0));
-  send.call(this, body);
-};

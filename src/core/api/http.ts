@@ -112,13 +112,19 @@ function send(request: OutgoingRequest): Promise<HttpAnswer> {
     const fail = (message: string) => () => reject(new HttpFailure(message, request));
     const exchange = new XMLHttpRequest();
     exchange.open(method, addressOf(request));
-    exchange.timeout = timeout;
     for (const [name, value] of Object.entries({ 'content-type': type, ...headers })) {
       if (value !== undefined) exchange.setRequestHeader(name, value);
     }
     exchange.onerror = fail('Network Error');
     exchange.onabort = fail('Request aborted');
-    exchange.ontimeout = fail(`timeout of ${timeout}ms exceeded`);
+    if (timeout) {
+      // Not the exchange's own limit: on Android that one ends once the server has been reached.
+      const limit = setTimeout(() => {
+        fail(`timeout of ${timeout}ms exceeded`)();
+        exchange.abort();
+      }, timeout);
+      exchange.onloadend = () => clearTimeout(limit);
+    }
     exchange.onload = () => {
       const { status } = exchange;
       const answer: HttpAnswer<never> = {
