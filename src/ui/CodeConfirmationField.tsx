@@ -60,7 +60,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
   }, 1000);
 
   const write = (index: number, digit: string) =>
-    setCode(code.map((entry, at) => (at === index ? digit : entry)));
+    setCode(entries => entries.map((entry, at) => (at === index ? digit : entry)));
 
   const fill = (digits: string) => {
     setCode([...digits.slice(0, LENGTH)]);

@@ -1,5 +1,7 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
+import { createStyles } from '@/core/theme';
+
 import CustomPickerComponent, { type PickerOption } from '../CustomPickerComponent';
 import { FieldFrame, type FieldState } from './FieldFrame';
 import type { FieldChange } from './FieldTypes';
@@ -19,7 +21,7 @@ interface PickerProps<V> extends FieldState {
 }
 
 /** A field that opens a list of choices in its place. */
-export const PickerComponent = <V,>({
+export function PickerComponent<V>({
   pickerItems,
   value,
   placeholder,
@@ -32,22 +34,36 @@ export const PickerComponent = <V,>({
   error,
   pickerWithLableStyle,
   pickerContainerActiveStyle,
-}: PickerProps<V>) => (
-  <FieldFrame
-    label={hasLabel ? label : undefined}
-    touched={touched}
-    error={error}
-    style={hasLabel && pickerWithLableStyle}
-  >
-    <CustomPickerComponent
-      data={pickerItems}
-      placeholder={pickerItems.find(item => item.value === value)?.label ?? placeholder}
-      pickerStyle={pickerContainerActiveStyle}
-      onValueChange={chosen => {
-        handleChange({ target: { value: chosen } });
-        onChange?.(chosen);
-        onSubmitEditing?.();
-      }}
-    />
-  </FieldFrame>
-);
+}: PickerProps<V>) {
+  const styles = useStyles();
+  return (
+    <FieldFrame
+      label={hasLabel ? label : undefined}
+      touched={touched}
+      error={error}
+      style={hasLabel && pickerWithLableStyle}
+    >
+      <CustomPickerComponent
+        data={pickerItems}
+        placeholder={pickerItems.find(item => item.value === value)?.label ?? placeholder}
+        pickerStyle={pickerContainerActiveStyle ?? styles.field}
+        onValueChange={chosen => {
+          handleChange({ target: { value: chosen } });
+          onChange?.(chosen);
+          onSubmitEditing?.();
+        }}
+      />
+    </FieldFrame>
+  );
+}
+
+const useStyles = createStyles(({ palette, shape, spacing }) => ({
+  field: {
+    height: spacing(5.625),
+    marginBottom: 0,
+    borderWidth: shape.borderWidth,
+    borderRadius: shape.borderRadius,
+    borderColor: palette.others.surfaceContrast,
+    backgroundColor: 'transparent',
+  },
+}));

@@ -11,6 +11,7 @@ import { ClickableText } from '@/ui/form/ClickableText';
 import { FormCountryPickerComponent } from '@/ui/form/FormCountryPickerComponent';
 import { FormDatePickerComponent } from '@/ui/form/FormDatePickerComponent';
 import { FormRow, FormRowItem } from '@/ui/form/FormRow';
+import { PickerComponent } from '@/ui/form/PickerComponent';
 import { ScreenContainer } from '@/ui/form/ScreenContainer';
 import { TextInputWithErrors } from '@/ui/form/TextInputWithErrors';
 import type { Sheet } from '@/ui/SlidingSheet';
@@ -87,6 +88,7 @@ export function FormKitSample() {
   const [focusedIndex, setFocusedIndex] = useState(-1);
   const [name, setName] = useState('');
   const [date, setDate] = useState<Date | string>('Birth Date');
+  const [branch, setBranch] = useState<number>();
   const [country, setCountry] = useState<Pick<PickedCountry, 'cca2' | 'callingCode'>>({
     cca2: 'EG',
     callingCode: '20',
@@ -136,6 +138,14 @@ export function FormKitSample() {
         withCallingCode
         value={country}
         handleChange={({ target }) => setCountry(target.value)}
+      />
+      <PickerComponent
+        hasLabel
+        label="Branch"
+        placeholder="Choose one"
+        pickerItems={BRANCHES}
+        value={branch}
+        handleChange={({ target }) => setBranch(target.value)}
       />
       <ClickableText text="A link" onPress={() => setFocusedIndex(0)} />
       <BottomScreenButton text="Send" bottomMaxHeight={40} onPress={() => setFocusedIndex(1)} />

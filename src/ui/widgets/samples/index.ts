@@ -6,6 +6,8 @@ import { FlowSample, SheetSample } from './flow';
 import { FrameSample, HeadersSample, LoadingSample } from './frame';
 import { FieldsSample } from './fields';
 import { FormKitSample, PickersSample, SheetsSample } from './forms';
+import { RegistrySample } from './registry';
+import { DropdownSample, PickerSample, RequestSample, SuccessSample } from './screens';
 
 /** By the name that the page's address takes. */
 export const samples: Record<string, ComponentType> = {
@@ -23,4 +25,9 @@ export const samples: Record<string, ComponentType> = {
   tabs: TabsSample,
   pictures: PicturesSample,
   media: MediaSample,
+  dropdownOptions: DropdownSample,
+  pickerScreen: PickerSample,
+  requestSubmitted: RequestSample,
+  successedScreen: SuccessSample,
+  images: RegistrySample,
 };

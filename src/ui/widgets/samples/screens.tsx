@@ -1,0 +1,62 @@
+import { NavigationRouteContext } from '@react-navigation/native';
+import type { ComponentType } from 'react';
+
+import { images } from '@/assets/images';
+import type { RouteName, RouteParams } from '@/core/navigation';
+
+import DropdownOptions from '../../screens/DropdownOptions';
+import PickerScreen from '../../screens/PickerScreen';
+import RequestSubmitted from '../../screens/RequestSubmitted';
+import SuccessedScreen from '../../screens/SuccessedScreen';
+
+/** A screen as it looks when it is opened with these parameters. */
+const opened = <N extends RouteName>(name: N, Screen: ComponentType, params: RouteParams[N]) =>
+  function OpenedScreen() {
+    return (
+      <NavigationRouteContext.Provider value={{ key: name, name, params }}>
+        <Screen />
+      </NavigationRouteContext.Provider>
+    );
+  };
+
+const nothing = () => undefined;
+
+export const DropdownSample = opened('dropdownOptions', DropdownOptions, {
+  title: 'Favourite branch',
+  subtitle: 'Which club do you visit most?',
+  selectProp: 'id',
+  labelProp: 'name',
+  selectedValue: 2,
+  options: [
+    { id: 1, name: 'Heliopolis', description: 'Open until 11 pm' },
+    { id: 2, name: 'October' },
+  ],
+  onSelect: nothing,
+});
+
+export const PickerSample = opened('pickerScreen', PickerScreen, {
+  value: 2,
+  options: [
+    { title: 'Heliopolis', value: 1 },
+    { title: 'October', value: 2 },
+  ],
+  onChange: nothing,
+});
+
+export const RequestSample = opened('requestSubmitted', RequestSubmitted, {
+  screenTitle: 'Payment',
+  icon: images.requestSubmitted,
+  title: 'Your order is on its way',
+  description: 'Please pay the courier in cash.',
+  buttonText: 'Back to home',
+  onButtonPress: nothing,
+});
+
+export const SuccessSample = opened('successedScreen', SuccessedScreen, {
+  confirmationTitle: 'Your number has changed',
+  confirmationDescription: 'From now on, codes go to the new one.',
+  buttonText: 'Done',
+  onPress: nothing,
+  BackText: 'Profile',
+  onPressBack: nothing,
+});
