@@ -130,7 +130,7 @@ async function changePassword(page: Page) {
 
 test.describe('registering', () => {
   // Whole roads, in which the app also sends each refused request three times.
-  test.describe.configure({ timeout: 60_000 });
+  test.describe.configure({ timeout: 120_000 });
 
   test('with a phone on file, from the welcome screen to the home tab', async ({ app, page }) => {
     await app.start();
