@@ -2,34 +2,19 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
-import { Button, createStyles, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, Typography } from '@/core/theme';
 
 import { openKYCForm } from '../kycForm';
-import { getFilledPercentage, isLimited } from '../limitedAccess';
-import { memberStore } from '../stores/MemberStore';
-import { CircularProgressBar } from './CircularProgressBar';
+import { isLimited } from '../limitedAccess';
+import { RemainingDaysRing } from './RemainingDaysRing';
 
 /** Stands above every screen while the member's access is limited, and leads to the way out. */
 export const LimitedUserBanner = observer(function LimitedUserBanner() {
   const styles = useStyles();
-  const { palette } = useTheme();
   if (!isLimited()) return null;
   return (
     <View style={styles.row}>
-      <CircularProgressBar
-        size={50}
-        width={2}
-        backgroundWidth={2}
-        withoutBackground
-        disabled
-        tintColor={palette.others.outlineMain}
-        backgroundColor={palette.error.value}
-        fill={getFilledPercentage()}
-      >
-        <Typography textAlign="center" color="error">
-          {memberStore.user?.remainingDays}
-        </Typography>
-      </CircularProgressBar>
+      <RemainingDaysRing size={50} width={2} backgroundWidth={2} />
       <Typography variant="subtitle2Bold" numberOfLines={2} style={styles.text}>
         {translate('LIMITED_USER_BANNER_DAYS-TRAILING-TEXT')}
       </Typography>

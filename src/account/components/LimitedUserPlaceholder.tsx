@@ -4,31 +4,22 @@ import { View } from 'react-native';
 import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 
-import { getFilledPercentage } from '../limitedAccess';
 import { memberStore } from '../stores/MemberStore';
-import { CircularProgressBar } from './CircularProgressBar';
+import { RemainingDaysRing } from './RemainingDaysRing';
 
 /** Stands in place of what a member with limited access can't use yet. */
 export const LimitedUserPlaceholder = observer(function LimitedUserPlaceholder() {
   const styles = useStyles();
-  const { palette, spacing } = useTheme();
+  const { spacing } = useTheme();
   const days = memberStore.user?.remainingDays;
   return (
     <View style={styles.area}>
-      <CircularProgressBar
+      <RemainingDaysRing
         size={spacing(25)}
         width={10}
         backgroundWidth={9}
-        withoutBackground
-        disabled
-        tintColor={palette.others.outlineMain}
-        backgroundColor={palette.error.value}
-        fill={getFilledPercentage()}
-      >
-        <Typography textAlign="center" color="error" style={styles.days}>
-          {days}
-        </Typography>
-      </CircularProgressBar>
+        numberStyle={styles.days}
+      />
       <Typography textAlign="center" color="error" style={styles.heading}>
         {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_BEFORE')} {days}{' '}
         {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_AFTER')}

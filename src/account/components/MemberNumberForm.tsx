@@ -47,7 +47,7 @@ export const MemberNumberForm = observer(function MemberNumberForm({
   };
 
   return (
-    <View style={styles.content}>
+    <>
       <ExtendedSVG
         svgFile={images.shared.forceUpdateIcon}
         color={palette.primary.value}
@@ -99,20 +99,11 @@ export const MemberNumberForm = observer(function MemberNumberForm({
           setNumber(visitorMobileNumber);
         }}
       />
-    </View>
+    </>
   );
 });
 
 const useStyles = createStyles(({ spacing }) => ({
-  content: {
-    alignSelf: 'stretch',
-    height: 348,
-    alignItems: 'center',
-    gap: spacing(2),
-    paddingHorizontal: spacing(3),
-    // The round tab button rises into the sheet.
-    paddingBottom: spacing(5),
-  },
   name: { fontWeight: '700' },
   row: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
   fill: { flex: 1 },

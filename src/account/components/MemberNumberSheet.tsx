@@ -1,4 +1,3 @@
-import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -17,11 +16,16 @@ interface MemberNumberSheetProps {
 }
 
 /** What can be done about the number of a member: nothing, for one who has an account. */
-export const MemberNumberSheet = observer(function MemberNumberSheet({
-  member,
-  onCancel,
-  onSaved,
-}: MemberNumberSheetProps) {
+export function MemberNumberSheet(props: MemberNumberSheetProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.content}>
+      <Content {...props} />
+    </View>
+  );
+}
+
+function Content({ member, onCancel, onSaved }: MemberNumberSheetProps) {
   const styles = useStyles();
   const [areTermsConfirmed, setAreTermsConfirmed] = useState(false);
 
@@ -44,7 +48,7 @@ export const MemberNumberSheet = observer(function MemberNumberSheet({
     );
   }
   return <MemberNumberForm member={member} onCancel={onCancel} onSaved={onSaved} />;
-});
+}
 
 function Warning({
   children,
@@ -58,7 +62,7 @@ function Warning({
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <View style={styles.content}>
+    <>
       <ExtendedSVG
         svgFile={images.addPlayer.error}
         color={palette.primary.value}
@@ -69,7 +73,7 @@ function Warning({
       <Button size="block" style={styles.button} onPress={onPress}>
         {buttonText}
       </Button>
-    </View>
+    </>
   );
 }
 

@@ -1,0 +1,38 @@
+import { observer } from 'mobx-react-lite';
+import type { TextStyle } from 'react-native';
+
+import { Typography, useTheme } from '@/core/theme';
+
+import { getFilledPercentage } from '../limitedAccess';
+import { memberStore } from '../stores/MemberStore';
+import { CircularProgressBar } from './CircularProgressBar';
+
+interface RemainingDaysRingProps {
+  /** The diameter. */
+  size: number;
+  width: number;
+  backgroundWidth: number;
+  numberStyle?: TextStyle;
+}
+
+/** The days of limited access that are left, as a number and against all that there were. */
+export const RemainingDaysRing = observer(function RemainingDaysRing({
+  numberStyle,
+  ...ring
+}: RemainingDaysRingProps) {
+  const { palette } = useTheme();
+  return (
+    <CircularProgressBar
+      {...ring}
+      withoutBackground
+      disabled
+      tintColor={palette.others.outlineMain}
+      backgroundColor={palette.error.value}
+      fill={getFilledPercentage()}
+    >
+      <Typography textAlign="center" color="error" style={numberStyle}>
+        {memberStore.user?.remainingDays}
+      </Typography>
+    </CircularProgressBar>
+  );
+});
