@@ -56,7 +56,10 @@ export function TabBar({ state, navigation, insets }: BottomTabBarProps) {
             canPreventDefault: true,
           });
           if (focused || press.defaultPrevented) return;
-          navigation.dispatch({ ...CommonActions.navigate(route), target: state.key });
+          navigation.dispatch({
+            ...CommonActions.navigate(route.name, route.params),
+            target: state.key,
+          });
         };
         return (
           <Pressable
