@@ -85,6 +85,7 @@ const ProfileScreen = observer(function ProfileScreen() {
       <View style={styles.fields}>
         <GeneralTextInput
           label="NUMBER"
+          autoComplete="tel"
           value={phoneNumber ?? ''}
           disabled
           actions={[
