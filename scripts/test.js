@@ -17,6 +17,8 @@ const STEPS = [
 
 const failed = [];
 for (const [title, command, args] of STEPS) {
+  // Without a build the browser would test nothing, or an old one.
+  if (failed.includes('Browser build')) break;
   console.log(`\n— ${title}`);
   const { status } = spawnSync(command, args, {
     stdio: 'inherit',
