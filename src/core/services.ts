@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 
+import type { Countries } from './enums';
 import { createEvent, createPort } from './ports';
 
 /** The customer-service chat, as start-up, sign-in and sign-out use it. */
@@ -91,3 +92,11 @@ export interface TabHeaders {
 }
 
 export const tabHeaders = createPort<TabHeaders>();
+
+/** The route table, which only the shell knows. */
+export interface RouteTable {
+  /** The countries that have the route; none for a name that no screen has. */
+  getScreenCountries(name: string): Countries[];
+}
+
+export const routeTable = createPort<RouteTable>();

@@ -1,11 +1,12 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { lazyScreen } from '@/core/lazyScreen';
-import { tabHeaders } from '@/core/services';
+import { routeTable, tabHeaders } from '@/core/services';
 import { TABS } from '@/core/tabs';
 
 import { MainTabsHeader } from './headers/MainTabsHeader';
 import { MainTabsProfileHeader } from './headers/MainTabsProfileHeader';
 import { menuAppNavigator, SrsNavigator } from './navigators/tabStacks';
+import { getScreenCountries } from './routeTable';
 import SplashScreen from './screens/SplashScreen';
 
 declare module '@/core/navigation' {
@@ -69,6 +70,7 @@ export const navigation: FeatureArea = {
   menuRoutes: { menu: { screen: SideMenu, countries: EVERYWHERE } },
   start() {
     tabHeaders.fill({ MainTabsHeader, MainTabsProfileHeader });
+    routeTable.fill({ getScreenCountries });
     // Most starts end on the tabs, so their scripts come while the splash still asks the server.
     loadTabs().catch(() => undefined);
   },
