@@ -1,6 +1,8 @@
 import { FormName, OperationResponses } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
+import { engagementEndpoints } from '@/core/api/endpoints/engagement';
+import { feedbackEndpoints } from '@/core/api/endpoints/feedback';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
@@ -100,7 +102,7 @@ export class MemberServices extends MemberSession {
   sendCustomerServiceRequest = (form: CallBackForm): Promise<void> =>
     flagged(this, 'isLoadingCustomerServiceRequest', async () => {
       try {
-        await tavrosaAxios.httpPost(Endpoints.requestCustomerServiceCall, form);
+        await tavrosaAxios.httpPost(feedbackEndpoints.requestCustomerServiceCall, form);
         logForm(FormName.CONTACT_US_FORM, { result: OperationResponses.SUCCESS });
       } catch (failure) {
         logForm(FormName.CONTACT_US_FORM, {
@@ -114,7 +116,7 @@ export class MemberServices extends MemberSession {
   referFriends = (contacts: PhoneContact[]): Promise<void> =>
     flagged(this, 'referralLoading', async () => {
       try {
-        await tavrosaAxios.httpPost(Endpoints.sendReferrals, {
+        await tavrosaAxios.httpPost(engagementEndpoints.sendReferrals, {
           referralContacts: contacts.filter(filterValidContacts).map(contact => ({
             name: formulateName(contact),
             phoneNumber: fixMobilePhone(contact.phoneNumbers[0].number),

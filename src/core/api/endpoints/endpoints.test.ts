@@ -1,9 +1,28 @@
 import { Endpoints } from '.';
+import { academiesEndpoints } from './academies';
+import { contentEndpoints } from './content';
+import { engagementEndpoints } from './engagement';
+import { eticketingEndpoints } from './eticketing';
+import { facilitiesEndpoints } from './facilities';
+import { loyaltyEndpoints } from './loyalty';
+import { paymentsEndpoints } from './payments';
+import { tripsEndpoints } from './trips';
 
-const builders = Object.entries(Endpoints).filter(([, entry]) => typeof entry === 'function') as [
-  string,
-  (...ids: unknown[]) => string,
-][];
+const tables = [
+  Endpoints,
+  academiesEndpoints,
+  contentEndpoints,
+  engagementEndpoints,
+  eticketingEndpoints,
+  facilitiesEndpoints,
+  loyaltyEndpoints,
+  paymentsEndpoints,
+  tripsEndpoints,
+];
+
+const builders = tables
+  .flatMap(Object.entries<unknown>)
+  .filter(([, entry]) => typeof entry === 'function') as [string, (...ids: unknown[]) => string][];
 
 /** What is left of an address when typed texts are taken out of it. */
 const operationOf = (address: string) => {
@@ -12,23 +31,23 @@ const operationOf = (address: string) => {
 };
 
 test('ordinary ids come out unchanged, in their place', () => {
-  expect(Endpoints.getSportReservationDetailsWithInstallments('1001_1', 7)).toBe(
+  expect(academiesEndpoints.getSportReservationDetailsWithInstallments('1001_1', 7)).toBe(
     'sportReservation/members/1001_1/reservations/7/',
   );
-  expect(Endpoints.getMemberTeams('1001_1', 5)).toBe(
+  expect(tripsEndpoints.getMemberTeams('1001_1', 5)).toBe(
     '/Travel/api/CampReservation/GetMemberAvailableTeams/5/1001_1',
   );
-  expect(Endpoints.isValidCustomer('KEN2001_1', '123456')).toBe(
+  expect(loyaltyEndpoints.isValidCustomer('KEN2001_1', '123456')).toBe(
     'Points/api/Customer/IsValid?otp=123456&fileNumber=KEN2001_1',
   );
 });
 
 test('parts of a query that nobody gives are left out', () => {
-  expect(Endpoints.getMemberPayments('1001_1')).toBe(
+  expect(paymentsEndpoints.getMemberPayments('1001_1')).toBe(
     '/Payment/GetMemberPayments?fileNumber=1001_1',
   );
-  expect(Endpoints.getMemberPayments('1001_1', 0, 2)).toMatch(/=1001_1&paymentMethod=2$/);
-  expect(Endpoints.getFormAcadmies(1, 2)).toMatch(/academy-types\?$/);
+  expect(paymentsEndpoints.getMemberPayments('1001_1', 0, 2)).toMatch(/=1001_1&paymentMethod=2$/);
+  expect(academiesEndpoints.getFormAcadmies(1, 2)).toMatch(/academy-types\?$/);
 });
 
 test('no typed text reaches another operation', () => {
@@ -52,7 +71,7 @@ test('no typed text reaches another operation', () => {
 });
 
 test.each(['.', '..'])('"%s" is refused as a part of a path', typed => {
-  expect(() => Endpoints.getBranch(typed)).toThrow();
-  expect(() => Endpoints.levels(1, typed)).toThrow();
-  expect(Endpoints.getMember(typed)).toMatch(/membershipId=\.+$/);
+  expect(() => facilitiesEndpoints.getBranch(typed)).toThrow();
+  expect(() => academiesEndpoints.levels(1, typed)).toThrow();
+  expect(academiesEndpoints.getMember(typed)).toMatch(/membershipId=\.+$/);
 });

@@ -1,11 +1,7 @@
-import { isRTL } from '@/platform/direction';
-
 import { segment, value, type Id } from './encode';
 
-const LANGUAGE_NAME = isRTL ? 'Arabic' : 'English';
-
-/** Paths of the travel and points API. */
-export const travelEndpoints = {
+/** Trips and camps. */
+export const tripsEndpoints = {
   // Trips.
   getTripsList: '/Travel/api/Trips/GetALlActiveTrip',
   getPreviousTrips: '/Travel/api/Trips/GetAllPreviousTrips',
@@ -71,21 +67,4 @@ export const travelEndpoints = {
     `/Travel/api/CampReservation/GetReservationDetails/${segment(reservationId)}`,
   cancelCampReservation: (membershipId: Id) =>
     `/Travel/api/CampReservation/CancelReservation?fileNumber=${value(membershipId)}`,
-
-  // Points wallet of Kenya, skills evaluations, card branch.
-  getWalletSummary: (membershipId: Id) => `Points/api/Wallet/Summary/${segment(membershipId)}`,
-  getRedemptionsRequests: (membershipId: Id) =>
-    `Points/Get/RedemptionRequests?fileNumber=${value(membershipId)}`,
-  updateRedemptionsRequests: (requestId: Id, status: Id) =>
-    `/Points/Update/UpdateRedemptionRequests?requestId=${value(requestId)}&status=${value(status)}`,
-  isValidCustomer: (fileNumber: Id, otp: Id) =>
-    `Points/api/Customer/IsValid?otp=${value(otp)}&fileNumber=${value(fileNumber)}`,
-  zentaroGetEvaluations: (memberId: Id, academyId: Id) =>
-    `/Zentaro/api/Evaluation/GetLatestEvaluation?memberId=${value(memberId)}&academyId=${value(academyId)}&source=1`,
-  zentaroGetEvaluationsById: (memberId: Id, academyId: Id, evaluationId: Id) =>
-    `/Zentaro/api/Evaluation/GetLatestEvaluation?memberId=${value(memberId)}&academyId=${value(academyId)}&evaluationId=${value(evaluationId)}&source=1`,
-  isLastEvaluationViewed: (memberId: Id, academyId: Id) =>
-    `/Zentaro/api/Evaluation/IsLastEvaluationViewed?memberId=${value(memberId)}&academyId=${value(academyId)}`,
-  getCardBranchByMembershipId: (membershipId: Id) =>
-    `/AccessControl/Persons/GetBranchForReceiveCards?filenumber=${value(membershipId)}&Language=${LANGUAGE_NAME}`,
 };

@@ -2,13 +2,10 @@ import { isRTL } from '@/platform/direction';
 
 import { segment, value, type Id } from './encode';
 
-const LANG_CODE = isRTL ? 'ar' : 'en';
 const LANGUAGE = isRTL ? 'arabic' : 'english';
-const LANGUAGE_FLAG = isRTL ? '1' : '0';
 
-/** Paths of the club server and of the member database. */
-export const clubEndpoints = {
-  // E-ticketing, with the member's token.
+/** Visitor tickets. */
+export const eticketingEndpoints = {
   getBranchesETicketing: (branchTypeId: Id) =>
     `/AccessControl/Lookups/GetBranchesByBranchType?branchTypeId=${value(branchTypeId)}&language=${LANGUAGE}`,
   getCalendarDetails: (branchTypeId: Id) =>
@@ -36,31 +33,4 @@ export const clubEndpoints = {
   startBundlePurchase: () => '/eticketing/bundle/purchase/start',
   startTicketsPurchase: () => '/eticketing/Ticket/buy/cash',
   payWithUnits: () => '/eticketing/ticket/buy/points',
-
-  // Access control and payments.
-  getTavrosaSettings: () => '/SystemSettings',
-  getTransactionSystems: () => '/Payment/Lookup/GetTransactionSystems',
-  getPaymentMethods: () => '/Payment/Lookup/GetPaymentMethods',
-  getMemberPayments: (fileNumber: Id, transactionSystem?: Id, paymentMethod?: Id) =>
-    `/Payment/GetMemberPayments?fileNumber=${value(fileNumber)}` +
-    (transactionSystem ? `&transactionSystem=${value(transactionSystem)}` : '') +
-    (paymentMethod ? `&paymentMethod=${value(paymentMethod)}` : ''),
-  getPaymentQR: () => '/Payment/EReciept/GenerateQrCodeFromTransactionRequestId',
-  getPrimeDetails: (membershipId: Id) =>
-    `/AccessControl/PrimeMember/${segment(membershipId)}/fees/${LANGUAGE_FLAG}`,
-  startPrimePayment: '/AccessControl/PrimeMember/PaymentStart',
-
-  // Sports reservation.
-  getAcademies: `SRS/MasterData/GetAcademyList?langCode=${LANG_CODE}`,
-  getSRSmembersSameMembership: (membershipId: Id) =>
-    `SRS/Members/GetMembershipMembers?fileNumber=${value(membershipId)}&langCode=${LANG_CODE}`,
-  getSRSmemberAcadmies: (playerId: Id) =>
-    `/SRS/Registration/MemberRegistrations?langCode=${LANG_CODE}&loginMemberId=${value(playerId)}&playerId=${value(playerId)}`,
-  cancelSportReservation: () => '/SRS/Reservation/CancelReservation',
-  initiateSRSFawryPayment: '/SRS/Payment/StartV2',
-
-  // Member database.
-  getServiceToken: () => '/Login',
-  getMembershipMembers: (membershipId: Id) =>
-    `/Members/GetMembershipMembers?membershipNumber=${value(membershipId)}`,
 };

@@ -1,0 +1,5 @@
+/** Customer service. */
+export const feedbackEndpoints = {
+  getWorkingHours: '/chat/working-hours',
+  requestCustomerServiceCall: '/tvk/call',
+};
