@@ -1,4 +1,5 @@
 import type { AreaRoutes } from '../http';
+import { academies } from './academies';
 import { account } from './account';
 import { auth } from './auth';
 import { core } from './core';
@@ -7,4 +8,12 @@ import { navigation } from './navigation';
 import { notifications } from './notifications';
 
 /** Every feature area's routes; a new area adds its line. */
-export const areas: AreaRoutes[] = [core, navigation, account, auth, home, notifications];
+export const areas: AreaRoutes[] = [
+  core,
+  navigation,
+  academies,
+  account,
+  auth,
+  home,
+  notifications,
+];

@@ -1,3 +1,4 @@
+import { academiesTexts } from './academies';
 import { accountTexts } from './account';
 import { authTexts } from './auth';
 import { coreTexts } from './core';
@@ -14,6 +15,7 @@ export const texts: Texts = {
   ...coreTexts,
   ...uiTexts,
   ...navigationTexts,
+  ...academiesTexts,
   ...accountTexts,
   ...authTexts,
   ...homeTexts,

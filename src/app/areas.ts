@@ -1,3 +1,4 @@
+import { academies } from '@/academies';
 import { account } from '@/account';
 import { auth } from '@/auth';
 import type { FeatureArea } from '@/core/area';
@@ -6,4 +7,4 @@ import { navigation } from '@/navigation';
 import { ui } from '@/ui';
 
 /** The feature areas of the app; a new one adds its folder and its line here. */
-export const areas: FeatureArea[] = [ui, account, auth, home, navigation];
+export const areas: FeatureArea[] = [ui, academies, account, auth, home, navigation];

@@ -20,6 +20,9 @@ export const config = {
   SHIPING_SERVER_URL: process.env.EXPO_PUBLIC_SHIPING_SERVER_URL ?? `${localBackend}/shipping`,
   MDB_APIC_SERVER_URL: process.env.EXPO_PUBLIC_MDB_APIC_SERVER_URL ?? `${localBackend}/mdb`,
   TV_URL: process.env.EXPO_PUBLIC_TV_URL ?? `${localBackend}/content`,
+  /** A film that invites to the academies; none is shown when it is empty. */
+  INTRO_VIDEO_URL:
+    process.env.EXPO_PUBLIC_INTRO_VIDEO_URL ?? `${localBackend}/content/media/academies-intro.mp4`,
   DASHBOARD_URL: process.env.EXPO_PUBLIC_DASHBOARD_URL ?? `${localBackend}/pages/dashboard`,
   IPSTACK_BASE_URL: process.env.EXPO_PUBLIC_IPSTACK_BASE_URL ?? `${localBackend}/geolocation`,
   HOT_UPDATER_SUPABASE_URL: process.env.EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL ?? '',

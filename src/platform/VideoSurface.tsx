@@ -8,20 +8,33 @@ export interface VideoSurfaceProps {
   source: number | string;
   isPaused: boolean;
   fit: VideoContentFit;
+  /** The player's own buttons, with which the person starts and pauses the video in its place. */
+  hasControls?: boolean;
+  onLoadStart?(): void;
   onLoad(): void;
-  onError(): void;
+  onError?(): void;
   onEnd(): void;
   /** The browser doesn't play before the person has pressed something. */
-  onRefused(): void;
+  onRefused?(): void;
 }
 
-/** A video without controls of its own. */
-export function VideoSurface({ source, isPaused, fit, onLoad, onError, onEnd }: VideoSurfaceProps) {
+/** A video that fills the view around it. */
+export function VideoSurface({
+  source,
+  isPaused,
+  fit,
+  hasControls = false,
+  onLoadStart,
+  onLoad,
+  onError,
+  onEnd,
+}: VideoSurfaceProps) {
   const player = useVideoPlayer(source);
+  useEventListener(player, 'sourceChange', () => onLoadStart?.());
   useEventListener(player, 'sourceLoad', onLoad);
   useEventListener(player, 'playToEnd', onEnd);
   useEventListener(player, 'statusChange', ({ status }) => {
-    if (status === 'error') onError();
+    if (status === 'error') onError?.();
   });
   useEffect(() => {
     if (isPaused) player.pause();
@@ -30,7 +43,8 @@ export function VideoSurface({ source, isPaused, fit, onLoad, onError, onEnd }: 
   return (
     <VideoView
       player={player}
-      nativeControls={false}
+      nativeControls={hasControls}
+      fullscreenOptions={{ enable: false }}
       contentFit={fit}
       style={StyleSheet.absoluteFill}
     />

@@ -6,18 +6,23 @@ export interface VideoSurfaceProps {
   source: number | string;
   isPaused: boolean;
   fit: 'contain' | 'cover' | 'fill';
+  /** The player's own buttons, with which the person starts and pauses the video in its place. */
+  hasControls?: boolean;
+  onLoadStart?(): void;
   onLoad(): void;
-  onError(): void;
+  onError?(): void;
   onEnd(): void;
   /** The browser doesn't play before the person has pressed something. */
-  onRefused(): void;
+  onRefused?(): void;
 }
 
-/** A video without controls of its own. */
+/** A video that fills the view around it. */
 export function VideoSurface({
   source,
   isPaused,
   fit,
+  hasControls = false,
+  onLoadStart,
   onLoad,
   onError,
   onEnd,
@@ -26,7 +31,7 @@ export function VideoSurface({
   const video = useRef<HTMLVideoElement>(null);
   const refused = useEffectEvent((error: unknown) => {
     // Pausing before the first picture breaks off playing too, which is no refusal.
-    if (error instanceof DOMException && error.name === 'NotAllowedError') onRefused();
+    if (error instanceof DOMException && error.name === 'NotAllowedError') onRefused?.();
   });
   useEffect(() => {
     if (isPaused) video.current?.pause();
@@ -37,8 +42,11 @@ export function VideoSurface({
       ref={video}
       src={typeof source === 'string' ? source : Asset.fromModule(source).uri}
       playsInline
+      controls={hasControls}
+      controlsList="nofullscreen"
       preload="auto"
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}
+      onLoadStart={onLoadStart}
       onLoadedData={onLoad}
       onError={onError}
       onEnded={onEnd}

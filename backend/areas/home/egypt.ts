@@ -134,7 +134,7 @@ export const members: ScreenText = writer => {
         'dining',
         { native: ['OnlineOrderingModule', 'startOrdering'] },
       ],
-      [['Academies', 'الأكاديميات'], 'basketball', 'academies'],
+      [['Sports', 'الرياضات'], 'basketball', 'clubs'],
       [['Trips', 'الرحلات'], 'plane', 'travelMain'],
       [['My branch', 'فرعي'], 'pin', { route: 'branchDetails', id: 1 }],
       [['Support', 'الدعم'], 'support', 'contactUs'],

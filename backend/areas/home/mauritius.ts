@@ -76,7 +76,7 @@ const places = ({ say, picture }: Writer) =>
   );
 
 export const members: ScreenText = writer => {
-  const { say, picture, figure, day } = writer;
+  const { say, picture, figure, icon, day } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
@@ -119,6 +119,15 @@ export const members: ScreenText = writer => {
         ),
         isFullButton: true,
         ...button(say('Show the code', 'عرض الرمز'), 'qrModalScreen'),
+      }),
+    ),
+    row(
+      4,
+      widget('TAB_WIDGET', {
+        subTitle: say('Sports academies', 'الأكاديميات الرياضية'),
+        imageURL: icon('basketball'),
+        isImageArrow: true,
+        ...redirect('clubs'),
       }),
     ),
     places(writer),

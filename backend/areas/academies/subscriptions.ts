@@ -1,0 +1,60 @@
+import type { Club } from '../../club';
+import { pictureAddress, Refusal, signedInMember, type AreaRoutes } from '../../http';
+import type { Person } from '../../people';
+
+interface Subscription {
+  academySubscriptionId: number;
+  membershipId: string;
+  academyId: number;
+  /** The name of a picture in `media`. */
+  picture: string;
+}
+
+const createSubscriptions = (): Subscription[] => [
+  { academySubscriptionId: 1, membershipId: '1001_3', academyId: 1, picture: 'kids-football' },
+  { academySubscriptionId: 2, membershipId: '1001_4', academyId: 4, picture: 'gymnastics' },
+  { academySubscriptionId: 3, membershipId: '1001_2', academyId: 1, picture: 'kids-football' },
+];
+
+const ofFamily = (club: Club, person: Person) => {
+  const family = club.family(person);
+  return club.part(createSubscriptions).flatMap(subscription => {
+    const subscriber = family.find(
+      ({ membershipId }) => membershipId === subscription.membershipId,
+    );
+    return subscriber ? [{ subscription, subscriber }] : [];
+  });
+};
+
+/** The subscriptions that the main API keeps itself. */
+export const subscriptions: AreaRoutes = ({ main }, club) => {
+  main.get('/academies/subscriptions', (request, response) => {
+    const person = signedInMember(club(), request);
+    const data = ofFamily(club(), person).map(({ subscription, subscriber }) => ({
+      academySubscriptionId: subscription.academySubscriptionId,
+      familyMemberMembershipId: subscriber.membershipId,
+      name: `${subscriber.firstName} ${subscriber.lastName}`,
+      nameSecondLanguage: `${subscriber.firstNameAr} ${subscriber.lastNameAr}`,
+      image: pictureAddress(request, subscriber.profilePicture) || null,
+      academy: {
+        academyId: subscription.academyId,
+        detailsPageBackgroundImageURL: pictureAddress(request, subscription.picture),
+      },
+      branchId: 1,
+      levelId: 1,
+      ageBracketId: 1,
+    }));
+    response.json({ data });
+  });
+
+  main.delete('/academies/subscriptions/:id', (request, response) => {
+    const person = signedInMember(club(), request);
+    const ended = ofFamily(club(), person).find(
+      ({ subscription }) => subscription.academySubscriptionId === Number(request.params.id),
+    );
+    if (!ended) throw new Refusal(404, { code: 404, message: 'No such subscription' });
+    const kept = club().part(createSubscriptions);
+    kept.splice(kept.indexOf(ended.subscription), 1);
+    response.json({ data: {} });
+  });
+};

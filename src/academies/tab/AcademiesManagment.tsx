@@ -1,0 +1,168 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { images } from '@/assets/images';
+import { showError } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
+import CustomPickerComponent from '@/ui/CustomPickerComponent';
+import { useNewest } from '@/ui/hooks';
+import type { Sheet } from '@/ui/SlidingSheet';
+
+import { srsStore, type Player, type Registration } from '../stores/SRSstore';
+import { ConfimrationComponent } from './ConfimrationComponent';
+import { NoAcademies, NotLoaded, SelectedPlayerComponent } from './notices';
+import { PlayerOverView } from './PlayerOverView';
+
+const { LOADING, SUCCESS, ERROR } = LoadingState;
+
+/** The academies of each player of the family. */
+export const AcademiesManagment = observer(function AcademiesManagment() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const sheet = useRef<Sheet>(null);
+  const [player, setPlayer] = useState('');
+  const [isShown, setIsShown] = useState(false);
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const [toCancel, setToCancel] = useState<Registration['reservationId']>();
+  const { sportsFamilyMembers: players, loadingAcademiesSubscription: state } = srsStore;
+
+  const choose = (memberId: Player['memberId']) => {
+    setPlayer(String(memberId));
+    srsStore.setCurrentMember(memberId);
+  };
+
+  const loadPlayers = useNewest(async () => {
+    await srsStore.getSportsFamilyMembers(memberStore.user?.membershipId ?? '');
+    const [first, ...others] = srsStore.sportsFamilyMembers;
+    if (!first || player) return;
+    choose(first.memberId);
+    setIsShown(others.length === 0);
+  });
+  useEffect(() => {
+    loadPlayers();
+  }, [loadPlayers]);
+
+  useEffect(() => {
+    if (player) void srsStore.getAcademiesSubscription(player);
+  }, [player]);
+
+  const refresh = useNewest(async () => {
+    if (!isShown) return;
+    setIsRefreshing(true);
+    await srsStore.getAcademiesSubscription(player);
+    setIsRefreshing(false);
+  });
+
+  const cancel = () => {
+    sheet.current?.snapTo(1);
+    if (!toCancel) return;
+    void srsStore.cancelSportReservation(player, toCancel, ({ data }) => {
+      if (Number(data.code) === 200 || Number(data.Code) === 200) refresh();
+      else showError(data.message);
+    });
+  };
+
+  const academies = () => {
+    if (state === LOADING || srsStore.isLoadingCancelSportReservation) {
+      return <ActivityIndicator color={palette.primary.value} style={styles.loadingAcademies} />;
+    }
+    if (!isShown) return players.length > 1 && <SelectedPlayerComponent />;
+    if (srsStore.subScribedAcademies.length > 0) {
+      return (
+        <PlayerOverView
+          acadmies={srsStore.subScribedAcademies}
+          pickedPlayer={player}
+          cancelHandler={reservationId => {
+            setToCancel(reservationId);
+            sheet.current?.snapTo(0);
+          }}
+        />
+      );
+    }
+    if (state === ERROR) return <NotLoaded onRetry={refresh} />;
+    return state === SUCCESS && <NoAcademies />;
+  };
+
+  if (srsStore.isLoadingSportsFamilyMembers === LOADING) {
+    return <ActivityIndicator size="large" color={palette.primary.value} style={styles.fill} />;
+  }
+  if (players.length === 0) {
+    const hasFailed = srsStore.isLoadingSportsFamilyMembers === ERROR;
+    return hasFailed && <NotLoaded onRetry={loadPlayers} />;
+  }
+  return (
+    <BottomSheetWrapper
+      setRef={sheet}
+      content={
+        <ConfimrationComponent
+          title={translate('SPORT_RESERVATION_CANCEL_TITLE')}
+          confimPressed={cancel}
+          cancelPressed={() => sheet.current?.snapTo(1)}
+        />
+      }
+    >
+      <ScrollView
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+            tintColor={palette.primary.value}
+            colors={[palette.primary.value]}
+            progressBackgroundColor={palette.secondary.value}
+          />
+        }
+      >
+        {players.length === 1 ? (
+          <SinglePlayerComponent name={players[0].name} />
+        ) : (
+          <CustomPickerComponent
+            title={translate('SPORT_RESERVATION_PICK_PLAYER')}
+            data={players.map(({ name, memberId }) => ({ label: name, value: memberId }))}
+            onValueChange={memberId => {
+              choose(memberId);
+              setIsShown(true);
+            }}
+          />
+        )}
+        {academies()}
+      </ScrollView>
+    </BottomSheetWrapper>
+  );
+});
+
+/** Names the only player, who needs no choosing. */
+function SinglePlayerComponent({ name }: { name: string }) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  return (
+    <View style={styles.player}>
+      <ExtendedSVG svgFile={images.shared.selectedRadio} color={palette.primary.value} />
+      <Typography variant="subtitle1">{name}</Typography>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  fill: { flex: 1 },
+  content: { flexGrow: 1, paddingVertical: spacing(2) },
+  loadingAcademies: { height: 400 },
+  player: {
+    width: '95%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: spacing(1.5),
+    marginBottom: spacing(2),
+    padding: spacing(2),
+    borderRadius: 8,
+    backgroundColor: palette.others.surface,
+  },
+}));

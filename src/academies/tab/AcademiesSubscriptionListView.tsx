@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { createStyles } from '@/core/theme';
+import ImageWithFallBack from '@/ui/ImageWithFallBack';
+
+import type { AcademyGroup } from './academyGroups';
+import { AcademySubscriptionCard } from './AcademySubscriptionCard';
+
+/** An academy's banner above the members of the family who train there. */
+export function AcademiesSubscriptionListView({ academyImage, subscriptions }: AcademyGroup) {
+  const styles = useStyles();
+  return (
+    <View style={styles.group}>
+      <ImageWithFallBack
+        source={{ uri: academyImage }}
+        fallBackUrl={images.placeHolder}
+        resizeMode="cover"
+        style={styles.banner}
+      />
+      {subscriptions.map(subscription => (
+        <AcademySubscriptionCard key={subscription.subscriptionId} {...subscription} />
+      ))}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ spacing }) => ({
+  group: { marginBottom: spacing(2) },
+  banner: { width: '100%', height: 50 },
+}));

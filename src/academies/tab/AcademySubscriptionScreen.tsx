@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+import { ActivityIndicator } from 'react-native';
+
+import { createStyles, useTheme } from '@/core/theme';
+import { adsStore } from '@/home/stores/AdsStore';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+
+import { academyStore } from '../stores/AcademyStore';
+import { AcademiesSubscriptionListView } from './AcademiesSubscriptionListView';
+import { mapAcademySubscriptions } from './academyGroups';
+import { AddSportButton } from './AddSportButton';
+import { ProfileHeader } from './ProfileHeader';
+import { renderSportsAds } from './renderSportsAds';
+
+/** The family's subscriptions, academy by academy. */
+export const AcademySubscriptionScreen = observer(function AcademySubscriptionScreen() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+
+  useEffect(() => {
+    adsStore.getSportsAds().catch(() => undefined);
+  }, []);
+
+  return (
+    <ScreenContainerWithHeader
+      headerRender={<ProfileHeader />}
+      containerStyles={styles.content}
+      noPadding
+      shouldBlockContent
+    >
+      {renderSportsAds(adsStore.SportsAds)}
+      {academyStore.isLoading ? (
+        <ActivityIndicator size="large" color={palette.primary.value} style={styles.loading} />
+      ) : (
+        <>
+          {mapAcademySubscriptions(academyStore.subScribedAcademies).map(group => (
+            <AcademiesSubscriptionListView
+              key={String(group.subscriptions[0].academyId)}
+              {...group}
+            />
+          ))}
+          <AddSportButton style={styles.add} />
+        </>
+      )}
+    </ScreenContainerWithHeader>
+  );
+});
+
+const useStyles = createStyles(({ spacing }) => ({
+  content: { gap: spacing(2), paddingVertical: spacing(2) },
+  loading: { flex: 1 },
+  add: { alignSelf: 'center' },
+}));

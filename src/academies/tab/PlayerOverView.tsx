@@ -1,0 +1,91 @@
+import { useWindowDimensions, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { useHasScreen } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles } from '@/core/theme';
+import { ImageBackgroundWithFallBack } from '@/ui/ImageBackgroundWithFallBack';
+
+import type { Registration } from '../stores/SRSstore';
+import { canCancel, nextAction } from './reservationActions';
+
+type ReservationId = Registration['reservationId'];
+
+interface PlayerOverViewProps {
+  acadmies: Registration[];
+  /** The player's member id. */
+  pickedPlayer: string;
+  cancelHandler(reservationId: ReservationId): void;
+}
+
+/** A player's academies, each with what can be done about it. */
+export const PlayerOverView = ({ acadmies, ...card }: PlayerOverViewProps) =>
+  acadmies.map((academy, index) => <AcademyCard key={index} academy={academy} {...card} />);
+
+type AcademyCardProps = Omit<PlayerOverViewProps, 'acadmies'> & { academy: Registration };
+
+function AcademyCard({ academy, pickedPlayer, cancelHandler }: AcademyCardProps) {
+  const styles = useStyles();
+  const { height } = useWindowDimensions();
+  const hasScreen = useHasScreen();
+  const { academyId, academyImage, reservationId, allowZentaroForMember } = academy;
+  const { label, route } = nextAction(academy);
+
+  const actions = [
+    hasScreen(route) && {
+      label,
+      onPress: () =>
+        navigationStore.openRoute(
+          route,
+          route === 'SRSPaymentScreen'
+            ? { reservationId, memberId: pickedPlayer }
+            : { membershipId: pickedPlayer, academyId },
+        ),
+    },
+    allowZentaroForMember &&
+      hasScreen('SrsZentaroSkills') && {
+        label: 'SPORT_RESERVATION_ZENTARO',
+        onPress: () =>
+          navigationStore.openRoute('SrsZentaroSkills', { academy, membershipId: pickedPlayer }),
+      },
+    canCancel(academy) && {
+      label: 'SPORT_RESERVATION_CANCEL',
+      onPress: () => cancelHandler(reservationId),
+    },
+  ].filter(action => !!action);
+
+  return (
+    <View style={[styles.card, { height: Math.max(height * 0.23, LEAST_HEIGHT) }]}>
+      <ImageBackgroundWithFallBack
+        source={{ uri: academyImage }}
+        fallBackUrl={images.placeHolder}
+        resizeMode="cover"
+        style={styles.picture}
+      >
+        {actions.map(action => (
+          <Button key={action.label} size="xsmall" style={styles.button} onPress={action.onPress}>
+            {translate(action.label)}
+          </Button>
+        ))}
+      </ImageBackgroundWithFallBack>
+    </View>
+  );
+}
+
+/** Room for three buttons. */
+const LEAST_HEIGHT = 136;
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  card: {
+    width: '95%',
+    alignSelf: 'center',
+    marginBottom: spacing(2),
+    borderWidth: 1,
+    borderColor: palette.others.outlineMain,
+    borderRadius: spacing(1.5),
+    overflow: 'hidden',
+  },
+  picture: { flex: 1, justifyContent: 'flex-end', gap: spacing(1), padding: spacing(1) },
+  button: { width: 100, height: 32, paddingHorizontal: spacing(0.5) },
+}));

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+
+/** The large picture of pages that have no academy to show. */
+export function SportsPicture({ height }: { height: number }) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const color = palette.primary.value;
+  return (
+    <View style={[styles.area, { height }]}>
+      <ExtendedSVG
+        svgFile={images.sports.SrsHomeBackground}
+        color={color}
+        width={height * COURT}
+        height={height}
+        style={styles.court}
+      />
+      <ExtendedSVG svgFile={images.sports.sportsHomeSVG} color={color} width={220} height={220} />
+    </View>
+  );
+}
+
+/** The court's width for each point of its height; it may be cut off at the sides. */
+const COURT = 414 / 300;
+
+const useStyles = createStyles(() => ({
+  area: { flexShrink: 1, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  court: { position: 'absolute' },
+}));

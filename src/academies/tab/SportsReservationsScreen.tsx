@@ -1,0 +1,46 @@
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator, View } from 'react-native';
+
+import { LimitedUserPlaceholder } from '@/account/components/LimitedUserPlaceholder';
+import { isLimited } from '@/account/limitedAccess';
+import { memberStore } from '@/account/stores/MemberStore';
+import { config } from '@/core/config';
+import { FeatureAvailablity } from '@/core/enums';
+import { translate } from '@/core/texts';
+import { createStyles, useTheme } from '@/core/theme';
+import Header from '@/ui/Header';
+
+import { AcademiesManagment } from './AcademiesManagment';
+import { AcademyNotLoggedInScreen } from './AcademyNotLoggedInScreen';
+import { AcademyScreenContent } from './AcademyScreenContent';
+
+/** The academies of the member's family, or what stands in their place. */
+const SportsReservationsScreen = observer(function SportsReservationsScreen() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+
+  if (memberStore.isLoadingUserData) {
+    return (
+      <View style={[styles.screen, styles.waiting]}>
+        <ActivityIndicator size="large" color={palette.primary.value} />
+      </View>
+    );
+  }
+  if (!memberStore.isLoggedIn) return <AcademyNotLoggedInScreen />;
+  if (!isLimited() && config.SRS_FEATURE !== FeatureAvailablity.ENABLED) {
+    return <AcademyScreenContent />;
+  }
+  return (
+    <View style={styles.screen}>
+      <Header title={translate('SRS_RESERVATIONS_TITLE')} />
+      {isLimited() ? <LimitedUserPlaceholder /> : <AcademiesManagment />}
+    </View>
+  );
+});
+
+export default SportsReservationsScreen;
+
+const useStyles = createStyles(({ palette }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  waiting: { alignItems: 'center', justifyContent: 'center' },
+}));

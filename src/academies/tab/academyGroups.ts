@@ -1,0 +1,41 @@
+import { isRTL } from '@/platform/direction';
+
+import type { AcademySubscription } from '../stores/AcademyStore';
+
+export interface SubscriptionEntry {
+  subscriptionId: number;
+  membershipId: string;
+  name: string;
+  image: string | null;
+  academyId: number | string;
+  /** The whole record, which the academy's page works with. */
+  academy: AcademySubscription;
+}
+
+export interface AcademyGroup {
+  academyImage: string | undefined;
+  subscriptions: SubscriptionEntry[];
+}
+
+/** The subscriptions by academy, in the order in which the academies first come up. */
+export function mapAcademySubscriptions(records: AcademySubscription[]): AcademyGroup[] {
+  const groups = new Map<string, AcademyGroup>();
+  for (const record of records) {
+    const { academyId, detailsPageBackgroundImageURL } = record.academy;
+    const key = String(academyId);
+    const group = groups.get(key) ?? {
+      academyImage: detailsPageBackgroundImageURL,
+      subscriptions: [],
+    };
+    groups.set(key, group);
+    group.subscriptions.push({
+      subscriptionId: record.academySubscriptionId,
+      membershipId: record.familyMemberMembershipId,
+      name: isRTL ? record.nameSecondLanguage : record.name,
+      image: record.image,
+      academyId,
+      academy: record,
+    });
+  }
+  return [...groups.values()];
+}
