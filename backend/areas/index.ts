@@ -4,6 +4,7 @@ import { account } from './account';
 import { auth } from './auth';
 import { core } from './core';
 import { home } from './home';
+import { loyalty } from './loyalty';
 import { navigation } from './navigation';
 import { notifications } from './notifications';
 
@@ -15,5 +16,6 @@ export const areas: AreaRoutes[] = [
   account,
   auth,
   home,
+  loyalty,
   notifications,
 ];

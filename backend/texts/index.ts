@@ -3,6 +3,7 @@ import { accountTexts } from './account';
 import { authTexts } from './auth';
 import { coreTexts } from './core';
 import { homeTexts } from './home';
+import { loyaltyTexts } from './loyalty';
 import { navigationTexts } from './navigation';
 import { notificationsTexts } from './notifications';
 import { uiTexts } from './ui';
@@ -19,6 +20,7 @@ export const texts: Texts = {
   ...accountTexts,
   ...authTexts,
   ...homeTexts,
+  ...loyaltyTexts,
   ...notificationsTexts,
 };
 

@@ -3,12 +3,13 @@ import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { getTypographyVariant, MODES, useTheme, type Theme } from '@/core/theme';
-import { TEXT_START } from '@/platform/direction';
+import { isRTL, TEXT_START } from '@/platform/direction';
 import { openLink } from '@/platform/openLink';
 
-/** Taps on links in the text. */
 const renderers = {
   a: { onPress: (_event: unknown, address: string) => void openLink(address).catch(() => {}) },
+  // Numbers alone don't tell on which side of them their dot belongs.
+  ol: { markerTextStyle: { writingDirection: isRTL ? 'rtl' : 'ltr' } as const },
 };
 
 const { fontFamily, fontSize } = getTypographyVariant('body2');

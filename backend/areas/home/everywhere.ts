@@ -1,4 +1,15 @@
-import { button, redirect, row, title, widget, type ScreenText } from './layout';
+import { offers, typeOf } from '../loyalty/offers';
+import {
+  button,
+  card,
+  redirect,
+  row,
+  slider,
+  title,
+  widget,
+  type ScreenText,
+  type Writer,
+} from './layout';
 
 /** What the app shows without internet; it must not need any picture. */
 const offline =
@@ -39,49 +50,33 @@ const offline =
 export const offlineMembers = offline(true);
 export const offlineGuests = offline(false);
 
-export const velkoraWithPoints: ScreenText = ({ say, icon }) => [
+const offersToSee = (writer: Writer) =>
+  slider(15, {
+    header: [writer.say('For your points', 'مقابل نقاطك'), 'velkoraOffersScreen'],
+    itemWidth: 18,
+    items: offers.slice(0, 4).map(offer =>
+      widget('IMAGE_WIDGET', {
+        imageURL: writer.picture(offer.picture),
+        iconImage: '',
+        descriptionTitle: writer.say(...offer.title),
+        descriptionSubTitle: writer.say(...offer.partner.name),
+        ...card({
+          route: 'velkoraOfferDetailsScreen',
+          id: offer.id,
+          params: { offerType: typeOf(offer) },
+        }),
+      }),
+    ),
+  });
+
+export const velkoraWithPoints: ScreenText = writer => [
   row(14, widget('POINTS_WIDGET')),
-  title(say('What your points can do', 'ماذا تفعل نقاطك')),
-  row(
-    4,
-    widget('TAB_WIDGET', {
-      subTitle: say('Offers', 'العروض'),
-      imageURL: icon('gift'),
-      isImageArrow: true,
-      ...redirect('velkoraOffersScreen'),
-    }),
-  ),
-  row(
-    4,
-    widget('TAB_WIDGET', {
-      subTitle: say('Partners', 'الشركاء'),
-      imageURL: icon('crown'),
-      isImageArrow: true,
-      ...redirect('velkoraPartnersScreen'),
-    }),
-  ),
-  row(
-    4,
-    widget('TAB_WIDGET', {
-      subTitle: say('Ways to collect points', 'طرق جمع النقاط'),
-      imageURL: icon('renewal'),
-      isImageArrow: true,
-      ...redirect('VelkoraFeaturedScreen'),
-    }),
-  ),
+  offersToSee(writer),
 ];
 
-export const velkoraNoPoints: ScreenText = ({ say, icon }) => [
+export const velkoraNoPoints: ScreenText = writer => [
   row(13, widget('NO_POINTS_WIDGET')),
-  row(
-    4,
-    widget('TAB_WIDGET', {
-      subTitle: say('Where points are worth something', 'أين تستخدم نقاطك'),
-      imageURL: icon('gift'),
-      isImageArrow: true,
-      ...redirect('velkoraPartnersScreen'),
-    }),
-  ),
+  offersToSee(writer),
 ];
 
 const accountControl =

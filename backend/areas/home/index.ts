@@ -23,8 +23,8 @@ const screens: Partial<Record<string, Screen>> = {
   MAURITIUS_CUSTOM_SCREEN_NONMEMBERS: { text: mauritius.guests },
   OFFLINE_MEMBERS_SCREEN: { text: everywhere.offlineMembers },
   OFFLINE_NON_MEMBERS_SCREEN: { text: everywhere.offlineGuests },
-  VELKORA_WITH_POINTS_SCREEN: { text: everywhere.velkoraWithPoints, forMembers: true },
-  VELKORA_NO_POINTS_SCREEN: { text: everywhere.velkoraNoPoints, forMembers: true },
+  VELKORA_WITH_POINTS_SCREEN: { text: everywhere.velkoraWithPoints },
+  VELKORA_NO_POINTS_SCREEN: { text: everywhere.velkoraNoPoints },
   CONTROL_ACCOUNT_MAIN_MEMBERS_SCREEN: { text: everywhere.accountControlMain, forMembers: true },
   CONTROL_ACCOUNT_NON_MAIN_MEMBERS_SCREEN: {
     text: everywhere.accountControlOthers,

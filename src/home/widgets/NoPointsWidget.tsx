@@ -1,6 +1,7 @@
 import { Image, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
@@ -14,9 +15,11 @@ import { SHADOW } from './look';
 
 function NoPoints({ defaultPaddings }: WidgetProps) {
   const styles = useStyles();
+  const canLearnMore = useHasScreen()('VelkoraFeaturedScreen');
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      disabled={!canLearnMore}
       style={[styles.card, defaultPaddings]}
       onPress={() => navigationStore.openRoute('VelkoraFeaturedScreen')}
     >
@@ -27,11 +30,13 @@ function NoPoints({ defaultPaddings }: WidgetProps) {
       <Typography variant="caption" color="onSurfaceMediumEmphasis" textAlign="center">
         {translate('VELKORA_NO_POINTS_CARD_SUBTITLE')}
       </Typography>
-      <View style={styles.button}>
-        <Typography variant="button" style={styles.label}>
-          {translate('VELKORA_NO_POINTS_CARD_BUTTON')}
-        </Typography>
-      </View>
+      {canLearnMore && (
+        <View style={styles.button}>
+          <Typography variant="button" style={styles.label}>
+            {translate('VELKORA_NO_POINTS_CARD_BUTTON')}
+          </Typography>
+        </View>
+      )}
     </TouchableOpacity>
   );
 }

@@ -4,6 +4,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { AccessLevel } from '@/core/enums';
+import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { loyalty, type LoyaltyWallet } from '@/core/services';
 import { translate } from '@/core/texts';
@@ -32,6 +33,7 @@ function openAccount(): void {
 
 function Points() {
   const { palette } = useTheme();
+  const hasScreen = useHasScreen();
   const points = usablePoints(loyalty.current?.velkoraUserData, memberStore.user?.accessLevel);
   return (
     <DottedCard>
@@ -46,7 +48,9 @@ function Points() {
       <Typography variant="caption" color="onSurfaceMediumEmphasis" textAlign="center">
         {translate('POINT_WINNER')}
       </Typography>
-      <Button onPress={openAccount}>{translate('VELKORA_CONTROL_ACCOUNT')}</Button>
+      {hasScreen('AccountControl') && (
+        <Button onPress={openAccount}>{translate('VELKORA_CONTROL_ACCOUNT')}</Button>
+      )}
     </DottedCard>
   );
 }

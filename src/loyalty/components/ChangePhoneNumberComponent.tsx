@@ -1,0 +1,61 @@
+import { Image, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Typography } from '@/core/theme';
+
+import { Notice } from './Notice';
+
+interface ChangePhoneNumberComponentProps {
+  phoneNumber?: string;
+  navigationScreen(): void;
+}
+
+/** Points need an Egyptian phone number; this leads to giving one. */
+export function ChangePhoneNumberComponent({
+  phoneNumber,
+  navigationScreen,
+}: ChangePhoneNumberComponentProps) {
+  const styles = useStyles();
+  return (
+    <Notice>
+      <Image
+        source={images.changeNumber.changeNumber}
+        resizeMode="contain"
+        style={styles.picture}
+      />
+      <Typography
+        accessibilityRole="header"
+        textAlign="center"
+        color="primaryInk"
+        style={styles.heading}
+      >
+        {translate('CHANGE_PHONE_TEXT')}
+      </Typography>
+      <View style={styles.number}>
+        <Typography textAlign="center">{translate('REGISTERED_PHONE_NUMBER_IS')}</Typography>
+        <Typography color="primaryInk" style={styles.digits}>
+          {phoneNumber}
+        </Typography>
+      </View>
+      <Typography textAlign="center" color="onSurfaceMediumEmphasis">
+        {translate('DETAILS_TEXT')}
+      </Typography>
+      <Button size="block" onPress={navigationScreen}>
+        {translate('CHANGE_PHONE_NUMBER')}
+      </Button>
+    </Notice>
+  );
+}
+
+const useStyles = createStyles(({ spacing }) => ({
+  picture: { width: 220, height: 180 },
+  heading: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
+  number: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    gap: spacing(0.75),
+  },
+  digits: { fontWeight: '700', writingDirection: 'ltr' },
+}));

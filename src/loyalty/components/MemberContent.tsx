@@ -1,0 +1,64 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { AccessLevel } from '@/core/enums';
+import { createStyles } from '@/core/theme';
+import { CustomScreenContent } from '@/home/components/CustomScreenContent';
+import { TabHeader } from '@/home/components/TabHeader';
+import { widgetsOf } from '@/home/customScreen';
+import { customScreens } from '@/home/stores/CustomScreensStore';
+import { ImageWidget } from '@/home/widgets/ImageWidget';
+import { NoPointsWidget } from '@/home/widgets/NoPointsWidget';
+
+import { fetchLoyaltyScreen, hasNoPoints } from '../loyaltyScreen';
+import { velkoraFamilyStore } from '../stores/VelkoraFamilyStore';
+import { velkoraFeaturedStore } from '../stores/VelkoraFeaturedStore';
+import { velkoraStore } from '../stores/VelkoraStore';
+import { MemberRequestsContainerComponent } from './MemberRequests';
+
+/** What the server lays out for members with points, or for those without, under the requests to join. */
+export const MemberContent = observer(function MemberContent() {
+  const styles = useStyles();
+  const { velkoraNoPointsScreen, velkoraWithPointsScreen } = customScreens;
+  return (
+    <View style={styles.screen}>
+      <TabHeader />
+      {showsRequests() && <MemberRequestsContainerComponent />}
+      <CustomScreenContent
+        widgetInstances={widgetsOf(hasNoPoints() ? velkoraNoPointsScreen : velkoraWithPointsScreen)}
+        isLoading={
+          velkoraFeaturedStore.isLoadingFeaturedComponentList || velkoraStore.isLoadingUserData
+        }
+        SkeletonComponent={VelkoraNoPointsSkeleton}
+        onRefresh={fetchLoyaltyScreen}
+      />
+    </View>
+  );
+});
+
+const showsRequests = (): boolean =>
+  !memberStore.isLoadingUserData &&
+  memberStore.user?.accessLevel === AccessLevel.FULL &&
+  velkoraStore.velkoraUserData.velkoraUserId > 0 &&
+  velkoraFamilyStore.familyMembersWithRequests.length > 0;
+
+function VelkoraNoPointsSkeleton() {
+  const styles = useStyles();
+  return (
+    <View style={styles.skeleton}>
+      <NoPointsWidget isLoading />
+      <NoPointsWidget isLoading />
+      <View style={styles.pictures}>
+        <ImageWidget isLoading />
+        <ImageWidget isLoading />
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  skeleton: { flex: 1, gap: spacing(2), padding: spacing(2), overflow: 'hidden' },
+  pictures: { flexDirection: 'row', justifyContent: 'space-between' },
+}));

@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { ScrollView } from 'react-native';
+
+import { createStyles } from '@/core/theme';
+
+/** Fills the tab with a picture and words in its middle. */
+export function Notice({ children }: { children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <ScrollView style={styles.area} contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  area: { flex: 1, backgroundColor: palette.others.background },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(2),
+    padding: spacing(3),
+  },
+}));

@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { Image, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { tabHeaders } from '@/core/services';
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+import { uiStore } from '@/core/uiStore';
+
+import { Notice } from './Notice';
+
+/** Tells those who aren't members yet what the programme is. */
+export const VelkoraLogoutComponent = observer(function VelkoraLogoutComponent() {
+  const styles = useStyles();
+  const headers = tabHeaders.current;
+  return (
+    <View style={styles.screen}>
+      {headers && <headers.MainTabsProfileHeader count={uiStore.notificationCount} />}
+      <Notice>
+        <Image
+          source={images.velkoraScreen.velkoraNonMember}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+        <Typography accessibilityRole="header" textAlign="center" style={styles.heading}>
+          {translate('VELKORA_WELCOME')}
+        </Typography>
+        <Typography textAlign="center">{translate('VELKORA_WIN_POINTS')}</Typography>
+        <Typography textAlign="center" color="onSurfaceMediumEmphasis">
+          {translate('VELKORA_EXCHANGE_POINTS')}
+        </Typography>
+      </Notice>
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ palette }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  picture: { width: 240, height: 200 },
+  heading: { fontSize: 24, lineHeight: 32, fontWeight: '700' },
+}));

@@ -1,0 +1,39 @@
+import { images } from '@/assets/images';
+import { useHasScreen } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+
+import { Notice } from './Notice';
+
+/** For a main member whose wallet the club has not opened yet. */
+export function VelkoraNoWalletComponent() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const hasScreen = useHasScreen();
+  return (
+    <Notice>
+      <ExtendedSVG
+        svgFile={images.velkoraScreen.velkoraNoWalletSVG}
+        color={palette.primary.value}
+        width={180}
+        height={180}
+      />
+      <Typography accessibilityRole="header" textAlign="center" style={styles.heading}>
+        {translate('NO_WALLET_TITLE')}
+      </Typography>
+      <Typography textAlign="center" color="onSurfaceMediumEmphasis">
+        {translate('NO_WALLET_DESCRIPTION')}
+      </Typography>
+      {hasScreen('freshChatScreen') && (
+        <Button onPress={() => navigationStore.openRoute('freshChatScreen')}>
+          {translate('VELKORA_CONTACT_US')}
+        </Button>
+      )}
+    </Notice>
+  );
+}
+
+const useStyles = createStyles(() => ({
+  heading: { fontSize: 22, lineHeight: 30, fontWeight: '700' },
+}));

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Typography } from '@/core/theme';
+import ImageWithFallBack from '@/ui/ImageWithFallBack';
+
+import type { VelkoraOffer } from '../velkoraTypes';
+
+/** The offers, each with the way to its details. */
+export function VelkoraOfferCard({ offersItems }: { offersItems: VelkoraOffer[] }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.list}>
+      <Typography accessibilityRole="header" variant="subtitle1" style={styles.heading}>
+        {translate('OFFERS')}
+      </Typography>
+      {offersItems.map(({ offerId, type, image, title, expirationDate }) => (
+        <View key={offerId} style={styles.card}>
+          <View style={styles.row}>
+            <ImageWithFallBack
+              source={{ uri: image }}
+              fallBackUrl={images.partnerPlaceHolder}
+              style={styles.picture}
+            />
+            <View style={styles.words}>
+              <Typography variant="subtitle2Bold">{title}</Typography>
+              <Typography variant="caption" color="onSurfaceMediumEmphasis">
+                {translate('EXPIRY_DATE')} {expirationDate}
+              </Typography>
+            </View>
+          </View>
+          <Button
+            size="block"
+            accessibilityHint={title}
+            onPress={() =>
+              navigationStore.navigateTo('velkoraOfferDetailsScreen', {
+                id: offerId,
+                offerType: type,
+              })
+            }
+          >
+            {translate('VELKORA_GET_OFFER')}
+          </Button>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  list: { gap: spacing(2) },
+  heading: { fontWeight: '700' },
+  card: {
+    gap: spacing(2),
+    padding: spacing(2),
+    borderRadius: spacing(2),
+    backgroundColor: palette.others.surface,
+    boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.16)',
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
+  picture: { width: 64, height: 64, borderRadius: 32 },
+  words: { flex: 1, gap: spacing(0.5) },
+}));

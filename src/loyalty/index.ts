@@ -1,0 +1,51 @@
+import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
+import { lazyScreen } from '@/core/lazyScreen';
+import { loyalty as loyaltyPort } from '@/core/services';
+import { signedOut } from '@/core/session';
+import { TABS } from '@/core/tabs';
+
+import { velkoraFamilyStore } from './stores/VelkoraFamilyStore';
+import { velkoraStore } from './stores/VelkoraStore';
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    /** `initialTab`: 0 for the offers, 1 for those already used. */
+    velkoraOffersScreen: { initialTab?: number | null } | undefined;
+    /** A link gives the id as text. */
+    velkoraOfferDetailsScreen: { id: number | string; offerType?: string };
+  }
+}
+
+export const loyalty: FeatureArea = {
+  routes: {
+    velkoraOffersScreen: {
+      screen: lazyScreen(() => import('./screens/VelkoraOffersScreen')),
+      countries: EGYPT_AND_GULF,
+    },
+    velkoraOfferDetailsScreen: {
+      screen: lazyScreen(() => import('./screens/VelkoraOfferDetailsScreen')),
+      countries: EVERYWHERE,
+    },
+  },
+  tabs: {
+    [TABS.OFFERS]: {
+      screen: lazyScreen(() => import('./screens/VelkoraScreen')),
+      countries: EGYPT_AND_GULF,
+    },
+  },
+  stores: { velkoraStore, velkoraFamilyStore },
+  start() {
+    loyaltyPort.fill({
+      get velkoraUserData() {
+        return velkoraStore.velkoraUserData;
+      },
+      get familyMembersWithRequests() {
+        return velkoraFamilyStore.familyMembersWithRequests;
+      },
+      getVelkoraUserData: velkoraStore.getVelkoraUserData,
+      getVelkoraFamilyMembersWithRequests: velkoraFamilyStore.getVelkoraFamilyMembersWithRequests,
+    });
+    signedOut.listen(velkoraStore.resetStore);
+    signedOut.listen(velkoraFamilyStore.resetVelkoraFamilyStore);
+  },
+};

@@ -1,0 +1,30 @@
+import { memberStore } from '@/account/stores/MemberStore';
+import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import type { Languages } from '@/core/enums';
+import { customScreens } from '@/home/stores/CustomScreensStore';
+
+import { velkoraFamilyStore } from './stores/VelkoraFamilyStore';
+import { velkoraFeaturedStore } from './stores/VelkoraFeaturedStore';
+import { velkoraStore } from './stores/VelkoraStore';
+
+/** Members without points are shown a screen of their own. */
+export const hasNoPoints = (): boolean => velkoraStore.velkoraUserData.pointsBalance === 0;
+
+export const fetchLoyaltyScreen = (): Promise<void> =>
+  hasNoPoints()
+    ? customScreens.getVelkoraNoPointsScreen()
+    : customScreens.getVelkoraWithPointsScreen();
+
+/** Brings the tab up to date. */
+export async function refreshLoyaltyTab(language: Languages): Promise<void> {
+  const hadNoPoints = hasNoPoints();
+  void fetchLoyaltyScreen();
+  if (memberStore.isLoggedIn) {
+    await velkoraStore.getVelkoraUserData();
+    // The wallet may ask for the other screen.
+    if (hasNoPoints() !== hadNoPoints) void fetchLoyaltyScreen();
+    await velkoraFamilyStore.getVelkoraFamilyMembersWithRequests(language);
+  }
+  void velkoraFeaturedStore.getVelkoraFeaturedComponents();
+  Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.VELKORA_HOME));
+}

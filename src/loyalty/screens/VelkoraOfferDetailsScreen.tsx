@@ -1,0 +1,157 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { images } from '@/assets/images';
+import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import { appLink } from '@/core/appLink';
+import { showSuccess } from '@/core/banner';
+import { Countries } from '@/core/enums';
+import { useCountry, useRouteParams } from '@/core/hooks';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Typography } from '@/core/theme';
+import { shareText } from '@/platform/share';
+import Header from '@/ui/Header';
+import { HtmlView } from '@/ui/HtmlView';
+
+import { LoadFailed } from '../components/LoadFailed';
+import { ScreenContainerWithImageHeader } from '../components/ScreenContainerWithImageHeader';
+import { Spinner } from '../components/Spinner';
+import { VelkoraOfferCodeModal } from '../components/VelkoraOfferCodeModal';
+import { velkoraOffersStore } from '../stores/VelkoraOffersStore';
+import { emptyVelkoraPartner, OfferTypes, type VelkoraOffer } from '../velkoraTypes';
+
+/** One offer, and the way to its code or its steps. */
+export default observer(function VelkoraOfferDetailsScreen() {
+  const styles = useStyles();
+  const { country } = useCountry();
+  const { id, offerType } = useRouteParams('velkoraOfferDetailsScreen');
+  const [isReady, setIsReady] = useState(false);
+  const [isCodeShown, setIsCodeShown] = useState(false);
+  const offer = velkoraOffersStore.selectedVelkoraUserOffer;
+  const hasSteps = offerType === OfferTypes.CUSTOM;
+
+  const load = useCallback(
+    () => velkoraOffersStore.getVelkoraUserOfferById(Number(id), offerType),
+    [id, offerType],
+  );
+  useFocusEffect(
+    useCallback(() => {
+      void load();
+      setIsReady(true);
+      return () => setIsReady(false);
+    }, [load]),
+  );
+
+  const redeem = async () => {
+    logRedeeming(offer);
+    if (!hasSteps) await velkoraOffersStore.subscribeToVelkoraOffer(offer.offerId);
+    setIsCodeShown(true);
+  };
+
+  if (!isReady || velkoraOffersStore.isLoadingSelectedOffer) return <Spinner />;
+  // The store still holds the offer that was open before.
+  if (offer.offerId !== Number(id)) {
+    return (
+      <View style={styles.screen}>
+        <Header />
+        <LoadFailed onRetry={load} />
+      </View>
+    );
+  }
+  const { partner = emptyVelkoraPartner } = offer;
+  return (
+    <ScreenContainerWithImageHeader
+      headerImage={offer.image}
+      headerLogo={logoOf(offer)}
+      headerText={(country === Countries.EGYPT && partner.name) || translate('TAVROSA_PARTNER')}
+      headerActionIcon={images.velkoraScreen.offers.shareIcon}
+      headerActionLabel={translate('SHARE_OFFER')}
+      headerActionHandler={() => share(offer).catch(() => console.debug('Nothing was shared'))}
+      contentContainerStyles={styles.content}
+    >
+      <InfoCard title={offer.title} description={offer.description} isHtml />
+      <InfoCard title={translate('TERMS_AND_CONDITIONS')} description={offer.terms} />
+      <Typography textAlign="center" color="error">
+        {translate('EXPIRY_DATE')} {offer.expirationDate}
+      </Typography>
+      <Button
+        size="block"
+        isLoading={velkoraOffersStore.isSubscribing && offer.status === 'subscribed'}
+        onPress={redeem}
+      >
+        {translate(hasSteps ? 'SHOW_STEPS' : 'SHOW_CODE')}
+      </Button>
+      <VelkoraOfferCodeModal
+        offer={offer}
+        modalVisible={isCodeShown}
+        onClose={() => setIsCodeShown(false)}
+      />
+    </ScreenContainerWithImageHeader>
+  );
+});
+
+interface InfoCardProps {
+  title: string;
+  description: string;
+  isHtml?: boolean;
+}
+
+function InfoCard({ title, description, isHtml = false }: InfoCardProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <Typography accessibilityRole="header" style={styles.title}>
+        {title}
+      </Typography>
+      {isHtml ? (
+        <HtmlView html={description} />
+      ) : (
+        <Typography variant="body2">{description}</Typography>
+      )}
+    </View>
+  );
+}
+
+function logoOf({ image, partner = emptyVelkoraPartner }: VelkoraOffer) {
+  const isUnknown = partner.velkoraPartnerId === emptyVelkoraPartner.velkoraPartnerId;
+  if (isUnknown) return images.contactPlaceholder;
+  const uri = partner.image || image;
+  return uri ? { uri } : images.partnerPlaceHolder;
+}
+
+function logRedeeming({ offerId, title, type }: VelkoraOffer): void {
+  Analytics.LogEventScreenViewed(
+    new ScreenViewedEvent(ScreenNames.Velkora_Offer_redeem_Screen, {
+      source: ScreenNames.Velkora_Offer_Detail_Screen,
+      offer_id: String(offerId),
+      offer_title: title,
+      offer_type: String(type),
+      member: String(memberStore.user?.membershipId),
+    }),
+  );
+}
+
+async function share({ offerId, type }: VelkoraOffer): Promise<void> {
+  const link = appLink({
+    redirect: 'velkoraOfferDetailsScreen',
+    entityId: offerId,
+    params: { offerType: type },
+  });
+  const { isCopied } = await shareText(`${translate('SHARE_OFFER_LINK_MESSAGE')} ${link}`);
+  if (isCopied) showSuccess(translate('COPIED'));
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  content: { gap: spacing(2), padding: spacing(2) },
+  card: {
+    gap: spacing(1),
+    padding: spacing(2),
+    borderRadius: spacing(2),
+    backgroundColor: palette.others.surface,
+  },
+  title: { fontSize: 18, lineHeight: 26, fontWeight: '700' },
+}));

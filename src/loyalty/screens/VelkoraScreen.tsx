@@ -1,0 +1,62 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+
+import { LimitedUserPlaceholder } from '@/account/components/LimitedUserPlaceholder';
+import { memberStore } from '@/account/stores/MemberStore';
+import { useLanguage } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { useInternetReachable } from '@/platform/network';
+import NoInternetPlaceHolder from '@/ui/NoInternetPlaceHolder';
+
+import { ChangePhoneNumberComponent } from '../components/ChangePhoneNumberComponent';
+import { MemberContent } from '../components/MemberContent';
+import { VelkoraLogoutComponent } from '../components/VelkoraLogoutComponent';
+import { VelkoraNoWalletComponent } from '../components/VelkoraNoWalletComponent';
+import { refreshLoyaltyTab } from '../loyaltyScreen';
+import { velkoraStore } from '../stores/VelkoraStore';
+import { chooseView, View } from '../views';
+import VelkoraOffersScreen from './VelkoraOffersScreen';
+
+/** The loyalty tab. */
+export default observer(function VelkoraScreen() {
+  const { language } = useLanguage();
+  const isOnline = useInternetReachable() === true;
+  const { isLoggedIn, isLoadingUserData, user } = memberStore;
+
+  useFocusEffect(
+    useCallback(() => {
+      void refreshLoyaltyTab(language);
+    }, [language]),
+  );
+
+  const view = chooseView({
+    isOnline,
+    isLoggedIn,
+    isRecordLoading: isLoadingUserData,
+    accessLevel: user?.accessLevel,
+    hasWalletFailed: velkoraStore.didVelkoraUserDataReturnError,
+    wallet: velkoraStore.velkoraUserData,
+  });
+  switch (view) {
+    case View.OFFLINE:
+      return <NoInternetPlaceHolder />;
+    case View.VISITOR:
+      return <VelkoraLogoutComponent />;
+    case View.OFFERS_ONLY:
+      return <VelkoraOffersScreen showBack={false} />;
+    case View.LOCKED:
+      return <LimitedUserPlaceholder />;
+    case View.CHANGE_PHONE:
+      return (
+        <ChangePhoneNumberComponent
+          phoneNumber={user?.phoneNumber}
+          navigationScreen={() => navigationStore.navigateTo('validateNumber')}
+        />
+      );
+    case View.NO_WALLET:
+      return <VelkoraNoWalletComponent />;
+    case View.MEMBER:
+      return <MemberContent />;
+  }
+});

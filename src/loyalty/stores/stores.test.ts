@@ -1,0 +1,175 @@
+import { waitFor } from '@testing-library/dom';
+
+import { account } from '@/account';
+import { authStore } from '@/account/stores/AuthStore';
+import { memberStore } from '@/account/stores/MemberStore';
+import { notificationBannerStore } from '@/core/banner';
+import { Languages, LoadingState } from '@/core/enums';
+import { loyalty as port } from '@/core/services';
+import { customScreens } from '@/home/stores/CustomScreensStore';
+import { PASSWORD } from '~backend/people';
+import { testBackend } from '~backend/testing';
+
+import { loyalty } from '..';
+import { refreshLoyaltyTab } from '../loyaltyScreen';
+import { velkoraFamilyStore } from './VelkoraFamilyStore';
+import { velkoraOffersStore } from './VelkoraOffersStore';
+import { velkoraStore } from './VelkoraStore';
+
+const backend = testBackend();
+account.start?.();
+loyalty.start?.();
+
+const signIn = (membershipId: string) => authStore.login({ membershipId, password: PASSWORD });
+const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+const asked = (path: string, method = 'GET') =>
+  backend().desk.requests.filter(seen => seen.path === path && seen.method === method);
+const requesting = () => port.current?.familyMembersWithRequests;
+
+beforeEach(async () => {
+  await authStore.logout();
+  notificationBannerStore.notificationBannerQueue = [];
+  memberStore.localLanguage = 'en';
+});
+
+describe('the wallet', () => {
+  test('is gone with the member', async () => {
+    await signIn('1001_1');
+    await velkoraStore.getVelkoraUserData();
+    expect(port.current?.velkoraUserData).toMatchObject({ pointsBalance: 12_480, hasWallet: true });
+    await authStore.logout();
+    expect(port.current?.velkoraUserData).toMatchObject({ pointsBalance: 0 });
+  });
+
+  test.each([
+    ['an answer', {}],
+    ['a refusal', { status: 400 }],
+  ])('takes no notice of %s to the member before', async (_what, fault) => {
+    await signIn('1001_1');
+    backend().desk.faults.push({ path: '/velkora/users/me', delay: 50, times: 3, ...fault });
+    const late = velkoraStore.getVelkoraUserData();
+    await authStore.logout();
+    await signIn('1004_1');
+    await late;
+    expect(velkoraStore.velkoraUserData.pointsBalance).toBe(0);
+    expect(velkoraStore.didVelkoraUserDataReturnError).toBe(false);
+    expect(banners()).toEqual([]);
+  });
+
+  test('stays when it fails to load again, and the failure is remembered', async () => {
+    await signIn('1001_1');
+    await velkoraStore.getVelkoraUserData();
+    backend().desk.faults.push({ path: '/velkora/users/me', status: 400, times: 3 });
+    await velkoraStore.getVelkoraUserData();
+    await velkoraStore.getVelkoraUserData();
+    expect(velkoraStore.velkoraUserData.pointsBalance).toBe(12_480);
+    expect(velkoraStore.didVelkoraUserDataReturnError).toBe(true);
+    expect(banners()).toEqual(['Made to fail']);
+  });
+});
+
+describe('a request to join the wallet', () => {
+  const ask = async (language?: string) => {
+    await signIn('1001_1');
+    await velkoraFamilyStore.getVelkoraFamilyMembersWithRequests(language);
+  };
+
+  test('is approved with the name that was shown', async () => {
+    memberStore.localLanguage = 'ar';
+    await ask('ar');
+    await velkoraFamilyStore.addVelkoraFamilyMembers(
+      [0, 7],
+      velkoraFamilyStore.familyMembersWithRequests,
+    );
+    expect(asked('/velkora/users/me/familyMembers', 'POST')[0].body).toEqual({
+      members: [
+        {
+          mainMemberPhoneNumber: '+201001234561',
+          memberPhoneNumber: '+201001234562',
+          memberName: 'سلمى منصور',
+          memberMembershipId: '1001_2',
+        },
+      ],
+    });
+    expect(requesting()).toEqual([]);
+
+    await authStore.logout();
+    await signIn('1001_2');
+    await velkoraStore.getVelkoraUserData();
+    expect(velkoraStore.velkoraUserData).toMatchObject({ hasWallet: true, pointsBalance: 12_480 });
+  });
+
+  test('is declined', async () => {
+    await ask();
+    expect(requesting()).toMatchObject([{ name: 'Salma Mansour' }]);
+    await velkoraFamilyStore.rejectNonMainMemberRequest('1001_2');
+    await ask();
+    expect(requesting()).toEqual([]);
+  });
+
+  test('stays when the answer to it fails', async () => {
+    await ask();
+    backend().desk.faults.push({ path: '/familyMembers', method: 'POST', status: 400 });
+    await velkoraFamilyStore.addVelkoraFamilyMembers(
+      [0],
+      velkoraFamilyStore.familyMembersWithRequests,
+    );
+    expect(requesting()).toHaveLength(1);
+    expect(velkoraFamilyStore.isLoadingAddFamilyMembers).toBe(false);
+    expect(banners()).toEqual(['Made to fail']);
+  });
+});
+
+describe('offers', () => {
+  beforeEach(() => signIn('1001_1'));
+
+  test('come in two lists, of which one may fail', async () => {
+    backend().desk.faults.push({ path: '/velkora/users/offers', status: 400, times: 3 });
+    await velkoraOffersStore.getVelkoraUserUsedOffers();
+    await velkoraOffersStore.getVelkoraUserUnusedOffers();
+    expect(velkoraOffersStore.newIsLoadingUsedOffers).toBe(LoadingState.ERROR);
+    expect(velkoraOffersStore.newIsLoadingUnusedOffers).toBe(LoadingState.SUCCESS);
+    expect(velkoraOffersStore.velkoraUserUnusedOffers).toHaveLength(5);
+    const query = { status: 'unused', type: 'ALL' };
+    expect(asked('/velkora/users/offers').at(-1)?.query).toMatchObject(query);
+  });
+
+  test('give their code to the one that asked for it', async () => {
+    await velkoraOffersStore.getVelkoraUserOfferById(2, 'DSQUARES');
+    backend().desk.faults.push({ path: '/offers/2/subscribe', delay: 100 });
+    const code = velkoraOffersStore.subscribeToVelkoraOffer(2);
+    await velkoraOffersStore.getVelkoraUserOfferById(3);
+    await code;
+    expect(velkoraOffersStore.selectedVelkoraUserOffer).toMatchObject({ offerId: 3 });
+    expect(velkoraOffersStore.selectedVelkoraUserOffer.code).toBeUndefined();
+
+    await velkoraOffersStore.getVelkoraUserOfferById(2);
+    expect(velkoraOffersStore.selectedVelkoraUserOffer).toMatchObject({ code: 'BEAN-4601' });
+  });
+
+  test('that arrive late don’t replace the one opened since', async () => {
+    backend().desk.faults.push({ path: '/offers/2', delay: 100 });
+    const late = velkoraOffersStore.getVelkoraUserOfferById(2);
+    await velkoraOffersStore.getVelkoraUserOfferById(3);
+    await late;
+    expect(velkoraOffersStore.selectedVelkoraUserOffer.offerId).toBe(3);
+  });
+
+  test('may come without a partner and without steps', async () => {
+    const offer = { offerId: 9, title: 'Alone' };
+    backend().desk.faults.push({ path: '/offers/9', status: 200, body: { data: offer } });
+    await velkoraOffersStore.getVelkoraUserOfferById(9);
+    expect(velkoraOffersStore.selectedVelkoraUserOffer).toMatchObject({
+      partner: { velkoraPartnerId: -1, name: '' },
+      steps: '',
+    });
+  });
+});
+
+test('the tab’s first showing fetches the screen that the wallet asks for', async () => {
+  await signIn('1001_1');
+  await refreshLoyaltyTab(Languages.EN);
+  await waitFor(() =>
+    expect(customScreens.velkoraWithPointsScreen).toHaveProperty('widgetInstances'),
+  );
+});

@@ -1,0 +1,98 @@
+/** How an offer is redeemed: with a code that the server gives out, or by following steps. */
+export enum OfferTypes {
+  DSQUARES = 'DSQUARES',
+  CUSTOM = 'CUSTOM',
+  /** Asks for offers of both types. */
+  ALL = 'ALL',
+}
+
+/** The signed-in member's wallet. */
+export interface VelkoraUser {
+  velkoraUserId: number;
+  name: string;
+  phoneNumber: string;
+  profilePicture: string;
+  pointsBalance: number;
+  /** What the points are worth, in Egyptian pounds. */
+  cashBalance: number;
+  spentPoints: number;
+  /** Points for one unit of money. */
+  pointsConversionRate: number;
+  isMainMember: boolean;
+  hasWallet: boolean;
+  isEgyptianPhoneNumber?: boolean;
+}
+
+/** Stands in the wallet's place until it has loaded. */
+export const emptyVelkoraUser: VelkoraUser = {
+  velkoraUserId: 10,
+  name: '',
+  phoneNumber: '',
+  profilePicture: '',
+  pointsBalance: 0,
+  cashBalance: 0,
+  spentPoints: 0,
+  pointsConversionRate: 100,
+  isMainMember: true,
+  hasWallet: true,
+};
+
+/** A shop or service where members collect and spend points. */
+export interface VelkoraPartner {
+  velkoraPartnerId: number;
+  name: string;
+  image: string;
+}
+
+export const emptyVelkoraPartner: VelkoraPartner = { velkoraPartnerId: -1, name: '', image: '' };
+
+export interface VelkoraOffer {
+  offerId: number;
+  title: string;
+  /** HTML. */
+  description: string;
+  terms: string;
+  image: string;
+  partner?: VelkoraPartner;
+  status: string;
+  /** Shown as the server writes it. */
+  expirationDate: string;
+  type?: string;
+  code?: string;
+  /** HTML. */
+  steps?: string;
+  /** Where the offer leads, if anywhere: "INTERNAL", "NATIVE", or any other word for an address. */
+  navigationType?: string;
+  /** The route that "INTERNAL" opens, and the `id` for it. */
+  navigationEntityId?: string;
+  navigationEntityParams?: string;
+  navigationURI?: string;
+}
+
+export const emptyVelkoraOffer: VelkoraOffer = {
+  offerId: -1,
+  title: '',
+  description: '',
+  terms: '',
+  image: '',
+  partner: emptyVelkoraPartner,
+  status: 'unsubscribed',
+  expirationDate: '',
+};
+
+/** A way to earn points. */
+export interface VelkoraFeaturedItem {
+  velkoraFeaturedId: number | string;
+  title: string;
+  preview: string;
+  points: number;
+}
+
+/** Somebody of the main member's family. */
+export interface VelkoraFamilyMember {
+  membershipId: string;
+  name: string;
+  nameAr?: string;
+  phoneNumber: string;
+  profilePicture: string;
+}
