@@ -6,12 +6,21 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
-// Of the store library the builds for people take the smaller edition, which its entry leaves aside.
-config.resolver.resolveRequest = (context, name, platform) =>
-  context.resolveRequest(
-    context,
-    name === 'mobx' && !context.dev ? 'mobx/dist/mobx.esm.production.min.js' : name,
-    platform,
-  );
+config.resolver.resolveRequest = (context, name, platform) => {
+  // The phones' own screens; in a browser the navigators ask for them and then do without.
+  if (name === 'react-native-screens' && platform === 'web') return { type: 'empty' };
+  // Of the store library the builds for people take the smaller edition, which its entry leaves aside.
+  const wanted = name === 'mobx' && !context.dev ? 'mobx/dist/mobx.esm.production.min.js' : name;
+  return context.resolveRequest(context, wanted, platform);
+};
+
+// A module runs when it is first used, so that the first screen doesn't wait for all the others. Those
+// named here run in their place: the kit prepares the loading of scripts, and every drawing uses the rest.
+config.transformer.getTransformOptions = async () => ({
+  transform: {
+    inlineRequires: true,
+    nonInlinedRequires: ['expo', 'react', 'react/jsx-runtime', 'react-native'],
+  },
+});
 
 module.exports = config;
