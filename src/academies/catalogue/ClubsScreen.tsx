@@ -1,4 +1,4 @@
-import { useRef, type ComponentProps } from 'react';
+import { useEffect, useRef, useState, type ComponentProps } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -12,15 +12,34 @@ import Header from '@/ui/Header';
 
 import { IntroVideo } from './IntroVideo';
 
+/** The page has to be laid out with the large video before it can scroll to it. */
+const GROWS_WITHIN = 100;
+
 /** The way into the club's sports: its academies, and what the family has reserved there. */
 export default function ClubsScreen() {
   const styles = useStyles();
   const hasScreen = useHasScreen();
   const page = useRef<ScrollView>(null);
+  const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isVideoLarge, setIsVideoLarge] = useState(false);
+
+  useEffect(() => () => clearTimeout(scrolling.current), []);
+
+  const changeVideoSize = () => {
+    clearTimeout(scrolling.current);
+    setIsVideoLarge(!isVideoLarge);
+    if (isVideoLarge) page.current?.scrollTo({ y: 0, animated: true });
+    else scrolling.current = setTimeout(() => page.current?.scrollToEnd(), GROWS_WITHIN);
+  };
+
   return (
     <View style={styles.screen}>
-      <TabHeader />
-      <Header title={translate('SPORTS')} />
+      {!isVideoLarge && (
+        <>
+          <TabHeader />
+          <Header title={translate('SPORTS')} />
+        </>
+      )}
       <ScrollView ref={page} contentContainerStyle={styles.content}>
         {hasScreen('academies') && (
           <Card
@@ -36,7 +55,13 @@ export default function ClubsScreen() {
           drawing={images.sports.reservations}
           onPress={() => navigationStore.navigateTo('SportsReservations')}
         />
-        {!!config.INTRO_VIDEO_URL && <IntroVideo source={config.INTRO_VIDEO_URL} page={page} />}
+        {!!config.INTRO_VIDEO_URL && (
+          <IntroVideo
+            source={config.INTRO_VIDEO_URL}
+            isLarge={isVideoLarge}
+            onChangeSize={changeVideoSize}
+          />
+        )}
       </ScrollView>
     </View>
   );

@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState, type RefObject } from 'react';
+import { useState } from 'react';
 import {
   ActivityIndicator,
   Image,
   TouchableOpacity,
   useWindowDimensions,
   View,
-  type ScrollView,
 } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -16,31 +15,16 @@ import { VideoSurface } from '@/platform/VideoSurface';
 
 interface IntroVideoProps {
   source: string;
-  /** The page that the video closes, which follows it when it grows. */
-  page: RefObject<ScrollView | null>;
+  isLarge: boolean;
+  onChangeSize(): void;
 }
 
-/** The page has to be laid out with the large video before it can scroll to it. */
-const GROWS_WITHIN = 100;
-
 /** A film about the club's sports, which can grow to fill the window. */
-export function IntroVideo({ source, page }: IntroVideoProps) {
+export function IntroVideo({ source, isLarge, onChangeSize }: IntroVideoProps) {
   const styles = useStyles();
   const { palette, spacing } = useTheme();
   const window = useWindowDimensions();
   const [isLoading, setIsLoading] = useState(true);
-  const [isLarge, setIsLarge] = useState(false);
-  const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
-
-  useEffect(() => () => clearTimeout(scrolling.current), []);
-
-  const changeSize = () => {
-    clearTimeout(scrolling.current);
-    setIsLarge(!isLarge);
-    if (isLarge) page.current?.scrollTo({ y: 0, animated: true });
-    else scrolling.current = setTimeout(() => page.current?.scrollToEnd(), GROWS_WITHIN);
-  };
-
   const height = isLarge ? Math.max(window.height - 100, window.width) : spacing(25);
   return (
     <View style={[styles.box, { height }]}>
@@ -62,7 +46,7 @@ export function IntroVideo({ source, page }: IntroVideoProps) {
         accessibilityRole="button"
         accessibilityLabel={translate(isLarge ? 'VIDEO_SMALLER' : 'VIDEO_LARGER')}
         style={styles.size}
-        onPress={changeSize}
+        onPress={onChangeSize}
       >
         <Image
           source={isLarge ? images.closeWhiteButton : images.videoPlayer.fullscreen}

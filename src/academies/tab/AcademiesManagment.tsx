@@ -18,6 +18,7 @@ import { srsStore, type Player, type Registration } from '../stores/SRSstore';
 import { ConfimrationComponent } from './ConfimrationComponent';
 import { NoAcademies, NotLoaded, SelectedPlayerComponent } from './notices';
 import { PlayerOverView } from './PlayerOverView';
+import { isCancelled } from './reservationActions';
 
 const { LOADING, SUCCESS, ERROR } = LoadingState;
 
@@ -63,7 +64,7 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
     sheet.current?.snapTo(1);
     if (!toCancel) return;
     void srsStore.cancelSportReservation(player, toCancel, ({ data }) => {
-      if (Number(data.code) === 200 || Number(data.Code) === 200) refresh();
+      if (isCancelled(data)) refresh();
       else showError(data.message);
     });
   };

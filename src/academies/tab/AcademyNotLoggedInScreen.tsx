@@ -15,7 +15,7 @@ export function AcademyNotLoggedInScreen() {
   return (
     <View style={styles.screen}>
       <ProfileHeader />
-      <SportsPicture height={420} />
+      <SportsPicture size={420} />
       {hasScreen('academies') && (
         <Button style={styles.button} onPress={() => navigationStore.openRoute('academies')}>
           {translate('SPORTS_WATCH_ACADEMIES')}

@@ -1,20 +1,21 @@
 import { View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+import { createStyles, ExtendedSVG, height, useTheme } from '@/core/theme';
 
 /** The large picture of pages that have no academy to show. */
-export function SportsPicture({ height }: { height: number }) {
+export function SportsPicture({ size }: { size: number }) {
   const styles = useStyles();
   const { palette } = useTheme();
   const color = palette.primary.value;
+  const tall = height(size);
   return (
-    <View style={[styles.area, { height }]}>
+    <View style={[styles.area, { height: tall }]}>
       <ExtendedSVG
         svgFile={images.sports.SrsHomeBackground}
         color={color}
-        width={height * COURT}
-        height={height}
+        width={tall * COURT}
+        height={tall}
         style={styles.court}
       />
       <ExtendedSVG svgFile={images.sports.sportsHomeSVG} color={color} width={220} height={220} />

@@ -14,7 +14,7 @@ export function WelcomePageComponent() {
     <View style={styles.screen}>
       <ProfileHeader />
       <ScrollView contentContainerStyle={styles.content}>
-        <SportsPicture height={474} />
+        <SportsPicture size={474} />
         <Typography accessibilityRole="header" textAlign="center" style={styles.title}>
           {translate('SPORTS_ADD_SPORT_INTRO_HEADER')}
         </Typography>

@@ -1,4 +1,4 @@
-import type { Registration } from '../stores/SRSstore';
+import type { CancelAnswer, Registration } from '../stores/SRSstore';
 
 interface Action {
   /** The key of the button's text. */
@@ -28,3 +28,7 @@ export function nextAction({ reservationStatusKey }: Registration): Action {
 
 /** A reservation can be cancelled until it is fully paid. */
 export const canCancel = (registration: Registration): boolean => nextAction(registration) === PAY;
+
+/** The server refuses with a good status too; only the code in its answer tells. */
+export const isCancelled = ({ code, Code }: CancelAnswer): boolean =>
+  Number(code) === 200 || Number(Code) === 200;

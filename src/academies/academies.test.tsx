@@ -1,0 +1,143 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+
+import { account } from '@/account';
+import { authStore } from '@/account/stores/AuthStore';
+import { memberStore } from '@/account/stores/MemberStore';
+import { config } from '@/core/config';
+import { Countries, LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { academies as academiesPort, routeTable } from '@/core/services';
+import { Settings } from '@/core/settings';
+import { testBackend } from '~backend/testing';
+
+import { academies } from '.';
+import { academyStore } from './stores/AcademyStore';
+import { srsStore } from './stores/SRSstore';
+import SportsReservationsScreen from './tab/SportsReservationsScreen';
+
+const backend = testBackend();
+account.start?.();
+academies.start?.();
+
+const SALMA = 70_502;
+const YOUSSEF = 70_503;
+
+let opened: [name: string, params: unknown][];
+
+const signIn = async (membershipId = '1001_1') => {
+  const { club } = backend();
+  await memberStore.setTokens(club.signIn(club.person(membershipId)!));
+};
+
+const draw = () =>
+  render(
+    <Settings.APP_COUNTRY_CONTEXT.Provider
+      value={{ country: Countries.EGYPT, setCountry: async () => {} }}
+    >
+      <SportsReservationsScreen />
+    </Settings.APP_COUNTRY_CONTEXT.Provider>,
+  );
+
+beforeEach(async () => {
+  // The club has started afresh and refuses the app's last login, so that the next one is new.
+  await srsStore.getSportsFamilyMembers('');
+  opened = [];
+  const dispatch = ({ payload }: { payload: { name: string; params: unknown } }) =>
+    opened.push([payload.name, payload.params]);
+  navigationStore.setRef({ isReady: () => true, dispatch } as never);
+  routeTable.fill({ getScreenCountries: () => [Countries.EGYPT] });
+});
+afterEach(async () => {
+  await authStore.logout();
+  config.SRS_FEATURE = 'enabled';
+});
+
+test('a late answer doesn’t show one player’s academies as another’s', async () => {
+  await signIn();
+  backend().desk.faults.push({ path: 'MemberRegistrations', delay: 300, times: 1 });
+  const late = srsStore.getAcademiesSubscription(YOUSSEF);
+  await srsStore.getAcademiesSubscription(SALMA);
+  await late;
+  expect(srsStore.subScribedAcademies.map(({ reservationId }) => reservationId)).toEqual([9002]);
+
+  backend().desk.faults.push({ path: 'MemberRegistrations', status: 500 });
+  await srsStore.getAcademiesSubscription(SALMA);
+  expect(srsStore.subScribedAcademies).toHaveLength(1);
+  await srsStore.getAcademiesSubscription(YOUSSEF);
+  expect(srsStore.subScribedAcademies).toEqual([]);
+  expect(srsStore.loadingAcademiesSubscription).toBe(LoadingState.ERROR);
+});
+
+test('nothing of the family is left after the sign-out', async () => {
+  await signIn();
+  await srsStore.getSportsFamilyMembers('1001_1');
+  await academyStore.getAcademiesSubscription();
+  expect(srsStore.sportsFamilyMembers).toHaveLength(4);
+  expect(academyStore.subScribedAcademies).toHaveLength(3);
+  const late = srsStore.getAcademiesSubscription(YOUSSEF);
+  await authStore.logout();
+  await late;
+  expect(srsStore.sportsFamilyMembers).toEqual([]);
+  expect(srsStore.subScribedAcademies).toEqual([]);
+  expect(academyStore.subScribedAcademies).toEqual([]);
+});
+
+test('a cancellation that gets no answer isn’t taken for a result', async () => {
+  await signIn();
+  const onResult = jest.fn();
+  backend().desk.faults.push({ path: 'CancelReservation', status: 500, times: 1 });
+  await srsStore.cancelSportReservation(SALMA, 9002, onResult);
+  expect(onResult).not.toHaveBeenCalled();
+  expect(srsStore.isLoadingCancelSportReservation).toBe(false);
+  await srsStore.cancelSportReservation(SALMA, 9002, onResult);
+  expect(onResult.mock.calls[0][0].data).toMatchObject({ Code: 200 });
+});
+
+test('the only player needs no choosing, and the buttons open their screens', async () => {
+  await signIn('1004_1');
+  draw();
+  const buttons = await waitFor(() => {
+    const names = ['PAY_NOW', 'ZENTARO', 'CANCEL'].map(name => `SPORT_RESERVATION_${name}`);
+    return names.map(name => screen.getByRole('button', { name }));
+  });
+  expect(screen.getByText('Nadia Helmy')).toBeTruthy();
+  fireEvent.click(buttons[0]);
+  fireEvent.click(buttons[1]);
+  expect(opened).toEqual([
+    ['SRSPaymentScreen', { reservationId: 9006, memberId: '70507' }],
+    [
+      'SrsZentaroSkills',
+      { academy: expect.objectContaining({ academyId: 3 }), membershipId: '70507' },
+    ],
+  ]);
+});
+
+test('a list that could not load isn’t shown as an empty one', async () => {
+  await signIn('TVQ3001_1');
+  backend().desk.faults.push({ path: 'MemberRegistrations', status: 500, times: 1 });
+  draw();
+  fireEvent.click(await screen.findByRole('button', { name: 'TRY_AGAIN' }));
+  expect(await screen.findByText('SRS_PLAYER_NOACADEMIES_TITLE')).toBeTruthy();
+});
+
+test('without the sports registration server the subscriptions of the main API are shown', async () => {
+  config.SRS_FEATURE = 'disabled';
+  await signIn();
+  draw();
+  expect(screen.getByText('SPORTS_ADD_SPORT_INTRO_HEADER')).toBeTruthy();
+
+  fireEvent.click((await screen.findAllByRole('button', { name: 'ACADEMY_CALNDER' }))[0]);
+  expect(opened).toEqual([['academyDetails', { openSchedule: true }]]);
+  expect(academyStore.selectedAcademyId).toEqual({ academyId: 1, isSubscribedTo: true });
+  expect(academyStore.selectedSubscribedAcademy?.name).toBe('Youssef Mansour');
+
+  fireEvent.click(screen.getAllByRole('button', { name: 'SPORTS_SUBSCRIPTION_MENU' })[0]);
+  fireEvent.click(await screen.findByRole('menuitem'));
+  await waitFor(() => expect(screen.queryByText('Youssef Mansour')).toBeNull());
+  expect(await screen.findByText('Salma Mansour')).toBeTruthy();
+});
+
+test('other areas choose the academy whose page is to open', () => {
+  academiesPort.current?.setCurrentAcademy({ academyId: 4, isSubscribedTo: false });
+  expect(academyStore.selectedAcademyId).toEqual({ academyId: 4, isSubscribedTo: false });
+});
