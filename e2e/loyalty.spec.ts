@@ -28,6 +28,14 @@ for (const [who, options, text] of views) {
   });
 }
 
+test('home, menu and tab bar tell the member’s points and requests', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await expect(page.getByRole('button', { name: 'Velkora points' })).toContainText('12.48K');
+  await expect(page.getByRole('tab', { name: 'Velkora' })).toContainText('1');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await expect(page.getByRole('button', { name: /^Points/ })).toContainText('12.48K');
+});
+
 test('a foreign phone number can be changed, which opens the wallet', async ({ app, page }) => {
   await openTab(app, { member: 'TVQ3001_1', country: 'MU' });
   await expect(page.getByText('+23052512345')).toBeVisible();

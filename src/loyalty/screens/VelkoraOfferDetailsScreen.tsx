@@ -93,6 +93,9 @@ export default observer(function VelkoraOfferDetailsScreen() {
   );
 });
 
+/** The card keeps the distances. */
+const CLOSE_PARAGRAPHS = { p: { marginTop: 0, marginBottom: 0 } };
+
 interface InfoCardProps {
   title: string;
   description: string;
@@ -107,7 +110,7 @@ function InfoCard({ title, description, isHtml = false }: InfoCardProps) {
         {title}
       </Typography>
       {isHtml ? (
-        <HtmlView html={description} />
+        <HtmlView html={description} tagsStyles={CLOSE_PARAGRAPHS} />
       ) : (
         <Typography variant="body2">{description}</Typography>
       )}
