@@ -14,6 +14,7 @@ import { storage } from '@/platform/storage';
 
 import { storeLanguage } from './place';
 import { rootStore } from './rootStore';
+import { installHeldTexts } from './useStaticTexts';
 
 const { ASYNC_STORAGE_KEYS } = Settings;
 
@@ -30,6 +31,8 @@ export async function startUp(): Promise<Place | undefined> {
   const fontsLoaded = step('fonts', loadFonts);
   await step('location permission', checkPermission);
   await step('stores', rootStore.hydratePersistedStores);
+  // With them the first drawing shows screens rather than the splash picture.
+  installHeldTexts();
   await step('in-app messages', async () => inAppMessages.allow());
   await step('orientation', lockToPortrait);
 

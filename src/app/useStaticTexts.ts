@@ -15,6 +15,15 @@ const SLOW_AFTER = 8000;
 
 const { crashLog } = FirebaseCrashlytics;
 
+/** Installs the texts that the phone has kept; says whether there are any. */
+export function installHeldTexts(): boolean {
+  const held = homeStore.StaticText;
+  if (!held?.length) return false;
+  installTexts(held);
+  homeStore.languageState = LoadingState.SUCCESS;
+  return true;
+}
+
 /** Installs the texts of the language and, while there are none, says what keeps them. */
 export function useStaticTexts(language: Languages): Delay | undefined {
   const [delay, setDelay] = useState<Delay>();
@@ -36,13 +45,16 @@ export function useStaticTexts(language: Languages): Delay | undefined {
     };
 
     const load = async () => {
-      homeStore.languageState = LoadingState.LOADING;
       crashLog('splash - appLanguage');
       crashLog('splash - get translations');
-      const held = homeStore.StaticText;
-      // Held texts serve at once; the ones that are fetched meanwhile show from the next install on.
-      if (held?.length) homeStore.getLanguage().catch(() => {});
-      const texts = held?.length ? held : await firstTexts();
+      if (installHeldTexts()) {
+        clearTimeout(slow);
+        // The ones that are fetched meanwhile show from the next install on.
+        await homeStore.getLanguage();
+        return;
+      }
+      homeStore.languageState = LoadingState.LOADING;
+      const texts = await firstTexts();
       if (isOver) return;
       installTexts(texts);
       clearTimeout(slow);
