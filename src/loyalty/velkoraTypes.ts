@@ -38,7 +38,7 @@ export const emptyVelkoraUser: VelkoraUser = {
 };
 
 /** A shop or service where members collect and spend points. */
-export interface VelkoraPartner {
+interface VelkoraPartner {
   velkoraPartnerId: number;
   name: string;
   image: string;

@@ -8,17 +8,17 @@ import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { appLink } from '@/core/appLink';
 import { showSuccess } from '@/core/banner';
-import { Countries } from '@/core/enums';
+import { Countries, LoadingState } from '@/core/enums';
 import { useCountry, useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { shareText } from '@/platform/share';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import Header from '@/ui/Header';
 import { HtmlView } from '@/ui/HtmlView';
 
 import { LoadFailed } from '../components/LoadFailed';
 import { ScreenContainerWithImageHeader } from '../components/ScreenContainerWithImageHeader';
-import { Spinner } from '../components/Spinner';
 import { VelkoraOfferCodeModal } from '../components/VelkoraOfferCodeModal';
 import { velkoraOffersStore } from '../stores/VelkoraOffersStore';
 import { emptyVelkoraPartner, OfferTypes, type VelkoraOffer } from '../velkoraTypes';
@@ -51,7 +51,8 @@ export default observer(function VelkoraOfferDetailsScreen() {
     setIsCodeShown(true);
   };
 
-  if (!isReady || velkoraOffersStore.isLoadingSelectedOffer) return <Spinner />;
+  if (!isReady || velkoraOffersStore.isLoadingSelectedOffer)
+    return <BackendResourceWrapper state={LoadingState.LOADING} />;
   // The store still holds the offer that was open before.
   if (offer.offerId !== Number(id)) {
     return (

@@ -7,11 +7,11 @@ import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import Header from '@/ui/Header';
 import { TabViewComponent, type TabRoute } from '@/ui/TabViewComponent';
 
 import { LoadFailed } from '../components/LoadFailed';
-import { Spinner } from '../components/Spinner';
 import { VelkoraEmptyOfferCard } from '../components/VelkoraEmptyOfferCard';
 import { VelkoraOfferCard } from '../components/VelkoraOfferCard';
 import { velkoraOffersStore } from '../stores/VelkoraOffersStore';
@@ -37,7 +37,7 @@ export default observer(function VelkoraOffersScreen({ showBack = true }: { show
   );
 
   if (states.includes(LoadingState.IDLE) || states.includes(LoadingState.LOADING)) {
-    return <Spinner />;
+    return <BackendResourceWrapper state={LoadingState.LOADING} />;
   }
   return (
     <View style={styles.screen}>
