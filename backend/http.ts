@@ -17,6 +17,8 @@ export interface Services {
   shipping: Router;
   /** The member database, `/mdb`. */
   mdb: Router;
+  /** The outside service of the customer-service chat, `/chat`. */
+  chat: Router;
   /** Static files and pages by path, `/content`. */
   content: Router;
   /** Whole pages that the app opens in a web view or a browser, `/pages`. */

@@ -50,6 +50,7 @@ export async function startBackend({ port = 0, app }: Options = {}): Promise<Bac
     erp: Router(),
     shipping: Router(),
     mdb: Router(),
+    chat: Router(),
     content: Router(),
     pages: Router(),
   };
@@ -59,10 +60,9 @@ export async function startBackend({ port = 0, app }: Options = {}): Promise<Bac
   const mount = (prefix: string, router: Router) =>
     server.use(prefix, parseBody, desk.handler, router, notFound);
   server.use('/content/media', express.static(MEDIA, { maxAge: '1h' }));
-  mount('/main/api/v1', services.main);
-  for (const name of ['apic', 'tv', 'srs', 'erp', 'shipping', 'mdb', 'content', 'pages'] as const) {
-    mount(`/${name}`, services[name]);
-  }
+  const { main, ...others } = services;
+  mount('/main/api/v1', main);
+  for (const [name, router] of Object.entries(others)) mount(`/${name}`, router);
   server.use('/control', express.json(), controls(desk, currentClub, reset));
 
   const listener = http.createServer(server);

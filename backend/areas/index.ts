@@ -3,6 +3,8 @@ import { academies } from './academies';
 import { account } from './account';
 import { auth } from './auth';
 import { core } from './core';
+import { facilities } from './facilities';
+import { feedback } from './feedback';
 import { home } from './home';
 import { loyalty } from './loyalty';
 import { navigation } from './navigation';
@@ -15,6 +17,8 @@ export const areas: AreaRoutes[] = [
   academies,
   account,
   auth,
+  facilities,
+  feedback,
   home,
   loyalty,
   notifications,

@@ -2,6 +2,7 @@ import { academiesTexts } from './academies';
 import { accountTexts } from './account';
 import { authTexts } from './auth';
 import { coreTexts } from './core';
+import { feedbackTexts } from './feedback';
 import { homeTexts } from './home';
 import { loyaltyTexts } from './loyalty';
 import { navigationTexts } from './navigation';
@@ -19,6 +20,7 @@ export const texts: Texts = {
   ...academiesTexts,
   ...accountTexts,
   ...authTexts,
+  ...feedbackTexts,
   ...homeTexts,
   ...loyaltyTexts,
   ...notificationsTexts,

@@ -16,7 +16,8 @@ export function handleCallCustomerService(
   Analytics.LogEventProcessInitiated(new ProcessInitiatedEvent('phone_call', { source }));
 }
 
-export function handleChatWithCustomerService(source: string): void {
-  supportChat.current?.showConversations().catch(() => {});
+/** Opens the chat, at a topic if one is given; the chat itself says why it can't. */
+export function handleChatWithCustomerService(source: string, tag?: string): void {
+  supportChat.current?.showConversations(tag).catch(() => {});
   Analytics.LogEventProcessInitiated(new ProcessInitiatedEvent('chat', { source }));
 }

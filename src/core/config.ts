@@ -46,6 +46,12 @@ export const config = {
   LINKED_PAGE_HOSTS: process.env.EXPO_PUBLIC_LINKED_PAGE_HOSTS ?? 'www.tavrosa.example',
   ATTRIBUTION_KEY: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
   ATTRIBUTION_DOMAINS: process.env.EXPO_PUBLIC_ATTRIBUTION_DOMAINS ?? '',
+  FRESH_CHAT_APP_ID: process.env.EXPO_PUBLIC_FRESH_CHAT_APP_ID ?? 'app',
+  FRESH_CHAT_APP_KEY: process.env.EXPO_PUBLIC_FRESH_CHAT_APP_KEY ?? 'local',
+  /** The chat service of the browser; the phones' own kit knows its own. */
+  FRESH_CHAT_SERVER: process.env.EXPO_PUBLIC_FRESH_CHAT_SERVER ?? `${localBackend}/chat`,
+  CUSTOMER_SERVICE_EMAIL:
+    process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_EMAIL ?? 'support@tavrosa.example',
   ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'club.tavrosa.members',
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID ?? '',
   APPLE_STORE_URL: process.env.EXPO_PUBLIC_APPLE_STORE_URL ?? `${localBackend}/pages/store`,

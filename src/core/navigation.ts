@@ -164,6 +164,13 @@ export class NavigationStore {
     this.navigator?.dispatch(StackActions.replace(name, params));
   }
 
+  /** `replace`, but over a screen that has none below it: there has to be a way back. */
+  replaceOrCover<N extends RouteName>(name: N, ...[params]: ParamsOf<N>): void {
+    const { index } = this.navigator?.getRootState() ?? {};
+    if (index) this.replaceRoute(name, params as Params | undefined);
+    else this.openRoute(name, params as Params | undefined);
+  }
+
   /** The route that the next successful member sign-in opens. */
   setRedirectRoute(name: string, params?: Params): void {
     this.redirectRouteAfterSuccess = name;

@@ -120,7 +120,7 @@ const CHANGEABLE = [
   'favoriteBranchNotificationsEnabled',
 ];
 
-const COUNTRIES = {
+export const COUNTRIES = {
   EG: { countryId: 1, name: 'Egypt', isoCode: 'EG', code: '+20' },
   KE: { countryId: 2, name: 'Kenya', isoCode: 'KE', code: '+254' },
   MU: { countryId: 3, name: 'Mauritius', isoCode: 'MU', code: '+230' },

@@ -1,4 +1,5 @@
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { requirePhone } from './people';
 
 interface Address {
   memberAddressId: number;
@@ -33,8 +34,8 @@ export const services: AreaRoutes = ({ main }, club) => {
   });
 
   main.post('/tvk/call', (request, response) => {
-    const { name, phoneNumber } = request.body;
-    if (!name || !phoneNumber) throw incomplete();
+    if (!request.body.name) throw incomplete();
+    requirePhone(request, request.body.phoneNumber);
     response.json({
       data: {},
       message: say(request, 'We will call you back soon.', 'سنتصل بك قريبًا.'),

@@ -6,6 +6,8 @@ import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
 import { TextField, type TextFieldProps } from '@/ui/TextField';
 
 interface PhoneNumberFieldProps extends Omit<TextFieldProps, 'kind' | 'label'> {
+  /** That of a new number by default. */
+  label?: string;
   /** A two-letter code; without it the box shows no flag. */
   country?: string;
   callingCode: string;
@@ -13,11 +15,12 @@ interface PhoneNumberFieldProps extends Omit<TextFieldProps, 'kind' | 'label'> {
   onCountryPress?(): void;
 }
 
-/** A new phone number, behind the calling code of its country. */
+/** A phone number, behind the calling code of its country. */
 export function PhoneNumberField({
   country,
   callingCode,
   onCountryPress,
+  label = translate('NEW_PHONE'),
   ...field
 }: PhoneNumberFieldProps) {
   const styles = useStyles();
@@ -33,15 +36,15 @@ export function PhoneNumberField({
         {country && <CountryFlagComponent country={country} style={{ marginEnd: 0 }} />}
         <Typography style={styles.code}>{callingCode}</Typography>
       </TouchableOpacity>
-      <TextField {...field} kind="phone" label={translate('NEW_PHONE')} style={styles.field} />
+      <TextField {...field} kind="phone" label={label} style={styles.field} />
     </View>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  row: { flexDirection: 'row', gap: spacing(1) },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing(1) },
   country: {
-    minHeight: spacing(7.5),
+    minHeight: spacing(7.75),
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',

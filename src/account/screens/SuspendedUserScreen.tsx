@@ -3,7 +3,6 @@ import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { ScreenNames } from '@/core/analytics';
 import { useCountry } from '@/core/hooks';
-import { supportChat } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, StyleConstants, Typography } from '@/core/theme';
 
@@ -34,18 +33,16 @@ export default function SuspendedUserScreen() {
             {translate('SUSPENDED_ACCOUNT_CALL_CUSTOMER_SERVICE')}
           </Typography>
         </TouchableOpacity>
-        {supportChat.current && (
-          <TouchableOpacity
-            accessibilityRole="button"
-            style={[styles.button, styles.chat]}
-            onPress={() => handleChatWithCustomerService(ScreenNames.SUSPENDED_ACCOUNT)}
-          >
-            <Image source={chatIcon} style={styles.icon} tintColor={StyleConstants.primaryColor} />
-            <Typography variant="textSemiBold" style={styles.chatText}>
-              {translate('SUSPENDED_ACCOUNT_CHAT')}
-            </Typography>
-          </TouchableOpacity>
-        )}
+        <TouchableOpacity
+          accessibilityRole="button"
+          style={[styles.button, styles.chat]}
+          onPress={() => handleChatWithCustomerService(ScreenNames.SUSPENDED_ACCOUNT)}
+        >
+          <Image source={chatIcon} style={styles.icon} tintColor={StyleConstants.primaryColor} />
+          <Typography variant="textSemiBold" style={styles.chatText}>
+            {translate('SUSPENDED_ACCOUNT_CHAT')}
+          </Typography>
+        </TouchableOpacity>
       </View>
     </ScrollView>
   );

@@ -29,7 +29,7 @@ export interface PhoneAnswer {
 
 interface CallBackForm {
   name: string;
-  tvkBranchId: number | string;
+  tvkBranchId: number | undefined;
   phoneNumber: string;
 }
 

@@ -1,0 +1,46 @@
+import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+
+import { customerServiceStore } from '../stores/CustomerServiceStore';
+import { showConnectionError } from './connectionError';
+import { showConversations } from './conversations';
+
+/** The chat service knows the topics of conversations by these names. */
+export const FRESHCHAT_TOPICS_TAGS = { SUGGEST_AN_IDEA: 'Ideas', INBOX: 'Inbox' } as const;
+
+/**
+ * Opens the conversations of a topic inside the working hours, and the notice outside them. It fails
+ * whenever the chat doesn't open. `isStillHere` tells whether the person is where they asked for it.
+ */
+export async function checkCustomerServiceAvailability(
+  tag?: string,
+  isStillHere = navigationStore.rememberPlace(),
+): Promise<void> {
+  let isOpen: boolean;
+  try {
+    isOpen = await customerServiceStore.isChatAvailableNow();
+    const topic = tag || FRESHCHAT_TOPICS_TAGS.INBOX;
+    if (isOpen) showConversations({ tags: [topic], filteredViewTitle: topic });
+  } catch (failure) {
+    showConnectionError();
+    throw failure;
+  }
+  if (isOpen) return;
+  if (isStillHere()) showNotice();
+  throw new Error('Customer service is closed');
+}
+
+function showNotice(): void {
+  Analytics.LogEventScreenViewed(
+    new ScreenViewedEvent(ScreenNames.CUSTOMER_SERVICE_UNAVAILABLE_MODAL),
+  );
+  navigationStore.replaceOrCover('customerServiceUnavailable');
+  if (navigationStore.currentRoute === 'customerServiceUnavailable') return;
+  // Not every country has the notice.
+  notificationBannerStore.push({
+    type: NotificationBannerTypes.INFO,
+    text: translate('CUSTOMER_SERVICE_UNAVAILABLE_NOW'),
+  });
+}

@@ -1,0 +1,41 @@
+import type { MemberProfile } from '@/account/member';
+import { callingCodeIn } from '@/account/phoneValidity';
+import { memberStore } from '@/account/stores/MemberStore';
+import { Countries } from '@/core/enums';
+import { Settings } from '@/core/settings';
+import { chatService, type ChatUser } from '@/platform/chatService';
+import { storage } from '@/platform/storage';
+
+/** What the chat service is to know of a member. */
+export function chatUserOf(member: MemberProfile): ChatUser {
+  const { firstName = '', lastName = '', email = '', phoneNumber: phone = '' } = member;
+  return { firstName, lastName, email, phone, phoneCountryCode: callingCodeIn(phone) ?? '' };
+}
+
+/** What the chat service is to know of everybody, members or not. */
+export async function commonProperties(): Promise<{
+  isKenya: string;
+  isUserFromMobileApp: string;
+}> {
+  const country = await storage.getItem(Settings.ASYNC_STORAGE_KEYS.country);
+  return { isKenya: String(country === Countries.KENYA), isUserFromMobileApp: 'true' };
+}
+
+/** Links the user to their membership, which brings back their earlier conversations. */
+export function identify({ membershipId, freshchatRestoreId }: MemberProfile): void {
+  // Without a membership all who have none would be the same person.
+  if (membershipId) chatService.identifyUser(membershipId, freshchatRestoreId);
+}
+
+/** Keeps the id with which the member finds these conversations again on any phone. */
+export async function keepRestoreId(): Promise<void> {
+  const { externalId, restoreId } = await chatService.getUser();
+  const { user, isLoggedIn } = memberStore;
+  // The id may have been made for somebody who has signed out since.
+  if (!isLoggedIn || !user?.membershipId || externalId !== user.membershipId) return;
+  if (!restoreId || restoreId === user.freshchatRestoreId) return;
+  user.freshchatRestoreId = restoreId;
+  // The server takes nothing from a suspended member.
+  if (await storage.getItem('isSuspended')) return;
+  await memberStore.updateCurrentUser({ freshchatRestoreId: restoreId }).catch(() => {});
+}

@@ -1,0 +1,49 @@
+import { loadWithRetry } from '@/core/lazyScreen';
+import { navigationStore } from '@/core/navigation';
+import type { SupportChat } from '@/core/services';
+
+import { showConnectionError } from './chat/connectionError';
+
+/** How often to look whether the first screen has come, in milliseconds. */
+const PAUSE = 1000;
+/** `main` in front means that its tabs are still to come. */
+const STARTING = [undefined, 'splash', 'main'];
+
+let chat: SupportChat | undefined;
+let loading: Promise<SupportChat> | undefined;
+
+/** The chat begins with whoever is signed in by now. */
+async function start(): Promise<SupportChat> {
+  ({ chat } = await loadWithRetry(() => import('./chat/binding')));
+  chat.init();
+  void chat.login();
+  return chat;
+}
+
+function load(): Promise<SupportChat> {
+  loading ??= start().catch(failure => {
+    loading = undefined;
+    throw failure;
+  });
+  return loading;
+}
+
+/** The customer-service chat, whose code comes after the first screen or when somebody opens it. */
+export const lateChat: SupportChat = {
+  init() {
+    const timer = setInterval(() => {
+      if (STARTING.includes(navigationStore.currentRoute)) return;
+      clearInterval(timer);
+      load().catch(() => {});
+    }, PAUSE);
+  },
+  login: async () => chat?.login(),
+  logout: async () => chat?.logout(),
+  async showConversations(tag) {
+    const loaded = await load().catch(failure => {
+      showConnectionError();
+      throw failure;
+    });
+    await loaded.showConversations(tag);
+  },
+};

@@ -1,0 +1,154 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, View, type TextInput } from 'react-native';
+
+import { PhoneNumberField } from '@/account/components/PhoneNumberField';
+import { callingCodeOf } from '@/account/phoneValidity';
+import { memberStore } from '@/account/stores/MemberStore';
+import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import { Countries } from '@/core/enums';
+import { useCountry } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { createStyles, useTheme } from '@/core/theme';
+import { branchStore } from '@/facilities/stores/BranchStore';
+import { CountryPicker } from '@/ui/CountryPicker';
+import CountrySpecific from '@/ui/CountrySpecific';
+import CustomPickerComponent from '@/ui/CustomPickerComponent';
+import { FormScreen } from '@/ui/FormScreen';
+import { TextField } from '@/ui/TextField';
+
+import { callingBranch, numberToCall, phoneExists } from '../callBack';
+import { RequestButton } from '../components/RequestButton';
+
+/** Asks the club for a call. */
+const ContactUsScreen = observer(function ContactUsScreen() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { country } = useCountry();
+  const [name, setName] = useState('');
+  const [phone, setPhone] = useState('');
+  const [flag, setFlag] = useState(() => ({
+    cca2: String(country),
+    callingCode: callingCodeOf(country === Countries.EGYPT ? 'EG' : 'KE'),
+  }));
+  const [branch, setBranch] = useState<number>();
+  const [isNameMissing, setIsNameMissing] = useState(false);
+  const [isPhoneWrong, setIsPhoneWrong] = useState(false);
+  const [isChoosingCountry, setIsChoosingCountry] = useState(false);
+  const phoneField = useRef<TextInput>(null);
+  const { allBranchesList } = branchStore;
+  const isSending = memberStore.isLoadingCustomerServiceRequest;
+
+  useEffect(() => {
+    void branchStore.getAllBranches();
+  }, []);
+
+  const submit = async () => {
+    if (isSending) return;
+    const isStillHere = navigationStore.rememberPlace();
+    try {
+      await memberStore.sendCustomerServiceRequest({
+        name,
+        tvkBranchId: callingBranch(country, allBranchesList, branch),
+        phoneNumber: numberToCall(flag.callingCode, phone),
+      });
+    } catch {
+      notificationBannerStore.push({
+        type: NotificationBannerTypes.ERROR,
+        title: translate('ERROR'),
+        text: translate('CUSTOMER_SERVICE_FORM_ERROR_MESSAGE'),
+      });
+      return;
+    }
+    notificationBannerStore.push({
+      type: NotificationBannerTypes.SUCCESS,
+      title: translate('SUCCESS'),
+      text: translate('CUSTOMER_SERVICE_FORM_SUCESS_MESSAGE'),
+    });
+    if (isStillHere()) navigationStore.back();
+  };
+
+  if (branchStore.isLoading) {
+    return (
+      <View style={styles.waiting}>
+        <ActivityIndicator color={palette.primary.value} />
+      </View>
+    );
+  }
+  return (
+    <FormScreen
+      title={translate('CUSTOMER_SERVICE_FORM_TITLE')}
+      overlay={
+        <CountryPicker
+          visible={isChoosingCountry}
+          countryCode={flag.cca2}
+          withCallingCode
+          onSelect={({ cca2, callingCode }) => setFlag({ cca2, callingCode: `+${callingCode}` })}
+          onClose={() => setIsChoosingCountry(false)}
+        />
+      }
+    >
+      <View style={styles.fields}>
+        <TextField
+          autoFocus
+          selectTextOnFocus
+          label={translate('CUSTOMER_SERVICE_FORM_NAME_PLACEHOLDER')}
+          kind="name"
+          autoComplete="name"
+          value={name}
+          error={isNameMissing ? translate('CUSTOMER_SERVICE_FORM_NAME_ERROR') : undefined}
+          onChangeText={text => {
+            setName(text);
+            setIsNameMissing(text === '');
+          }}
+          onSubmitEditing={() => phoneField.current?.focus()}
+        />
+        <PhoneNumberField
+          ref={phoneField}
+          selectTextOnFocus
+          label={translate('CUSTOMER_SERVICE_FORM_NUMBER_PLACEHOLDER')}
+          country={flag.cca2}
+          callingCode={flag.callingCode}
+          value={phone}
+          error={isPhoneWrong ? translate('CUSTOMER_SERVICE_FORM_PHONE_ERROR') : undefined}
+          onChangeText={text => {
+            setPhone(text);
+            const exists = phoneExists(flag.callingCode, text);
+            if (exists !== undefined) setIsPhoneWrong(!exists);
+          }}
+          onCountryPress={() => setIsChoosingCountry(true)}
+          onSubmitEditing={submit}
+        />
+        <CountrySpecific availableCountry={[Countries.EGYPT, Countries.MAURITIUS]}>
+          <CustomPickerComponent
+            title={translate('CUSTOMER_SERVICE_FORM_BRANCH_PLACEHOLDER')}
+            data={allBranchesList.map(({ title, tvkBranchId }) => ({
+              label: title,
+              value: tvkBranchId,
+            }))}
+            onValueChange={value => setBranch(Number(value))}
+          />
+        </CountrySpecific>
+      </View>
+      <RequestButton
+        btnText={translate('CUSTOMER_SERVICE_FORM_BUTTON_LABEL')}
+        isDisabled={!!name && !!phone && (country === Countries.KENYA || branch !== undefined)}
+        isLoading={isSending}
+        onPress={submit}
+      />
+    </FormScreen>
+  );
+});
+
+export default ContactUsScreen;
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  waiting: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.others.background,
+  },
+  fields: { flexGrow: 1, gap: spacing(2), paddingBottom: spacing(3) },
+}));

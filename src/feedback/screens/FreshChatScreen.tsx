@@ -1,0 +1,48 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+
+import { Analytics, ProcessInitiatedEvent, ScreenNames } from '@/core/analytics';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { supportChat } from '@/core/services';
+import { createStyles } from '@/core/theme';
+
+/** How long the chat takes to cover this screen, in milliseconds. */
+const COVERED_AFTER = 1000;
+
+/** Opens the chat, and is gone when the person comes back from it. */
+export default function FreshChatScreen() {
+  const styles = useStyles();
+  const { fromRegister } = useRouteParams('freshChatScreen');
+
+  useFocusEffect(
+    useCallback(() => {
+      const isStillHere = navigationStore.rememberPlace();
+      const leave = () => {
+        if (!isStillHere()) return;
+        if (fromRegister) navigationStore.back();
+        else navigationStore.resetTo('main');
+      };
+      const open = async () => {
+        try {
+          await supportChat.current?.showConversations();
+          Analytics.LogEventProcessInitiated(
+            new ProcessInitiatedEvent('chat', { source: ScreenNames.FRESH_CHAT }),
+          );
+          setTimeout(leave, COVERED_AFTER);
+        } catch {
+          // Nobody is left on an empty screen; the notice may be in its place already.
+          if (isStillHere()) navigationStore.back();
+        }
+      };
+      void open();
+    }, [fromRegister]),
+  );
+
+  return <View style={styles.screen} />;
+}
+
+const useStyles = createStyles(({ palette }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+}));
