@@ -8,7 +8,6 @@ const CLOSED = {
   status: 200,
   body: { data: { startTime: '00:00', endTime: '00:00' } },
 };
-const NO_NOTES = { path: '/app/release-notes', status: 503 };
 const NOTICE = 'Our chat is closed right now';
 
 const panel = (page: Page) => page.getByRole('dialog').filter({ hasText: 'Inbox' });
@@ -22,11 +21,15 @@ async function write(page: Page, text: string): Promise<void> {
 const requests = ({ backend }: AppDriver, path: string) =>
   backend.desk.requests.filter(seen => seen.path === path);
 
+// The notes of a new version would open above the first screen.
+test.beforeEach(({ app }) => {
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+});
+
 test('a member chats with the club, and the next one finds nothing of it', async ({
   app,
   page,
 }) => {
-  app.backend.desk.faults.push(NO_NOTES);
   await app.start({ member: '1001_1' });
   await app.open('Menu');
   await page.getByRole('button', { name: 'Contact the club' }).click();
@@ -72,6 +75,7 @@ test('a suspended member reaches the club by chat, and by other ways after hours
 test('the page at the end of limited access leads to the chat', async ({ app, page }) => {
   Object.assign(app.backend.club.person('1002_1')!, { remainingDays: 0 });
   await app.start({ member: '1002_1' });
+  await app.open('welcomeScreen');
   await page.getByRole('button', { name: 'Talk to customer service' }).click();
   await expect(panel(page)).toBeVisible();
 });
@@ -91,16 +95,16 @@ test('whoever signs in after hours comes back from the notice to the form', asyn
 
 test('a chat that can’t open leaves nobody on an empty screen', async ({ app, page }) => {
   await app.start({ country: 'KE' });
-  await app.open('login');
+  await app.open('addMembership');
   const pill = page.getByRole('button', { name: 'Customer service' });
   app.backend.desk.faults.push({ ...CLOSED, times: 1 });
   await pill.click();
   await expect(page.getByRole('alert')).toContainText('can’t answer the chat');
-  await expect.poll(() => app.route()).toBe('login');
+  await expect.poll(() => app.route()).toBe('addMembership');
   app.backend.desk.faults.push({ path: '/chat/working-hours', status: 500 });
   await pill.click();
   await page.getByRole('dialog', { name: 'The chat did not open' }).getByRole('button').click();
-  await expect.poll(() => app.route()).toBe('login');
+  await expect.poll(() => app.route()).toBe('addMembership');
 });
 
 test('somebody whom the club doesn’t know asks for a call', async ({ app, page }) => {

@@ -1,7 +1,9 @@
 // The smaller tables of the package take numbers of carriers that don't exist.
 import { getCountryCallingCode, parsePhoneNumberFromString } from 'libphonenumber-js/max';
 
-export type PhoneRegion = 'EG' | 'KE';
+import type { Countries } from '@/core/enums';
+
+export type PhoneRegion = `${Countries}`;
 
 /** With its plus sign. */
 export const callingCodeOf = (region: PhoneRegion): string => `+${getCountryCallingCode(region)}`;

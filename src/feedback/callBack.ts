@@ -17,7 +17,7 @@ export function phoneExists(callingCode: string, typed: string): boolean | undef
 
 /** The branch that calls back: the chosen one, or in Kenya, where nobody is asked, the club's own. */
 export const callingBranch = (
-  country: Countries | undefined,
+  country: Countries,
   branches: BranchListItem[],
   chosen: number | undefined,
 ): number | undefined =>

@@ -4,8 +4,9 @@ import type { SupportChat } from '@/core/services';
 
 import { showConnectionError } from './chat/connectionError';
 
-/** How often to look whether the first screen has come, in milliseconds. */
+/** How often to look whether the first screen has come, and how long it has to itself then. */
 const PAUSE = 1000;
+const HEAD_START = 2000;
 /** `main` in front means that its tabs are still to come. */
 const STARTING = [undefined, 'splash', 'main'];
 
@@ -34,7 +35,7 @@ export const lateChat: SupportChat = {
     const timer = setInterval(() => {
       if (STARTING.includes(navigationStore.currentRoute)) return;
       clearInterval(timer);
-      load().catch(() => {});
+      setTimeout(() => load().catch(() => {}), HEAD_START);
     }, PAUSE);
   },
   login: async () => chat?.login(),

@@ -13,11 +13,14 @@ import { testBackend } from '~backend/testing';
 
 import { customerServiceStore } from '../stores/CustomerServiceStore';
 import { checkCustomerServiceAvailability } from './availability';
-import { BackgroundChat, patience } from './binding';
-import { DirectChat } from './binding.android';
-import { showConversations } from './conversations';
+import { BackgroundChat, patience } from './BackgroundChat';
+import { DirectChat } from './DirectChat';
+import { closeConversations, showConversations } from './conversations';
 
-jest.mock('./conversations', () => ({ showConversations: jest.fn(), closeConversations() {} }));
+jest.mock('./conversations', () => ({
+  showConversations: jest.fn(),
+  closeConversations: jest.fn(),
+}));
 
 const backend = testBackend();
 account.start?.();
@@ -59,7 +62,9 @@ describe.each([
     const restoreId = () => backend().club.person('1001_1')?.freshchatRestoreId;
     await waitFor(() => expect(restoreId()).toBeTruthy());
 
+    jest.mocked(closeConversations).mockClear();
     await authStore.logout();
+    expect(closeConversations).toHaveBeenCalled();
     await waitFor(async () => expect(await texts()).toEqual(['Hello! How can we help you?']));
     await signIn('1001_2');
     await chatter('1001_2');

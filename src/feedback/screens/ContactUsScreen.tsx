@@ -25,12 +25,12 @@ import { RequestButton } from '../components/RequestButton';
 const ContactUsScreen = observer(function ContactUsScreen() {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { country } = useCountry();
+  const { country = Countries.EGYPT } = useCountry();
   const [name, setName] = useState('');
   const [phone, setPhone] = useState('');
-  const [flag, setFlag] = useState(() => ({
-    cca2: String(country),
-    callingCode: callingCodeOf(country === Countries.EGYPT ? 'EG' : 'KE'),
+  const [flag, setFlag] = useState<{ cca2: string; callingCode: string }>(() => ({
+    cca2: country,
+    callingCode: callingCodeOf(country),
   }));
   const [branch, setBranch] = useState<number>();
   const [isNameMissing, setIsNameMissing] = useState(false);

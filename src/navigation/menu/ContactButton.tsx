@@ -9,8 +9,6 @@ import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, StyleConstants, useTheme } from '@/core/theme';
 import { openLink } from '@/platform/openLink';
 
-import { getScreenCountries } from '../routeTable';
-
 /** Floats over the menu and unfolds into a call to the club and its chat. */
 export function ContactButton() {
   const styles = useStyles();
@@ -18,7 +16,6 @@ export function ContactButton() {
   const { country } = useCountry();
   const [isOpen, setIsOpen] = useState(false);
   const isKenya = country === Countries.KENYA;
-  const hasChat = !isKenya && getScreenCountries('freshChatScreen').length > 0;
 
   const call = () => {
     const number = translate(isKenya ? 'KENYA_MENU_CALL_US_NUMBER' : 'MENU_CALL_US_NUMBER');
@@ -31,7 +28,7 @@ export function ContactButton() {
 
   return (
     <View style={styles.corner}>
-      {isOpen && hasChat && (
+      {isOpen && !isKenya && (
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={translate('CHAT_WITH_US')}
