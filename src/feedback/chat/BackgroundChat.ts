@@ -9,6 +9,7 @@ import { chatService, type KnownChatUser } from '@/platform/chatService';
 
 import { checkCustomerServiceAvailability } from './availability';
 import { chatUserOf, commonProperties, identify } from './chatUser';
+import { showConnectionError } from './connectionError';
 import { closeConversations } from './conversations';
 import { startChatService } from './start';
 
@@ -83,7 +84,10 @@ export class BackgroundChat implements SupportChat {
     const isStillHere = navigationStore.rememberPlace();
     if (this.hasFailed) void this.login();
     await when(() => this.status === FreshchatStatus.SETUP || this.hasFailed);
-    if (this.hasFailed) throw new Error('The chat service does not know the user');
+    if (this.hasFailed) {
+      showConnectionError();
+      throw new Error('The chat service does not know the user');
+    }
     await checkCustomerServiceAvailability(tag, isStillHere);
   }
 
