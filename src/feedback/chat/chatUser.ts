@@ -8,8 +8,15 @@ import { storage } from '@/platform/storage';
 
 /** What the chat service is to know of a member. */
 export function chatUserOf(member: MemberProfile): ChatUser {
-  const { firstName = '', lastName = '', email = '', phoneNumber: phone = '' } = member;
-  return { firstName, lastName, email, phone, phoneCountryCode: callingCodeIn(phone) ?? '' };
+  // The server leaves out what it doesn't know, or sends null.
+  const phone = member.phoneNumber || '';
+  return {
+    firstName: member.firstName || '',
+    lastName: member.lastName || '',
+    email: member.email || '',
+    phone,
+    phoneCountryCode: callingCodeIn(phone) ?? '',
+  };
 }
 
 /** What the chat service is to know of everybody, members or not. */
@@ -29,6 +36,7 @@ export function identify({ membershipId, freshchatRestoreId }: MemberProfile): v
 
 /** Keeps the id with which the member finds these conversations again on any phone. */
 export async function keepRestoreId(): Promise<void> {
+  const isSuspended = await storage.getItem('isSuspended');
   const { externalId, restoreId } = await chatService.getUser();
   const { user, isLoggedIn } = memberStore;
   // The id may have been made for somebody who has signed out since.
@@ -36,6 +44,6 @@ export async function keepRestoreId(): Promise<void> {
   if (!restoreId || restoreId === user.freshchatRestoreId) return;
   user.freshchatRestoreId = restoreId;
   // The server takes nothing from a suspended member.
-  if (await storage.getItem('isSuspended')) return;
+  if (isSuspended) return;
   await memberStore.updateCurrentUser({ freshchatRestoreId: restoreId }).catch(() => {});
 }
