@@ -17,6 +17,7 @@ import { uiStore } from '@/core/uiStore';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { PhoneRoot } from '@/platform/PhoneRoot';
 import { restartApp } from '@/platform/restart';
+import { firstSafeArea } from '@/platform/safeArea';
 import { hideSplashScreen } from '@/platform/splashScreen';
 
 import { WithCountryModal } from './CountryGate';
@@ -85,7 +86,7 @@ const Providers = observer(function Providers({
   const countryContext = useMemo(() => ({ country, setCountry }), [country, setCountry]);
   return (
     <PhoneRoot>
-      <SafeAreaProvider>
+      <SafeAreaProvider initialMetrics={firstSafeArea}>
         <APP_LANGUAGE_CONTEXT.Provider value={languageContext}>
           <ThemeProvider mode={uiStore.mode}>
             <StatusBarComponent />

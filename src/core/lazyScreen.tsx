@@ -21,27 +21,32 @@ export const loadWithRetry = <M,>(load: () => Promise<M>): Promise<M> =>
  * A screen whose code loads when it is first opened, so that the start doesn't pay for all of them.
  * React's own `lazy` would hold a screen back for a moment after another one has just appeared.
  */
-export function lazyScreen(load: Load): Screen {
+export function lazyScreen(load: Load): Screen & { preload(): void } {
   let Loaded: ComponentType | undefined;
 
-  return function LazyScreen() {
+  const keep = async (loading: ReturnType<Load>) => {
+    Loaded = (await loading).default;
+  };
+
+  function LazyScreen() {
     const [hasFailed, setHasFailed] = useState(false);
     const [, setIsLoaded] = useState(Loaded !== undefined);
 
     useEffect(() => {
       if (Loaded || hasFailed) return;
-      loadWithRetry(load).then(
-        screen => {
-          Loaded = screen.default;
-          setIsLoaded(true);
-        },
+      keep(loadWithRetry(load)).then(
+        () => setIsLoaded(true),
         () => setHasFailed(true),
       );
     }, [hasFailed]);
 
     if (Loaded) return <Loaded />;
     return <Missing hasFailed={hasFailed} onRetry={() => setHasFailed(false)} />;
-  };
+  }
+
+  /** Has the screen ready before it is opened; if that fails, opening it tries again. */
+  LazyScreen.preload = () => void keep(load()).catch(() => {});
+  return LazyScreen;
 }
 
 /** Stands in the screen's place while it loads, and says so when it can't. */

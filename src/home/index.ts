@@ -25,7 +25,7 @@ declare module '@/core/navigation' {
   }
 }
 
-const loadHomeTab = () => import('./screens/NewHomeScreen');
+const NewHomeScreen = lazyScreen(() => import('./screens/NewHomeScreen'));
 
 export const home: FeatureArea = {
   routes: {
@@ -47,7 +47,7 @@ export const home: FeatureArea = {
     },
   },
   tabs: {
-    Home: { screen: lazyScreen(loadHomeTab), countries: EVERYWHERE },
+    Home: { screen: NewHomeScreen, countries: EVERYWHERE },
   },
   stores: { homeStore, adsStore, generalAdStore, customScreensStore, notificationStore },
   records: [
@@ -60,6 +60,6 @@ export const home: FeatureArea = {
     signedIn.listen(notificationStore.subscribeMember);
     signedOut.listen(notificationStore.forgetMember);
     // Nearly every start ends on this tab.
-    loadHomeTab().catch(() => undefined);
+    NewHomeScreen.preload();
   },
 };

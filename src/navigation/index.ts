@@ -30,13 +30,13 @@ declare module '@/core/navigation' {
 
 const SideMenu = lazyScreen(() => import('./screens/SideMenu'));
 
-const loadTabs = () => import('./navigators/TabNavigator');
+const TabNavigator = lazyScreen(() => import('./navigators/TabNavigator'));
 
 export const navigation: FeatureArea = {
   routes: {
     // Every start shows it first.
     splash: { screen: SplashScreen, countries: EVERYWHERE },
-    main: { screen: lazyScreen(loadTabs), countries: EVERYWHERE },
+    main: { screen: TabNavigator, countries: EVERYWHERE },
     forceUpdateScreen: {
       screen: lazyScreen(() => import('./screens/ForceUpdateScreen')),
       countries: EVERYWHERE,
@@ -72,6 +72,6 @@ export const navigation: FeatureArea = {
     tabHeaders.fill({ MainTabsHeader, MainTabsProfileHeader });
     routeTable.fill({ getScreenCountries });
     // Most starts end on the tabs, so their scripts come while the splash still asks the server.
-    loadTabs().catch(() => undefined);
+    TabNavigator.preload();
   },
 };

@@ -1,5 +1,5 @@
-import type { ReactElement } from 'react';
-import { ScrollView, View, type RefreshControlProps } from 'react-native';
+import { useDeferredValue, type ReactElement } from 'react';
+import { ScrollView, useWindowDimensions, View, type RefreshControlProps } from 'react-native';
 
 import { createStyles, useTheme } from '@/core/theme';
 
@@ -23,6 +23,10 @@ export function CustomScreenGrid({ widgetInstances, onRefresh }: CustomScreenGri
   // One widget without a proper place would leave the whole screen without a height.
   const widgets = widgetInstances.filter(isPlaced);
   const bottom = Math.max(0, ...widgets.map(({ startY, height }) => startY + height));
+  // The first screenful shows before the widgets below it are drawn.
+  const windowHeight = useWindowDimensions().height;
+  const isComplete = useDeferredValue(true, false);
+  const isDrawn = ({ startY }: WidgetInstance) => isComplete || startY * unit < windowHeight;
 
   return (
     <ScrollView
@@ -33,20 +37,23 @@ export function CustomScreenGrid({ widgetInstances, onRefresh }: CustomScreenGri
       onLayout={onLayout}
     >
       <GridProvider value={grid}>
-        {widgets.map((widget, index) => (
-          <View
-            key={index}
-            style={{
-              position: 'absolute',
-              start: widget.startX * unit,
-              top: widget.startY * unit,
-              width: widget.width * unit,
-              height: widget.height * unit,
-            }}
-          >
-            <Widget widget={widget} defaultPaddings={paddingsOf(widget, bottom, spacing)} />
-          </View>
-        ))}
+        {widgets.map(
+          (widget, index) =>
+            isDrawn(widget) && (
+              <View
+                key={index}
+                style={{
+                  position: 'absolute',
+                  start: widget.startX * unit,
+                  top: widget.startY * unit,
+                  width: widget.width * unit,
+                  height: widget.height * unit,
+                }}
+              >
+                <Widget widget={widget} defaultPaddings={paddingsOf(widget, bottom, spacing)} />
+              </View>
+            ),
+        )}
       </GridProvider>
     </ScrollView>
   );
