@@ -6,7 +6,7 @@ const stored = { 'SEEN_RELEASE_NOTES_1.0.0': 'true' };
 const open = (app: AppDriver, options: Start) => app.start({ stored, ...options });
 
 const homes: [who: string, options: Start, texts: string[]][] = [
-  ['a member in Egypt', { member: '1001_1' }, ['Karim', 'Guest tickets', 'Tavrosa Zamalek']],
+  ['a member in Egypt', { member: '1001_1' }, ['Karim', 'Guest tickets', 'Your branch']],
   ['a guest in Egypt', {}, ['Already a member?', 'Our academies']],
   ['a lead', { lead: '+201000000001' }, ['Spin the wheel', 'Classes that you can try']],
   ['a member in Kenya', { member: 'KEN2001_1', country: 'KE' }, ['Renew with M-Pesa']],

@@ -23,5 +23,5 @@ test('a member whose session the club has ended is asked to sign in', async ({ a
   app.backend.club.expireTokens('access');
   app.backend.club.expireTokens('refresh');
   await page.reload();
-  await expect(page.getByRole('button', { name: 'Sign in' })).toBeVisible();
+  await expect(page.getByText('Already a member?')).toBeVisible();
 });

@@ -121,10 +121,7 @@ test('a link opens the app on its screen, with the home beneath', async ({ app, 
   await endsOn(app, 'Home');
 });
 
-test('a link for members leads a guest through the sign-in, and back home', async ({
-  app,
-  page,
-}) => {
+test('a link for members opens once a guest has signed in', async ({ app, page }) => {
   await app.start();
   await endsOn(app, 'Home');
   await openLink(page, 'Tavrosa://clubs');
@@ -133,7 +130,7 @@ test('a link for members leads a guest through the sign-in, and back home', asyn
   await page.getByRole('textbox', { name: 'Sequence' }).fill('1');
   await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD);
   await page.getByRole('button', { name: 'Sign in', exact: true }).click();
-  await endsOn(app, 'Home');
+  await endsOn(app, 'clubs');
 });
 
 test('an attribution link waits for the start to end', async ({ app, page }) => {

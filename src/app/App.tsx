@@ -3,18 +3,20 @@ import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { Analytics } from '@/core/analytics';
-import { ConnectionsProvider } from '@/core/api/ConnectionsProvider';
+import { ConnectionsProvider, tellConnections } from '@/core/api/ConnectionsProvider';
 import { showError } from '@/core/banner';
 import { NotificationBanner } from '@/core/bars/NotificationBanner';
 import { StatusBarComponent } from '@/core/bars/StatusBarComponent';
 import { setDateLanguage } from '@/core/dates';
-import type { Countries, Languages } from '@/core/enums';
+import { LoadingState, type Countries, type Languages } from '@/core/enums';
 import { Settings } from '@/core/settings';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { createStyles, ThemeProvider } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
+import { homeStore } from '@/home/stores/HomeStore';
 import { AppNavigator } from '@/navigation/AppNavigator';
+import { prepareStart } from '@/navigation/start/startSequence';
 import { PhoneRoot } from '@/platform/PhoneRoot';
 import { restartApp } from '@/platform/restart';
 import { firstSafeArea } from '@/platform/safeArea';
@@ -27,13 +29,25 @@ import { startUp, type Place } from './startUp';
 
 const { APP_LANGUAGE_CONTEXT, APP_COUNTRY_CONTEXT } = Settings;
 
+let firstPlace: Place | undefined;
+
+// Begins before the first drawing, so that this one already shows the app where storage is quick.
+const started = startUp().then(place => {
+  if (place?.country && homeStore.languageState === LoadingState.SUCCESS) {
+    tellConnections(place.language, place.country);
+    prepareStart(place.country);
+  }
+  firstPlace = place;
+  return place;
+});
+
 /** Draws nothing until the start-up is through. */
 export function App() {
-  const [place, setPlace] = useState<Place>();
+  const [place, setPlace] = useState(firstPlace);
 
   useEffect(() => {
     Analytics.setAnalytics();
-    void startUp().then(setPlace);
+    void started.then(setPlace);
     void settingsStore.getTavrosaSettings();
     return () => uiStore.setHomeLoading(false);
   }, []);

@@ -5,7 +5,7 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native';
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, when } from 'mobx';
 
 import { TABS } from './tabs';
 
@@ -52,6 +52,7 @@ export class NavigationStore {
   tabs: string[] = [];
   redirectRouteAfterSuccess: string | undefined = undefined;
   redirectParamsAfterSuccess: Params | undefined = undefined;
+  private isMounted = false;
 
   constructor() {
     makeAutoObservable(
@@ -59,6 +60,15 @@ export class NavigationStore {
       { navigator: false, isReady: false, canGoBack: false, currentRoute: false, rootRoute: false },
       { autoBind: true },
     );
+  }
+
+  setMounted(): void {
+    this.isMounted = true;
+  }
+
+  /** For moves that must not be lost, whoever asks for them while the app is still drawing itself. */
+  async whenReady(): Promise<void> {
+    if (!this.isReady) await when(() => this.isMounted);
   }
 
   setRef(navigator: Container | null): void {

@@ -1,7 +1,7 @@
 type Lockable = ScreenOrientation & { lock?(orientation: 'portrait'): Promise<void> };
 
-/** Browsers turn with the phone unless the app is installed or fills the screen. */
+/** Most browsers refuse it until the app is installed, so nobody waits for their answer. */
 export async function lockToPortrait(): Promise<void> {
   const orientation = globalThis.screen?.orientation as Lockable | undefined;
-  await orientation?.lock?.('portrait').catch(() => {});
+  orientation?.lock?.('portrait').catch(() => {});
 }

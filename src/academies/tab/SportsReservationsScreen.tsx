@@ -19,7 +19,8 @@ const SportsReservationsScreen = observer(function SportsReservationsScreen() {
   const styles = useStyles();
   const { palette } = useTheme();
 
-  if (memberStore.isLoadingUserData) {
+  // Later loads leave the page as it is, with the player who was chosen.
+  if (memberStore.isLoadingUserData && !memberStore.user) {
     return (
       <View style={[styles.screen, styles.waiting]}>
         <ActivityIndicator size="large" color={palette.primary.value} />

@@ -1,5 +1,6 @@
 import { useMemo, type ReactNode } from 'react';
 
+import type { Countries, Languages } from '../enums';
 import { useCountry, useLanguage } from '../hooks';
 import { memberSession } from '../session';
 import { Connections } from './connections';
@@ -8,25 +9,24 @@ import { HTTPMethods } from './ExtendedAxios';
 
 const { tavrosaAxios } = Connections;
 
+/** Has every request of the main API tell the app's language and country. */
+export function tellConnections(language: Languages, country: Countries | undefined): void {
+  tavrosaAxios.updateDefaultHeaders({ 'Accept-Language': language });
+  memberSession.current?.setLocalLanguage(language);
+  if (!country) return;
+  tavrosaAxios.updateDefaultParams({
+    availableCountries: { value: alpha2ToAlpha3(country), methods: [HTTPMethods.GET] },
+  });
+}
+
 /**
- * Keeps the main API informed of the app's language and country. It does so while drawing, since the
- * components inside ask for their texts before an effect of this one would run.
+ * Keeps the main API informed. It does so while drawing, since the components inside ask for their
+ * texts before an effect of this one would run.
  */
 export function ConnectionsProvider({ children }: { children: ReactNode }) {
   const { language } = useLanguage();
   const { country } = useCountry();
 
-  useMemo(() => {
-    tavrosaAxios.updateDefaultHeaders({ 'Accept-Language': language });
-    memberSession.current?.setLocalLanguage(language);
-  }, [language]);
-
-  useMemo(() => {
-    if (!country) return;
-    tavrosaAxios.updateDefaultParams({
-      availableCountries: { value: alpha2ToAlpha3(country), methods: [HTTPMethods.GET] },
-    });
-  }, [country]);
-
+  useMemo(() => tellConnections(language, country), [language, country]);
   return children;
 }

@@ -26,15 +26,19 @@ export async function heedServer({ config, response }: HttpFailure): Promise<voi
   }
   if (code === 'SUSPENDED') {
     await storage.setItem('isSuspended', '1').catch(() => {});
-    navigationStore.resetHistory([{ routeName: 'suspendedUser' }], 0);
+    forceRoute('suspendedUser');
   }
+}
+
+/** The refusal of a request that the start has sent may come before there are any screens. */
+function forceRoute(routeName: string, params?: Record<string, unknown>): void {
+  const show = () => navigationStore.resetHistory([{ routeName, params }], 0);
+  if (navigationStore.isReady) show();
+  else void navigationStore.whenReady().then(show);
 }
 
 async function demandPhoneNumber(membershipId: string): Promise<void> {
   if (isSignedIn()) await memberSession.current?.logout();
   authEvent.emit(AuthStatus.UNAUTHORIZED);
-  navigationStore.resetHistory(
-    [{ routeName: 'updatePhoneNumberScreen', params: { membershipId } }],
-    0,
-  );
+  forceRoute('updatePhoneNumberScreen', { membershipId });
 }

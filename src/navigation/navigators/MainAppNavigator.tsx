@@ -30,6 +30,7 @@ export function MainAppNavigator() {
       theme={theme}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}
+      onReady={navigationStore.setMounted}
       onStateChange={openWaitingLink}
       // A route that the country lacks opens nothing.
       onUnhandledAction={() => {}}

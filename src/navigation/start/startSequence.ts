@@ -30,9 +30,29 @@ const PAUSE = 1000;
 /** How long the start waits for one answer of the server. */
 const PATIENCE = 10_000;
 
-/** Restores who the person is, prepares what they will see first, and opens it. */
+let preparation: Promise<void> | undefined;
+
+/** Begins to ask the server, while the app still draws the splash. */
+export function prepareStart(country: Countries): void {
+  preparation = prepare(country);
+}
+
+/** Opens what the person should see first. */
 export async function startSequence(country: Countries | undefined): Promise<void> {
   crashLog('splash will mount.');
+  await (preparation ?? prepare(country));
+  preparation = undefined;
+  try {
+    await routeBasedOnCurrentInstalledVersion(country);
+  } catch (error) {
+    recordError(error);
+    navigationStore.resetTo('main');
+  }
+  void supportChat.current?.login();
+}
+
+/** Restores who the person is, and loads what they will see first. */
+async function prepare(country: Countries | undefined): Promise<void> {
   const settingsKnown = loadSettings();
   // A phone that doesn't hand the tokens out starts signed out.
   await Promise.all([
@@ -42,14 +62,6 @@ export async function startSequence(country: Countries | undefined): Promise<voi
   if (memberStore.accessToken) await handleLoggedInUser(country);
   else handleNotLoggedInUser();
   await settingsKnown;
-
-  try {
-    await routeBasedOnCurrentInstalledVersion(country);
-  } catch (error) {
-    recordError(error);
-    navigationStore.resetTo('main');
-  }
-  void supportChat.current?.login();
 }
 
 /** What the server tells the app to be; without an answer, that of the last run holds. */
@@ -95,10 +107,7 @@ async function handleLoggedInUser(country: Countries | undefined): Promise<void>
       // The server may have ended the session.
       if (!memberStore.isLoggedIn) return;
     }
-    if (await storage.getItem('isSuspended')) {
-      navigationStore.resetTo('suspendedUser');
-      return;
-    }
+    if (await storage.getItem('isSuspended')) return;
     const { membershipId, membershipNumber } = memberStore.user ?? {};
     if (membershipId) appEvents.setUserId(`${membershipId}_${membershipNumber}`);
     Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.TRUE));
@@ -145,6 +154,10 @@ async function routeBasedOnCurrentInstalledVersion(country: Countries | undefine
   if (config.ENV_TYPE !== 'staging' && isOlderVersion(appVersion, minimum)) {
     navigationStore.resetTo('forceUpdateScreen');
     await storage.removeItem('APP_VERSION').catch(() => {});
+    return;
+  }
+  if (memberStore.isLoggedIn && (await storage.getItem('isSuspended'))) {
+    navigationStore.resetTo('suspendedUser');
     return;
   }
   const isKenyaUser = (await storage.getItem('kenyaUser')) === 'true';
