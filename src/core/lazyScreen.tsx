@@ -33,8 +33,10 @@ export function lazyScreen(load: Load): Screen & { preload(): void } {
     const [, setIsLoaded] = useState(Loaded !== undefined);
 
     useEffect(() => {
-      if (Loaded || hasFailed) return;
-      keep(loadWithRetry(load)).then(
+      if (hasFailed) return;
+      // It may have come since the drawing.
+      const loading = Loaded ? Promise.resolve() : keep(loadWithRetry(load));
+      loading.then(
         () => setIsLoaded(true),
         () => setHasFailed(true),
       );
