@@ -10,7 +10,11 @@ export class TestSession {
   signOuts = 0;
 
   constructor() {
+    const getSignOuts = () => this.signOuts;
     memberSession.fill({
+      get signOuts() {
+        return getSignOuts();
+      },
       getAccessToken: () => this.accessToken,
       getRefreshToken: () => this.refreshToken,
       setAccessToken: async token => {

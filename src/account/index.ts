@@ -106,6 +106,9 @@ export const account: FeatureArea = {
       get user() {
         return memberStore.user;
       },
+      get signOuts() {
+        return memberStore.signOuts;
+      },
       whileSignedIn: memberStore.whileSignedIn,
       logout: authStore.logout,
       unsuspendUser: authStore.unsuspendUser,

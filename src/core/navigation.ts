@@ -39,6 +39,8 @@ interface RouteEntry {
   state?: { routes: RouteEntry[] };
 }
 
+const DEAD_ENDS = ['forceUpdateScreen', 'suspendedUser'];
+
 /**
  * The one way in which stores and screens move between screens. Until the navigator has mounted, the
  * moves do nothing; a route that the current country lacks opens nothing.
@@ -57,7 +59,14 @@ export class NavigationStore {
   constructor() {
     makeAutoObservable(
       this,
-      { navigator: false, isReady: false, canGoBack: false, currentRoute: false, rootRoute: false },
+      {
+        navigator: false,
+        isReady: false,
+        canGoBack: false,
+        currentRoute: false,
+        rootRoute: false,
+        isBlocked: false,
+      },
       { autoBind: true },
     );
   }
@@ -66,13 +75,15 @@ export class NavigationStore {
     this.isMounted = true;
   }
 
-  /** For moves that must not be lost, whoever asks for them while the app is still drawing itself. */
-  async whenReady(): Promise<void> {
-    if (!this.isReady) await when(() => this.isMounted);
+  /** For a move that must not be lost while the app is still drawing itself. */
+  onceReady(move: () => void): void {
+    if (this.isReady) move();
+    else when(() => this.isMounted, move);
   }
 
   setRef(navigator: Container | null): void {
     this.navigator = navigator;
+    if (!navigator) this.isMounted = false;
   }
 
   setTabs(tabs: string[]): void {
@@ -94,6 +105,11 @@ export class NavigationStore {
   /** The screen at the bottom of the history. */
   get rootRoute(): string | undefined {
     return this.isReady ? this.navigator?.getRootState()?.routes[0]?.name : undefined;
+  }
+
+  /** The first screen is one that leads nowhere else in the app. */
+  get isBlocked(): boolean {
+    return DEAD_ENDS.includes(this.rootRoute ?? '');
   }
 
   /** Opens a screen, or goes back to it when it is already in the history. */

@@ -9,6 +9,8 @@ export interface MemberSession {
   setRefreshToken(token: string, persist?: boolean): void;
   /** The member's record, for trouble reports. */
   readonly user: object | undefined;
+  /** How often members have signed out so far, by which requests of an ended session are told. */
+  readonly signOuts: number;
   /** The answer, unless the member signs out before it is there. */
   whileSignedIn<T>(answer: Promise<T>): Promise<T>;
   logout(): Promise<void>;

@@ -33,7 +33,7 @@ export class MemberSession {
   orderingToken: string | undefined = undefined;
 
   /** Rises at every sign-out, so that late answers to the last member's requests can be told. */
-  protected signOuts = 0;
+  signOuts = 0;
   private reportedLanguage: string | undefined = undefined;
 
   getAccessToken = (): string | undefined => this.accessToken;

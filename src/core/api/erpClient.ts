@@ -1,7 +1,6 @@
 import { config } from '../config';
-import { memberSession } from '../session';
-import { authorize } from './bearer';
 import { HttpClient } from './http';
+import { authorizeMember } from './memberTokens';
 
 interface Wrapped {
   statusCode?: number;
@@ -11,9 +10,7 @@ interface Wrapped {
 /** The client of the club's ERP; its answers hold the list of results as `data`. */
 export const tavrosaERPAxios = new HttpClient({ baseURL: config.ERP_SERVER_URL, timeout: 100_000 });
 
-tavrosaERPAxios.interceptors.request.use(request =>
-  authorize(request, memberSession.current?.getAccessToken()),
-);
+tavrosaERPAxios.interceptors.request.use(request => authorizeMember(request));
 
 tavrosaERPAxios.interceptors.response.use(
   answer => {

@@ -119,13 +119,18 @@ test('a wrong password is told to a guest as it is', async () => {
 });
 
 describe('answers that concern the whole app', () => {
-  const dispatch = jest.fn();
+  let routes: { name: string; params?: object }[] = [];
+  const dispatch = jest.fn(({ payload }: { payload: { routes: typeof routes } }) => {
+    routes = payload.routes;
+  });
   const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
 
   beforeEach(() => {
     dispatch.mockClear();
     notificationBannerStore.notificationBannerQueue = [];
-    navigationStore.setRef({ isReady: () => true, dispatch } as never);
+    routes = [];
+    const getRootState = () => ({ routes });
+    navigationStore.setRef({ isReady: () => true, dispatch, getRootState } as never);
   });
   afterAll(() => navigationStore.setRef(null));
 
@@ -137,21 +142,43 @@ describe('answers that concern the whole app', () => {
     expect(banners()).toEqual(['Over']);
   });
 
-  test('a member whose number is out of date is signed out and asked for it', async () => {
+  test('a member whose number is out of date is signed out and asked for it once', async () => {
     const body = { code: 401, reason: 'SHOULD_UPDATE_PHONENUMBER_1001_1', message: 'Update' };
     fail({ path: '/users/me', status: 401, body });
-    await expect(getMe()).rejects.toMatchObject({ response: { data: body } });
+    await Promise.all(
+      [getMe(), getMe()].map(asked =>
+        expect(asked).rejects.toMatchObject({ response: { data: body } }),
+      ),
+    );
     expect(session.signOuts).toBe(1);
     expect(sent('/auth/refresh')).toHaveLength(0);
-    expect(dispatch.mock.lastCall[0].payload.routes).toEqual([
+    expect(banners()).toEqual(['Update']);
+    expect(dispatch).toHaveBeenCalledTimes(1);
+    expect(routes).toEqual([
       { name: 'updatePhoneNumberScreen', params: { membershipId: '1001_1' } },
     ]);
   });
 
-  test('a suspended member is shown the door, also after a restart', async () => {
+  test('a suspended member is shown the door once, also after a restart', async () => {
     session.signIn(backend(), '1003_1');
     await expect(getMe()).rejects.toBeDefined();
+    expect(sent('/users/me')).toHaveLength(3);
     expect(await storage.getItem('isSuspended')).toBe('1');
-    expect(dispatch.mock.lastCall[0].payload.routes).toMatchObject([{ name: 'suspendedUser' }]);
+    expect(dispatch).toHaveBeenCalledTimes(1);
+    expect(routes).toMatchObject([{ name: 'suspendedUser' }]);
+  });
+
+  test('a late refusal is neither held against the next member nor sent again for them', async () => {
+    await storage.removeItem('isSuspended');
+    session.signIn(backend(), '1003_1');
+    fail({ path: '/users/me', delay: 50 });
+    const asked = getMe();
+    await waitFor(() => expect(sent('/users/me')).toHaveLength(1), { interval: 5 });
+    await session.signOut();
+    session.signIn(backend());
+    await expect(asked).rejects.toBeDefined();
+    expect(sent('/users/me')).toHaveLength(1);
+    expect(await storage.getItem('isSuspended')).toBeNull();
+    expect(dispatch).not.toHaveBeenCalled();
   });
 });

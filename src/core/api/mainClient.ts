@@ -1,11 +1,16 @@
 import { config } from '../config';
 import { memberSession } from '../session';
 import { AuthStatus, authEvent } from './authStatus';
-import { authorize } from './bearer';
 import { Endpoints } from './endpoints';
 import { ExtendedAxios, type Body } from './ExtendedAxios';
 import type { HttpFailure, OutgoingRequest } from './http';
-import { isSignedIn, keepTokens, TOKEN_TIMEOUT, type RefreshAnswer } from './memberTokens';
+import {
+  authorizeMember,
+  isSignedIn,
+  keepTokens,
+  TOKEN_TIMEOUT,
+  type RefreshAnswer,
+} from './memberTokens';
 import { heedServer } from './serverOrders';
 
 declare module './http' {
@@ -35,8 +40,7 @@ async function prepareRequest(request: OutgoingRequest): Promise<OutgoingRequest
   if (authEvent.status === AuthStatus.AUTHORIZING && !request.isRefreshing) await refreshEnded();
   // The other clients' refreshes pass here too, and theirs is not the access token.
   const isRefresh = request.url?.endsWith(Endpoints.refreshTokenRequest);
-  const session = memberSession.current;
-  return authorize(request, isRefresh ? session?.getRefreshToken() : session?.getAccessToken());
+  return authorizeMember(request, isRefresh);
 }
 
 async function processFailedRequest(failure: HttpFailure): Promise<unknown> {

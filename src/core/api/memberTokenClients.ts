@@ -1,20 +1,22 @@
 import { config } from '../config';
-import { memberSession } from '../session';
-import { authorize } from './bearer';
 import { Endpoints } from './endpoints';
 import type { Body } from './ExtendedAxios';
 import { HttpClient } from './http';
 import { tavrosaAxios } from './mainClient';
-import { isSignedIn, keepTokens, TOKEN_TIMEOUT, type RefreshAnswer } from './memberTokens';
+import {
+  authorizeMember,
+  isSignedIn,
+  keepTokens,
+  TOKEN_TIMEOUT,
+  type RefreshAnswer,
+} from './memberTokens';
 import { reportFailure } from './reportFailure';
 
 /** A client that sends the member's access token, and has the main client refresh it. */
 function createMemberClient(baseURL: string, reportedAs: string): HttpClient {
   const client = new HttpClient({ baseURL, timeout: 100_000 });
 
-  client.interceptors.request.use(request =>
-    authorize(request, memberSession.current?.getAccessToken()),
-  );
+  client.interceptors.request.use(request => authorizeMember(request));
   client.interceptors.response.use(undefined, async failure => {
     reportFailure(reportedAs, failure);
     const { config: request, response } = failure;
@@ -29,7 +31,7 @@ function createMemberClient(baseURL: string, reportedAs: string): HttpClient {
       ),
     );
     // Not through this client: a second refusal is final.
-    return new HttpClient().request(authorize(request, memberSession.current?.getAccessToken()));
+    return new HttpClient().request(authorizeMember(request));
   });
   return client;
 }

@@ -1,5 +1,14 @@
 import { memberSession } from '../session';
+import { authorize } from './bearer';
 import type { Body } from './ExtendedAxios';
+import type { OutgoingRequest } from './http';
+
+declare module './http' {
+  interface RequestSettings {
+    /** The sign-outs before the request was first sent. */
+    signOuts?: number;
+  }
+}
 
 /** How long a server may take to hand out a token, in milliseconds. */
 export const TOKEN_TIMEOUT = 100_000;
@@ -12,6 +21,18 @@ export interface RefreshAnswer {
 
 export const isSignedIn = (): boolean =>
   Boolean(memberSession.current?.getAccessToken() || memberSession.current?.getRefreshToken());
+
+/** Whether the member for whom the request was made has signed out since. */
+export const isOutdated = (request: OutgoingRequest | undefined): boolean =>
+  request?.signOuts !== undefined && request.signOuts !== memberSession.current?.signOuts;
+
+/** Puts the member's token on a request, which is never sent again in the next member's name. */
+export function authorizeMember(request: OutgoingRequest, isRefresh = false): OutgoingRequest {
+  if (isOutdated(request)) throw new Error('The member has signed out');
+  const session = memberSession.current;
+  const token = isRefresh ? session?.getRefreshToken() : session?.getAccessToken();
+  return authorize({ ...request, signOuts: session?.signOuts }, token);
+}
 
 /**
  * Keeps the tokens of a refresh for the next requests. An answer that comes after the member has

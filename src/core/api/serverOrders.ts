@@ -7,7 +7,7 @@ import { FirebaseCrashlytics } from '../telemetry';
 import { uiStore } from '../uiStore';
 import { AuthStatus, authEvent } from './authStatus';
 import type { HttpFailure } from './http';
-import { isSignedIn } from './memberTokens';
+import { isOutdated, isSignedIn } from './memberTokens';
 
 /** Does what some refusals of the main API ask of the whole app, whichever request they answer. */
 export async function heedServer({ config, response }: HttpFailure): Promise<void> {
@@ -16,13 +16,19 @@ export async function heedServer({ config, response }: HttpFailure): Promise<voi
     FirebaseCrashlytics.crashLog(`failed end point :${config.url}`);
     FirebaseCrashlytics.crashLog(`error message :${message}`);
   }
+  // It says nothing of whoever uses the app by now.
+  if (isOutdated(config)) return;
   if (code === 401 && reason === 'LIMITED_USER_BLOCKED' && !uiStore.limitedUserEndAccess) {
     uiStore.setLimitedUserEndAccessProperty(true);
     showError(message);
   }
   if (code === 401 && reason?.includes('SHOULD_UPDATE_PHONENUMBER')) {
     showError(message);
-    await demandPhoneNumber(reason.split('_').slice(-2).join('_'));
+    if (isSignedIn()) await memberSession.current?.logout();
+    authEvent.emit(AuthStatus.UNAUTHORIZED);
+    forceRoute('updatePhoneNumberScreen', {
+      membershipId: reason.split('_').slice(-2).join('_'),
+    });
   }
   if (code === 'SUSPENDED') {
     await storage.setItem('isSuspended', '1').catch(() => {});
@@ -30,15 +36,9 @@ export async function heedServer({ config, response }: HttpFailure): Promise<voi
   }
 }
 
-/** The refusal of a request that the start has sent may come before there are any screens. */
+/** Leaves only this screen. The start asks the server before there are any, and many times over. */
 function forceRoute(routeName: string, params?: Record<string, unknown>): void {
-  const show = () => navigationStore.resetHistory([{ routeName, params }], 0);
-  if (navigationStore.isReady) show();
-  else void navigationStore.whenReady().then(show);
-}
-
-async function demandPhoneNumber(membershipId: string): Promise<void> {
-  if (isSignedIn()) await memberSession.current?.logout();
-  authEvent.emit(AuthStatus.UNAUTHORIZED);
-  forceRoute('updatePhoneNumberScreen', { membershipId });
+  navigationStore.onceReady(() => {
+    if (!navigationStore.isBlocked) navigationStore.resetHistory([{ routeName, params }], 0);
+  });
 }

@@ -2,12 +2,17 @@ import { showError } from '../banner';
 import { config } from '../config';
 import { memberSession, tripFailures } from '../session';
 import { translate } from '../texts';
-import { authorize } from './bearer';
 import { Endpoints } from './endpoints';
 import type { Body } from './ExtendedAxios';
 import { HttpClient, HttpFailure } from './http';
 import { tavrosaAxios } from './mainClient';
-import { isSignedIn, keepTokens, TOKEN_TIMEOUT, type RefreshAnswer } from './memberTokens';
+import {
+  authorizeMember,
+  isSignedIn,
+  keepTokens,
+  TOKEN_TIMEOUT,
+  type RefreshAnswer,
+} from './memberTokens';
 
 declare module './http' {
   interface RequestSettings {
@@ -19,9 +24,7 @@ declare module './http' {
 /** The client of trips, camps and points. */
 export const tavrosaAPIC = new HttpClient({ baseURL: config.APIC_SERVER_URL, timeout: 100_000 });
 
-tavrosaAPIC.interceptors.request.use(request =>
-  authorize(request, memberSession.current?.getAccessToken()),
-);
+tavrosaAPIC.interceptors.request.use(request => authorizeMember(request));
 
 tavrosaAPIC.interceptors.response.use(undefined, async failure => {
   const { config: request, response } = failure;

@@ -14,19 +14,17 @@ type Params = Record<string, unknown>;
 const loginRequiredScreens = ['redirectScannedQRScreen', 'clubs', 'ETicketingHomeScreen'];
 /** They work with functions and lists of the screens that open them; a link has only texts to give. */
 const PARTS_OF_OTHERS = ['dropdownOptions', 'pickerScreen', 'requestSubmitted', 'successedScreen'];
-/** While one of these is the first screen, there is no way into the app. */
-const DEAD_ENDS = ['forceUpdateScreen', 'suspendedUser'];
 
 let waitingLink: (() => void) | undefined;
 
 /** A link that arrives during the start opens over the screen where the start ends. */
 export function openWaitingLink(): void {
-  const { isReady, rootRoute, currentRoute } = navigationStore;
+  const { isReady, rootRoute, currentRoute, isBlocked } = navigationStore;
   // "main" as the focused screen means that its tabs aren't drawn yet.
   if (!waitingLink || !isReady || rootRoute === 'splash' || currentRoute === 'main') return;
   const open = waitingLink;
   waitingLink = undefined;
-  if (!DEAD_ENDS.includes(rootRoute ?? '')) open();
+  if (!isBlocked) open();
 }
 
 function onceStarted(open: () => void): void {

@@ -11,6 +11,7 @@ import { openWaitingLink } from '../links/linkRouter';
 import { rootScreenConfigs, screensOf, tabsOf } from '../routeTable';
 
 const Stack = createNativeStackNavigator();
+const { setRef: keepNavigator } = navigationStore;
 
 /** All screens that cover the whole app; the tab area is one of them. */
 export function MainAppNavigator() {
@@ -26,7 +27,7 @@ export function MainAppNavigator() {
 
   return (
     <NavigationContainer
-      ref={container => navigationStore.setRef(container)}
+      ref={keepNavigator}
       theme={theme}
       navigationInChildEnabled
       documentTitle={{ enabled: false }}

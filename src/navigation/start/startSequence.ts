@@ -10,7 +10,7 @@ import {
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { loyalty, supportChat } from '@/core/services';
+import { supportChat } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { TABS } from '@/core/tabs';
 import { FirebaseCrashlytics } from '@/core/telemetry';
@@ -111,18 +111,9 @@ async function handleLoggedInUser(country: Countries | undefined): Promise<void>
     const { membershipId, membershipNumber } = memberStore.user ?? {};
     if (membershipId) appEvents.setUserId(`${membershipId}_${membershipNumber}`);
     Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.TRUE));
-    if (memberStore.user && country === Countries.EGYPT) void loadLoyalty();
   } catch (error) {
     crashLog(`splash - handle logged user error :${error instanceof Error ? error.message : ''}`);
     recordError(error);
-  }
-}
-
-/** The tab bar shows who asks to join the main member's wallet. */
-async function loadLoyalty(): Promise<void> {
-  await loyalty.current?.getVelkoraUserData();
-  if (loyalty.current?.velkoraUserData?.isMainMember) {
-    await loyalty.current.getVelkoraFamilyMembersWithRequests();
   }
 }
 
@@ -156,14 +147,15 @@ async function routeBasedOnCurrentInstalledVersion(country: Countries | undefine
     await storage.removeItem('APP_VERSION').catch(() => {});
     return;
   }
-  if (memberStore.isLoggedIn && (await storage.getItem('isSuspended'))) {
-    navigationStore.resetTo('suspendedUser');
-    return;
-  }
+  const isSuspended = !!(await storage.getItem('isSuspended'));
   const isKenyaUser = (await storage.getItem('kenyaUser')) === 'true';
   if (FORCED.includes(navigationStore.rootRoute ?? '')) return;
 
   const { isLoggedIn, user } = memberStore;
+  if (isLoggedIn && isSuspended) {
+    navigationStore.resetTo('suspendedUser');
+    return;
+  }
   const mustChangePassword = isLoggedIn && isKenyaUser;
   if (isLoggedIn && user && country === Countries.EGYPT && !mustChangePassword) {
     Analytics.LogEventScreenViewed(
