@@ -2,15 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useMemo, useState, type ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
-import { Analytics } from '@/core/analytics';
 import { ConnectionsProvider, tellConnections } from '@/core/api/ConnectionsProvider';
 import { showError } from '@/core/banner';
 import { NotificationBanner } from '@/core/bars/NotificationBanner';
 import { StatusBarComponent } from '@/core/bars/StatusBarComponent';
 import { setDateLanguage } from '@/core/dates';
 import { LoadingState, type Countries, type Languages } from '@/core/enums';
-import { Settings } from '@/core/settings';
-import { settingsStore } from '@/core/settingsStore';
+import { Settings, type CountryContext, type LanguageContext } from '@/core/settings';
 import { translate } from '@/core/texts';
 import { createStyles, ThemeProvider } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
@@ -46,10 +44,7 @@ export function App() {
   const [place, setPlace] = useState(firstPlace);
 
   useEffect(() => {
-    Analytics.setAnalytics();
     void started.then(setPlace);
-    void settingsStore.getTavrosaSettings();
-    return () => uiStore.setHomeLoading(false);
   }, []);
 
   useEffect(() => {
@@ -59,21 +54,20 @@ export function App() {
   const actions = useMemo(() => {
     const change = (part: Partial<Place>) => setPlace(known => known && { ...known, ...part });
     return {
-      async setLanguage(language: Languages, restart: boolean, persist = true): Promise<void> {
+      async setLanguage(language: Languages): Promise<void> {
         change({ language });
         void setDateLanguage(language);
-        if (!persist) return;
         try {
           await storeLanguage(language);
-          if (restart) await restartApp();
+          await restartApp();
         } catch {
           showError(translate('ERROR'));
         }
       },
-      async setCountry(country: Countries, restart = true): Promise<void> {
+      async setCountry(country: Countries): Promise<void> {
         try {
           await storeCountry(country);
-          if (restart) await restartApp();
+          await restartApp();
         } catch {
           // A phone that can't keep the choice still gets to use it until the app ends.
           change({ country });
@@ -85,17 +79,12 @@ export function App() {
   return place && <Providers {...place} {...actions} />;
 }
 
-interface ProvidersProps extends Place {
-  setLanguage(language: Languages, restart: boolean, persist?: boolean): Promise<void>;
-  setCountry(country: Countries, restart?: boolean): Promise<void>;
-}
-
 const Providers = observer(function Providers({
   language,
   setLanguage,
   country,
   setCountry,
-}: ProvidersProps) {
+}: LanguageContext & CountryContext) {
   const languageContext = useMemo(() => ({ language, setLanguage }), [language, setLanguage]);
   const countryContext = useMemo(() => ({ country, setCountry }), [country, setCountry]);
   return (

@@ -28,6 +28,7 @@ export interface Place {
  * comes back when the app restarts instead.
  */
 export async function startUp(): Promise<Place | undefined> {
+  Analytics.setAnalytics();
   const fontsLoaded = step('fonts', loadFonts);
   await step('location permission', checkPermission);
   await step('stores', rootStore.hydratePersistedStores);

@@ -3,14 +3,10 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { Countries, isCountry } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import type { CountryContext } from '@/core/settings';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { storage } from '@/platform/storage';
-
-interface Place {
-  country: Countries | undefined;
-  setCountry(country: Countries, restart?: boolean): Promise<void>;
-}
 
 interface Passwords {
   oldPassword: string;
@@ -24,7 +20,7 @@ interface Passwords {
  */
 export async function changePassword(
   { oldPassword, newPassword }: Passwords,
-  { membershipId: recovered, ...place }: Place & { membershipId?: string },
+  { membershipId: recovered, ...place }: CountryContext & { membershipId?: string },
 ): Promise<boolean> {
   const isRecovery = place.country === Countries.KENYA && !memberStore.accessToken;
   const change = { oldPassword, newPassword };
@@ -60,10 +56,10 @@ export async function changePassword(
 
 /** The app follows the account to its country, which restarts it; otherwise it opens as `open` says. */
 export async function enterCountry(
-  { country, setCountry }: Place,
+  { country, setCountry }: CountryContext,
   open: () => void,
 ): Promise<void> {
   const { userCountry } = authStore;
-  if (isCountry(userCountry) && userCountry !== country) await setCountry(userCountry, true);
+  if (isCountry(userCountry) && userCountry !== country) await setCountry(userCountry);
   else open();
 }

@@ -100,7 +100,7 @@ test('the app follows an account to its country', async () => {
   moves = [];
   const setCountry = jest.fn();
   await changePassword(NEW, { country: Countries.MAURITIUS, setCountry });
-  expect(setCountry).toHaveBeenCalledWith(Countries.EGYPT, true);
+  expect(setCountry).toHaveBeenCalledWith(Countries.EGYPT);
   expect(moves).toEqual([]);
 });
 

@@ -2,14 +2,16 @@ import { createContext } from 'react';
 
 import { Countries, Languages } from './enums';
 
-interface LanguageContext {
+export interface LanguageContext {
   language: Languages;
-  setLanguage(language: Languages, restart: boolean, persist?: boolean): Promise<void>;
+  /** Keeps the language and starts the app again in it. */
+  setLanguage(language: Languages): Promise<void>;
 }
 
-interface CountryContext {
+export interface CountryContext {
   country: Countries | undefined;
-  setCountry(country: Countries, restart?: boolean): Promise<void>;
+  /** Keeps the country and starts the app again there, in English. */
+  setCountry(country: Countries): Promise<void>;
 }
 
 const DEFAULT_LANGUAGE_CODE = Languages.EN;

@@ -19,7 +19,6 @@ export class UIStore {
   notificationCount: number | undefined = undefined;
   hasOpenedVelkoraTab = false;
   mode = MODES.DEFAULT;
-  homeLoadded = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -67,10 +66,6 @@ export class UIStore {
 
   setMode(value: MODES): void {
     this.mode = value;
-  }
-
-  setHomeLoading(value: boolean): void {
-    this.homeLoadded = value;
   }
 }
 

@@ -41,7 +41,7 @@ export default function CountryPickerModal() {
     if (!countryPicked || loading) return;
     setLoading(true);
     await leaveCountry(countryPicked, country);
-    await setCountry(countryPicked, true);
+    await setCountry(countryPicked);
     setLoading(false);
   };
 

@@ -61,7 +61,7 @@ export const SettingsScreen = observer(function SettingsScreen() {
     const next = language === Languages.AR ? Languages.EN : Languages.AR;
     Analytics.logEventLanguageChanged(new LanguageChangedEvent(next));
     await cachedContentCleared.emit();
-    await setLanguage(next, true);
+    await setLanguage(next);
   };
 
   const ink = palette.others.onSurface;
