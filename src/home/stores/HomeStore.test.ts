@@ -17,6 +17,13 @@ test('a failed request keeps the texts that are held', async () => {
   expect(homeStore.StaticText).not.toHaveLength(0);
 });
 
+test('texts in the language that is just being left aren’t kept', async () => {
+  const late = homeStore.getLanguage();
+  await homeStore.resetStaticText();
+  await late;
+  expect(homeStore.StaticText).toEqual([]);
+});
+
 test.each([
   [7, [3, 3, 1]],
   [3, [3]],

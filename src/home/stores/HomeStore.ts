@@ -43,6 +43,8 @@ export class HomeStore {
   homeList = this.buildHomeList();
   gallery: GalleryItem[][] = [];
   galleryLoading = false;
+  /** How often the texts were let go of, by which late answers in the old language are told. */
+  private textResets = 0;
 
   constructor() {
     // Hundreds of texts that are only ever replaced together.
@@ -55,13 +57,14 @@ export class HomeStore {
   }
 
   async getLanguage(): Promise<StaticText[]> {
+    const { textResets } = this;
     try {
       const { data } = await Connections.tavrosaAxios.httpGet<Body<StaticText[]>>(
         `${config.STATIC_TEXT_SERVER_URL}/api/v1/staticText`,
         { timeout: TEXTS_TIMEOUT },
       );
       if (!Array.isArray(data)) throw new Error('The texts are no list');
-      this.StaticText = data;
+      if (textResets === this.textResets) this.StaticText = data;
       return data;
     } catch (failure) {
       showFailure(failure);
@@ -71,6 +74,7 @@ export class HomeStore {
 
   /** Lets go of the texts before the language changes, so that the next start asks for new ones. */
   resetStaticText(): Promise<void> {
+    this.textResets += 1;
     return homeRecord.clearStoreObservable('StaticText', []);
   }
 
