@@ -4,6 +4,16 @@ import { expect, test, type AppDriver, type Start } from './fixtures';
 const endsOn = (app: AppDriver, route: string) =>
   expect.poll(() => app.route(), { timeout: 20_000 }).toBe(route);
 
+/**
+ * Opens the app on a phone that has its texts from an earlier start, and so asks the server before it
+ * has drawn any screen.
+ */
+async function startAgain(app: AppDriver, { stored, ...start }: Start): Promise<void> {
+  const answer = await fetch(`${app.backend.url}/main/api/v1/staticText`);
+  const { data } = (await answer.json()) as { data: object[] };
+  await app.start({ ...start, stored: { home: JSON.stringify({ StaticText: data }), ...stored } });
+}
+
 const FIRST_RUN = { UI: JSON.stringify({ isFirstTime: true, mode: 0 }) };
 const KENYAN = { country: 'KE', member: 'KEN2001_1' } as const;
 const LEAD = '+201000000001';
@@ -16,6 +26,11 @@ const STARTS: [who: string, start: Start, route: string][] = [
   ['a lead', { lead: LEAD }, 'Home'],
   ['a guest on the first run', { stored: FIRST_RUN }, 'onBoardingScreen'],
   ['a suspended member', { member: '1003_1' }, 'suspendedUser'],
+  [
+    'a member whose session has ended',
+    { member: '1001_1', stored: { accessToken: 'old', refreshToken: 'old' } },
+    'Home',
+  ],
   ['a Kenyan member', KENYAN, 'Home'],
   [
     'a Kenyan member with a password to change',
@@ -31,10 +46,26 @@ test.beforeEach(({ app }) => {
 
 for (const [who, start, route] of STARTS) {
   test(`the first screen of ${who}`, async ({ app }) => {
-    await app.start(start);
+    await startAgain(app, start);
     await endsOn(app, route);
   });
 }
+
+test('a member whose phone number is refused keeps what is typed into the form', async ({
+  app,
+  page,
+}) => {
+  Object.assign(app.backend.club.person('1001_1')!, { mustUpdatePhoneNumber: true });
+  // The last of the start's refusals comes when the form is open already.
+  app.backend.desk.faults.push({ path: '/users/me', method: 'PATCH', delay: 3000 });
+  const refused = page.waitForResponse(answer => answer.request().method() === 'PATCH');
+  await startAgain(app, { member: '1001_1' });
+  const number = page.getByLabel('New phone number');
+  await number.fill('01009999999');
+  await refused;
+  await page.waitForTimeout(500);
+  await expect(number).toHaveValue('01009999999');
+});
 
 test('a version that is too old has to be updated, whoever is signed in', async ({ app, page }) => {
   app.backend.desk.faults.push({
@@ -42,7 +73,8 @@ test('a version that is too old has to be updated, whoever is signed in', async 
     status: 200,
     body: { data: { minimumVersion: '1.0.1' } },
   });
-  await app.start({ member: '1001_1' });
+  // The server goes on refusing a suspended member, which must not lead away.
+  await startAgain(app, { member: '1003_1' });
   await endsOn(app, 'forceUpdateScreen');
   const store = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Update now' }).click();
