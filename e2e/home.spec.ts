@@ -6,9 +6,9 @@ const stored = { 'SEEN_RELEASE_NOTES_1.0.0': 'true' };
 const open = (app: AppDriver, options: Start) => app.start({ stored, ...options });
 
 const homes: [who: string, options: Start, texts: string[]][] = [
-  ['a member in Egypt', { member: '1001_1' }, ['Karim', 'Guest tickets', 'Your branch']],
+  ['a member in Egypt', { member: '1001_1' }, ['Karim', 'Trips and camps', 'Your branch']],
   ['a guest in Egypt', {}, ['Already a member?', 'Our academies']],
-  ['a lead', { lead: '+201000000001' }, ['Spin the wheel', 'Classes that you can try']],
+  ['a lead', { lead: '+201000000001' }, ['Your gift: a trial class', 'Classes that you can try']],
   ['a member in Kenya', { member: 'KEN2001_1', country: 'KE' }, ['Renew with M-Pesa']],
   ['a guest in Kenya', { country: 'KE' }, ['Your club in the heart of Nairobi']],
   ['a member in Mauritius', { member: 'TVQ3001_1', country: 'MU' }, ['Out on the island']],
@@ -88,7 +88,7 @@ test('whoever comes back to the home finds it where it was', async ({ app, page 
   await open(app, { member: '1001_1' });
   const benefits = page.getByRole('button', { name: 'More benefits for members' });
   await benefits.click();
-  await expect(page.getByText('Nile-side dining')).toBeVisible();
+  await expect(page.getByText('Your second coffee is on us')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(benefits).toBeInViewport();
 });

@@ -1,35 +1,37 @@
-import { getScreenCountries } from '@/navigation/routeTable';
-import { testBackend } from '~backend/testing';
+import { getScreenCountries, addScreens } from '@/navigation/routeTable';
+import * as egypt from '~backend/areas/home/egypt';
+import * as everywhere from '~backend/areas/home/everywhere';
+import * as kenya from '~backend/areas/home/kenya';
+import { layOut, type ScreenText, type Writer } from '~backend/areas/home/layout';
+import * as mauritius from '~backend/areas/home/mauritius';
 
-import '.';
+import { areas } from './areas';
 
-const backend = testBackend();
+areas.forEach(addScreens);
 
-const screens = [
-  ['EG', 'HOME_SCREEN_MEMBER', '1001_1'],
-  ['EG', 'OTHER_BENFITS_CUSTOM_SCREEN', '1001_1'],
-  ['EG', 'HOME_SCREEN_NON_MEMBER'],
-  ['EG', 'LEAD_CUSTOM_SCREEN'],
-  ['KE', 'KEN_HOME_SCREEN_MEMBER', 'KEN2001_1'],
-  ['KE', 'KENYA_MEMBER_INFO_CUSTOM_SCREEN', 'KEN2001_1'],
-  ['KE', 'KEN_HOME_SCREEN_NON_MEMBER'],
-  ['MU', 'MAURITIUS_CUSTOM_SCREEN_MEMBERS', 'TVQ3001_1'],
-  ['MU', 'MAURITIUS_CUSTOM_SCREEN_NONMEMBERS'],
+const { offlineMembers, velkoraNoPoints, velkoraWithPoints } = everywhere;
+const countries: [Writer['country'], Record<string, ScreenText>][] = [
+  ['EG', { ...egypt, offlineMembers, velkoraNoPoints, velkoraWithPoints }],
+  ['KE', kenya],
+  ['MU', { ...mauritius, offlineMembers, velkoraNoPoints, velkoraWithPoints }],
 ];
+const screens = countries.flatMap(([country, texts]) =>
+  Object.entries(texts).map(([name, text]) => ({ country, name, text })),
+);
 
 /** The routes that a screen names, those of widgets within widgets too. */
-const routesIn = (screen: string) =>
-  [...screen.replaceAll('\\', '').matchAll(/edirect":"(\w+)"/g)].map(([, route]) => route);
+const routesIn = (screen: object) =>
+  [
+    ...JSON.stringify(screen)
+      .replaceAll('\\', '')
+      .matchAll(/edirect":"(\w+)"/g),
+  ].map(([, route]) => route);
 
-test.each(screens)('whatever is pressed in %s on %s opens a screen', async (country, name, id) => {
-  const { club, url } = backend();
-  const person = id ? club.person(id) : undefined;
-  const answer = await fetch(
-    `${url}/main/api/v1/custom-screens/${name}?availableCountries=${country}`,
-    { headers: person && { authorization: `Bearer ${club.signIn(person).accessToken}` } },
-  );
-  const routes = routesIn(await answer.text());
-  expect(routes.length).toBeGreaterThan(2);
-  const missing = routes.filter(route => !getScreenCountries(route).some(each => each === country));
-  expect(missing).toEqual([]);
+test.each(screens)('in $country, all that $name leads to has a screen', ({ country, text }) => {
+  const name = (english: string) => english;
+  const writer = { country, say: name, picture: name, figure: name, icon: name, day: String };
+  const routes = routesIn(layOut(text(writer)));
+  expect(routes).not.toHaveLength(0);
+  const hasScreen = (route: string) => getScreenCountries(route).some(each => each === country);
+  expect(routes.filter(route => !hasScreen(route))).toEqual([]);
 });

@@ -1,7 +1,10 @@
+import { offersToSee } from './everywhere';
 import {
   button,
   card,
   greeting,
+  outing,
+  poster,
   redirect,
   row,
   shortcuts,
@@ -58,88 +61,108 @@ const news = (writer: Writer) => {
   });
 };
 
-const trips = ({ say, picture, day }: Writer) =>
-  slider(18, {
-    header: [say('Trips and camps', 'رحلات ومعسكرات'), 'travelMain'],
+const trips = (writer: Writer) => {
+  const { say, day } = writer;
+  return slider(16, {
     itemWidth: 15,
     items: [
-      widget('IMAGE_WIDGET', {
-        imageURL: picture('siwa'),
-        iconImage: '',
-        descriptionLabel: say('New', 'جديد'),
-        descriptionTitle: say('Siwa Oasis, 4 days', 'واحة سيوة، ٤ أيام'),
-        descriptionSubTitle: say(
-          `Leaves ${day(12)} · from EGP 6,450`,
-          `تنطلق ${day(12)} · من ٦٤٥٠ جنيهًا`,
+      outing(writer, {
+        picture: 'siwa',
+        label: say('New', 'جديد'),
+        title: say('Siwa Oasis, 4 days', 'واحة سيوة، ٤ أيام'),
+        terms: say(`${day(12)} · from EGP 6,450`, `${day(12)} · من ٦٤٥٠ جنيهًا`),
+        text: say(
+          'Salt lakes, palm groves and a night under the stars. Ask for your place at any reception.',
+          'بحيرات ملحية وبساتين نخيل وليلة تحت النجوم. احجز مكانك في استقبال أي فرع.',
         ),
-        ...card({ route: 'tripDetails', id: 1 }),
       }),
-      widget('IMAGE_WIDGET', {
-        imageURL: picture('red-sea'),
-        iconImage: '',
-        descriptionTitle: say('Dahab and the Blue Hole', 'دهب والبلو هول'),
-        descriptionSubTitle: say(
-          `Leaves ${day(19)} · from EGP 5,200`,
-          `تنطلق ${day(19)} · من ٥٢٠٠ جنيه`,
+      outing(writer, {
+        picture: 'red-sea',
+        title: say('Dahab, Blue Hole', 'دهب والبلو هول'),
+        terms: say(`${day(19)} · from EGP 5,200`, `${day(19)} · من ٥٢٠٠ جنيه`),
+        text: say(
+          'Three days by the reef, with a diving lesson for beginners. Ask for your place at any reception.',
+          'ثلاثة أيام بين الشعاب المرجانية مع درس غوص للمبتدئين. احجز مكانك في استقبال أي فرع.',
         ),
-        ...card({ route: 'tripDetails', id: 2 }),
       }),
-      widget('IMAGE_WIDGET', {
-        imageURL: picture('camp-desert'),
-        iconImage: '',
-        descriptionLabel: say('Ages 8–14', '٨–١٤ سنة'),
-        descriptionLabelColor: 'error',
-        descriptionTitle: say('Winter sports camp', 'معسكر الشتاء الرياضي'),
-        descriptionSubTitle: say(
-          `Starts ${day(24)} · 12 places left`,
-          `يبدأ ${day(24)} · باقي ١٢ مكانًا`,
+      outing(writer, {
+        picture: 'camp-desert',
+        label: say('Ages 8–14', '٨–١٤ سنة'),
+        labelColor: 'error',
+        title: say('Desert sports camp', 'معسكر الصحراء'),
+        terms: say(`${day(24)} · 12 places left`, `${day(24)} · باقي ١٢ مكانًا`),
+        text: say(
+          'Five days of games, climbing and campfires with our coaches. Sign up at any reception.',
+          'خمسة أيام من الألعاب والتسلق وسهرات النار مع مدربينا. سجّل في استقبال أي فرع.',
         ),
-        ...card('campusMain'),
       }),
     ],
   });
+};
 
 const academies = ({ say, picture }: Writer, heading: string) =>
   slider(12, {
-    header: [heading, 'academies'],
+    header: [heading, 'clubs'],
     itemWidth: 8,
     items: (
       [
-        [1, 'kids-football', say('Football', 'كرة القدم')],
-        [2, 'swimming', say('Swimming', 'السباحة')],
-        [3, 'tennis', say('Tennis', 'التنس')],
-        [4, 'gymnastics', say('Gymnastics', 'الجمباز')],
-        [5, 'martial-arts', say('Karate', 'الكاراتيه')],
-        [6, 'horse-riding', say('Riding', 'الفروسية')],
+        ['kids-football', say('Football', 'كرة القدم')],
+        ['swimming', say('Swimming', 'السباحة')],
+        ['tennis', say('Tennis', 'التنس')],
+        ['gymnastics', say('Gymnastics', 'الجمباز')],
+        ['martial-arts', say('Karate', 'الكاراتيه')],
+        ['horse-riding', say('Riding', 'الفروسية')],
       ] as const
-    ).map(([id, file, name]) =>
+    ).map(([file, name]) =>
       widget('THUMBNAIL_WIDGET', {
         title: name,
         imageURL: picture(file),
-        ...redirect('academyDetails', id),
+        ...redirect('clubs'),
       }),
     ),
   });
 
+const places = (writer: Writer) => {
+  const { say } = writer;
+  return row(
+    9,
+    poster(
+      writer,
+      'restaurant-terrace',
+      say('Dinner by the Nile', 'عشاء على النيل'),
+      say(
+        'Grill, pizza and lemonade with mint on the terrace in Zamalek, every evening until midnight.',
+        'مشويات وبيتزا وليمون بالنعناع على تراس فرع الزمالك، كل مساء حتى منتصف الليل.',
+      ),
+    ),
+    poster(
+      writer,
+      'gym',
+      say('A gym for early birds', 'جيم للمبكرين'),
+      say(
+        'Weights, machines and a trainer who has time for you, from 6:00 in all three branches.',
+        'أوزان وأجهزة ومدرب متفرغ لك، من السادسة صباحًا في الفروع الثلاثة.',
+      ),
+    ),
+  );
+};
+
 export const members: ScreenText = writer => {
-  const { say, picture, figure, icon } = writer;
+  const { say, figure, icon } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
-      [['Renewal', 'التجديد'], 'renewal', 'renewalScreen'],
-      [['Book a court', 'حجز ملعب'], 'racket', 'SrsNewHomeScreen'],
-      [['Guest tickets', 'تذاكر الضيوف'], 'ticket', 'ETicketingHomeScreen'],
-      [
-        ['Order food', 'اطلب طعامك'],
-        'dining',
-        { native: ['OnlineOrderingModule', 'startOrdering'] },
-      ],
+      [['My card', 'بطاقتي'], 'qr', 'qrModalScreen'],
       [['Sports', 'الرياضات'], 'basketball', 'clubs'],
-      [['Trips', 'الرحلات'], 'plane', 'travelMain'],
-      [['My branch', 'فرعي'], 'pin', { route: 'branchDetails', id: 1 }],
-      [['Support', 'الدعم'], 'support', 'contactUs'],
+      [['Academies', 'الأكاديميات'], 'calendar', 'SportsReservations'],
+      [['Offers', 'العروض'], 'offer', 'velkoraOffersScreen'],
+      [['My details', 'بياناتي'], 'user', 'profileScreen'],
+      [['News', 'الأخبار'], 'news', 'NotificationsList'],
+      [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
+      [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
     news(writer),
+    title(say('Trips and camps', 'رحلات ومعسكرات')),
     trips(writer),
     academies(writer, say('Academies for the new season', 'أكاديميات الموسم الجديد')),
     row(
@@ -154,13 +177,13 @@ export const members: ScreenText = writer => {
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
         imageURL: figure('card-renewal'),
-        title: say('Renew before the end of the month', 'جدّد قبل نهاية الشهر'),
+        title: say('Renew early and save 10%', 'جدّد مبكرًا ووفّر ١٠٪'),
         description: say(
-          'Early renewals save 10%, and your locker stays yours for a year.',
-          'التجديد المبكر يوفر لك ١٠٪، وتبقى خزانتك محجوزة باسمك لعام آخر.',
+          'Leave your number: we call you, and your locker stays yours for a year.',
+          'اترك رقمك وسنتصل بك، وتبقى خزانتك محجوزة باسمك لعام آخر.',
         ),
         isFullButton: true,
-        ...button(say('Renew now', 'جدّد الآن'), 'renewalScreen'),
+        ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
       }),
     ),
     row(
@@ -169,10 +192,10 @@ export const members: ScreenText = writer => {
         'VERTICAL_WIDGET',
         {
           colorPalette: 'CONTRAST',
-          imageURL: figure('friends'),
-          title: say('Invite a friend', 'ادعُ صديقًا'),
-          description: say('500 points for each who joins.', '٥٠٠ نقطة عن كل صديق ينضم.'),
-          ...button(say('Invite', 'دعوة'), 'referalIntro'),
+          imageURL: figure('gift'),
+          title: say('Spend your points', 'استخدم نقاطك'),
+          description: say('Meals, sports gear, travel.', 'وجبات ومستلزمات رياضية وسفر.'),
+          ...button(say('See offers', 'العروض'), 'velkoraOffersScreen'),
         },
         12,
       ),
@@ -181,36 +204,15 @@ export const members: ScreenText = writer => {
         {
           colorPalette: 'SURFACE',
           imageURL: figure('done'),
-          title: say('Rate your visit', 'قيّم زيارتك'),
-          description: say('Tell us in a minute.', 'أخبرنا في دقيقة.'),
-          ...button(say('Rate', 'قيّم'), 'ratingFacilityIntroScreen'),
+          title: say('How was your visit?', 'كيف كانت زيارتك؟'),
+          description: say('Tell us in the chat.', 'أخبرنا في الدردشة.'),
+          ...button(say('Chat', 'دردشة'), 'freshChatScreen'),
         },
         12,
       ),
     ),
-    row(
-      9,
-      widget(
-        'GENERAL_WIDGET',
-        {
-          title: say('Restaurants', 'المطاعم'),
-          imageURL: picture('restaurant-terrace'),
-          ...redirect('restaurantsList'),
-        },
-        12,
-      ),
-      widget(
-        'GENERAL_WIDGET',
-        {
-          title: say('Gallery', 'معرض الصور'),
-          imageURL: picture('nile'),
-          ...redirect('gallery'),
-        },
-        12,
-      ),
-    ),
+    places(writer),
     title(say('Your branch', 'فرعك')),
-    row(9, widget('CLUB_OCCUPANCY_WIDGET')),
     row(9, widget('CARD_RECEIVAL_WIDGET')),
     row(
       4,
@@ -225,7 +227,7 @@ export const members: ScreenText = writer => {
 };
 
 export const guests: ScreenText = writer => {
-  const { say, picture, figure, icon } = writer;
+  const { say, figure, icon } = writer;
   return [
     slider(19, {
       pages: true,
@@ -266,8 +268,8 @@ export const guests: ScreenText = writer => {
         imageURL: figure('card-renewal'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
-          'Sign in to book courts, renew online and collect your points.',
-          'سجّل الدخول لتحجز الملاعب وتجدد عضويتك وتجمع نقاط فيلكورا.',
+          'Sign in to show your card, see your academies and use your points.',
+          'سجّل الدخول لتعرض بطاقتك وتتابع أكاديمياتك وتستخدم نقاطك.',
         ),
         isFullButton: true,
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
@@ -275,34 +277,14 @@ export const guests: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Branches', 'الفروع'], 'pin', 'branchesList'],
       [['Sports', 'الرياضات'], 'basketball', 'clubs'],
-      [['News', 'الأخبار'], 'news', 'newsList'],
-      [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
+      [['News', 'الأخبار'], 'news', 'NotificationsList'],
+      [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
+      [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
     news(writer),
     academies(writer, say('Our academies', 'أكاديمياتنا')),
-    row(
-      9,
-      widget(
-        'GENERAL_WIDGET',
-        {
-          title: say('Restaurants', 'المطاعم'),
-          imageURL: picture('restaurant-terrace'),
-          ...redirect('restaurantsList'),
-        },
-        12,
-      ),
-      widget(
-        'GENERAL_WIDGET',
-        {
-          title: say('Gallery', 'معرض الصور'),
-          imageURL: picture('nile'),
-          ...redirect('gallery'),
-        },
-        12,
-      ),
-    ),
+    places(writer),
     row(
       4,
       widget('TAB_WIDGET', {
@@ -332,21 +314,21 @@ export const leads: ScreenText = writer => {
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'ERROR',
         imageURL: figure('gift'),
-        title: say('Spin the wheel', 'أدر العجلة'),
+        title: say('Your gift: a trial class', 'هديتك: حصة تجريبية'),
         description: say(
-          'A free trial class, a meal for two or points to start with.',
-          'حصة تجريبية مجانية أو وجبة لشخصين أو نقاط للبداية.',
+          'Choose a sport, and we call you to find a day.',
+          'اختر رياضتك وسنتصل بك لتحديد الموعد.',
         ),
         isFullButton: false,
-        ...button(say('Spin now', 'أدر الآن'), 'leadWheelOfFortuneScreen'),
+        ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
       }),
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Branches', 'الفروع'], 'pin', 'branchesList'],
       [['Sports', 'الرياضات'], 'basketball', 'clubs'],
-      [['Day tickets', 'تذاكر اليوم'], 'ticket', 'ETicketingHomeScreen'],
-      [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
+      [['Velkora', 'فيلكورا'], 'velkora', 'Offers'],
+      [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
+      [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
     news(writer),
     academies(writer, say('Classes that you can try', 'حصص يمكنك تجربتها')),
@@ -364,7 +346,7 @@ export const leads: ScreenText = writer => {
 };
 
 export const otherBenefits: ScreenText = writer => {
-  const { say, picture, icon } = writer;
+  const { say, icon } = writer;
   return [
     row(
       4,
@@ -376,50 +358,15 @@ export const otherBenefits: ScreenText = writer => {
         ),
       }),
     ),
-    row(
-      13,
-      widget(
-        'IMAGE_WIDGET',
-        {
-          imageURL: picture('restaurant-terrace'),
-          iconImage: '',
-          descriptionLabel: '15%',
-          descriptionTitle: say('Nile-side dining', 'مطاعم على النيل'),
-          descriptionSubTitle: say('Sunday to Thursday', 'من الأحد إلى الخميس'),
-          ...card('velkoraPartnersScreen'),
-        },
-        12,
-      ),
-      widget(
-        'IMAGE_WIDGET',
-        {
-          imageURL: picture('nile'),
-          iconImage: '',
-          descriptionLabel: '20%',
-          descriptionTitle: say('Sports shops', 'متاجر رياضية'),
-          descriptionSubTitle: say('Shoes and rackets', 'أحذية ومضارب'),
-          ...card('velkoraPartnersScreen'),
-        },
-        12,
-      ),
-    ),
+    offersToSee(writer),
     row(14, widget('POINTS_WIDGET')),
     row(
       4,
       widget('TAB_WIDGET', {
-        subTitle: say('Wi-Fi at the club', 'واي فاي النادي'),
-        imageURL: icon('wifi'),
+        subTitle: say('Show my membership card', 'عرض بطاقة عضويتي'),
+        imageURL: icon('qr'),
         isImageArrow: true,
-        ...redirect('wifiServices'),
-      }),
-    ),
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say('Offers for your points', 'عروض مقابل نقاطك'),
-        imageURL: icon('gift'),
-        isImageArrow: true,
-        ...redirect('velkoraOffersScreen'),
+        ...redirect('qrModalScreen'),
       }),
     ),
   ];

@@ -1,3 +1,4 @@
+import { navigationTexts } from '../../texts/navigation';
 import { offers, typeOf } from '../loyalty/offers';
 import {
   button,
@@ -12,49 +13,62 @@ import {
 } from './layout';
 
 /** What the app shows without internet; it must not need any picture. */
-const offline =
-  (isMember: boolean): ScreenText =>
-  ({ say }) => [
+export const offlineGuests: ScreenText = ({ country, say }) => {
+  const number = country === 'KE' ? 'KENYA_MENU_CALL_US_NUMBER' : 'MENU_CALL_US_NUMBER';
+  return [
     row(
-      isMember ? 8 : 10,
+      10,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'CONTRAST',
         title: say('You are offline', 'أنت غير متصل بالإنترنت'),
-        description: isMember
-          ? say(
-              'Your membership card works all the same. Pull down once you are back online.',
-              'بطاقة عضويتك تعمل رغم ذلك. اسحب الشاشة لأسفل عند عودة الاتصال.',
-            )
-          : say(
-              'Call us any day from 9:00 to 21:00, or pull down once you are back online.',
-              'اتصل بنا يوميًا من ٩ صباحًا إلى ٩ مساءً، أو اسحب الشاشة لأسفل عند عودة الاتصال.',
-            ),
-        isFullButton: !isMember || undefined,
-        ...(!isMember && button(say('Call the club', 'اتصل بالنادي'), { link: 'tel:19299' })),
+        description: say(
+          'Call us any day from 9:00 to 21:00, or pull down once you are back online.',
+          'اتصل بنا يوميًا من ٩ صباحًا إلى ٩ مساءً، أو اسحب الشاشة لأسفل عند عودة الاتصال.',
+        ),
+        isFullButton: true,
+        ...button(say('Call the club', 'اتصل بالنادي'), {
+          link: `tel:${navigationTexts[number][0]}`,
+        }),
       }),
     ),
-    ...(isMember
-      ? [
-          row(
-            4,
-            widget('TAB_WIDGET', {
-              subTitle: say('Show my membership card', 'عرض بطاقة عضويتي'),
-              isImageArrow: true,
-              ...redirect('qrModalScreen'),
-            }),
-          ),
-        ]
-      : []),
   ];
+};
 
-export const offlineMembers = offline(true);
-export const offlineGuests = offline(false);
+export const offlineMembers: ScreenText = writer => {
+  const { country, say } = writer;
+  // The Kenyan club has no card in the app.
+  if (country === 'KE') return offlineGuests(writer);
+  return [
+    row(
+      8,
+      widget('HORIZONTAL_WIDGET', {
+        colorPalette: 'CONTRAST',
+        title: say('You are offline', 'أنت غير متصل بالإنترنت'),
+        description: say(
+          'Your membership card works all the same. Pull down once you are back online.',
+          'بطاقة عضويتك تعمل رغم ذلك. اسحب الشاشة لأسفل عند عودة الاتصال.',
+        ),
+      }),
+    ),
+    row(
+      4,
+      widget('TAB_WIDGET', {
+        subTitle: say('Show my membership card', 'عرض بطاقة عضويتي'),
+        isImageArrow: true,
+        ...redirect('qrModalScreen'),
+      }),
+    ),
+  ];
+};
 
-const offersToSee = (writer: Writer) =>
-  slider(15, {
+export const offersToSee = (writer: Writer) => {
+  const current = offers.filter(
+    ({ countries, ends }) => countries.includes(writer.country) && ends > 0,
+  );
+  return slider(15, {
     header: [writer.say('For your points', 'مقابل نقاطك'), 'velkoraOffersScreen'],
     itemWidth: 18,
-    items: offers.slice(0, 4).map(offer =>
+    items: current.slice(0, 4).map(offer =>
       widget('IMAGE_WIDGET', {
         imageURL: writer.picture(offer.picture),
         iconImage: '',
@@ -68,6 +82,7 @@ const offersToSee = (writer: Writer) =>
       }),
     ),
   });
+};
 
 export const velkoraWithPoints: ScreenText = writer => [
   row(14, widget('POINTS_WIDGET')),

@@ -22,17 +22,17 @@ const news = ({ say, picture, day }: Writer) =>
           `سباق نيروبي ١٠ كم: سجّل قبل ${day(16)}`,
         ),
         imageURL: picture('athletics'),
-        ...card('newsList'),
-      }),
-      widget('IMAGE_WIDGET', {
-        title: say('The garden terrace is open again', 'افتتاح شرفة الحديقة من جديد'),
-        imageURL: picture('restaurant-garden'),
-        ...card({ route: 'branchDetails', id: 4 }),
+        ...card('contactUs'),
       }),
       widget('IMAGE_WIDGET', {
         title: say('Swimming lessons for all ages', 'دروس سباحة لكل الأعمار'),
         imageURL: picture('pool-nairobi'),
         ...card('contactUs'),
+      }),
+      widget('IMAGE_WIDGET', {
+        title: say('The garden terrace is open again', 'افتتاح شرفة الحديقة من جديد'),
+        imageURL: picture('restaurant-garden'),
+        ...card('NotificationsList'),
       }),
     ],
   });
@@ -43,9 +43,9 @@ const places = ({ say, picture }: Writer) =>
     widget(
       'GENERAL_WIDGET',
       {
-        title: say('Find the club', 'موقع النادي'),
-        imageURL: picture('club-nairobi'),
-        ...redirect('branchesList'),
+        title: say('Learn to play tennis', 'تعلّم التنس'),
+        imageURL: picture('tennis'),
+        ...redirect('contactUs'),
       },
       12,
     ),
@@ -53,8 +53,8 @@ const places = ({ say, picture }: Writer) =>
       'GENERAL_WIDGET',
       {
         title: say('Club news', 'أخبار النادي'),
-        imageURL: picture('tennis'),
-        ...redirect('newsList'),
+        imageURL: picture('club-nairobi'),
+        ...redirect('NotificationsList'),
       },
       12,
     ),
@@ -65,10 +65,10 @@ export const members: ScreenText = writer => {
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
-      [['Renewal', 'التجديد'], 'renewal', 'renewalScreen'],
-      [['My points', 'نقاطي'], 'gift', 'kenyaPointsMain'],
-      [['Branches', 'الفروع'], 'pin', 'branchesList'],
-      [['Support', 'الدعم'], 'support', 'contactUs'],
+      [['My details', 'بياناتي'], 'user', 'profileScreen'],
+      [['News', 'الأخبار'], 'news', 'NotificationsList'],
+      [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
+      [['Settings', 'الإعدادات'], 'settings', 'Settings'],
     ]),
     news(writer),
     row(
@@ -78,11 +78,11 @@ export const members: ScreenText = writer => {
         imageURL: figure('paid-by-phone'),
         title: say('Renew with M-Pesa', 'جدّد عبر إم-بيسا'),
         description: say(
-          'Your membership for the new year in two minutes.',
-          'عضويتك للعام الجديد في دقيقتين.',
+          'Leave your number: we call you, and it takes two minutes.',
+          'اترك رقمك وسنتصل بك، ولن يستغرق الأمر سوى دقيقتين.',
         ),
         isFullButton: true,
-        ...button(say('Renew now', 'جدّد الآن'), 'renewalScreen'),
+        ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
       }),
     ),
     title(say('This week in Nairobi', 'هذا الأسبوع في نيروبي')),
@@ -93,10 +93,10 @@ export const members: ScreenText = writer => {
         'VERTICAL_WIDGET',
         {
           colorPalette: 'CONTRAST',
-          imageURL: figure('points-cup'),
-          title: say('Use your points', 'استخدم نقاطك'),
-          description: say('Day passes, lessons and meals.', 'تذاكر يومية ودروس ووجبات.'),
-          ...button(say('See offers', 'العروض'), 'KenyaOffersScreen'),
+          imageURL: figure('friends'),
+          title: say('Bring a friend', 'اصطحب صديقًا'),
+          description: say('We call you to arrange a free day.', 'سنتصل بك لترتيب يوم مجاني.'),
+          ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
         },
         12,
       ),
@@ -104,10 +104,10 @@ export const members: ScreenText = writer => {
         'VERTICAL_WIDGET',
         {
           colorPalette: 'SURFACE',
-          imageURL: figure('friends'),
-          title: say('Invite a friend', 'ادعُ صديقًا'),
-          description: say('Both of you get a free day.', 'لكل منكما يوم مجاني.'),
-          ...button(say('Invite', 'دعوة'), 'referalIntro'),
+          imageURL: figure('done'),
+          title: say('Are your details right?', 'هل بياناتك صحيحة؟'),
+          description: say('Check them in a minute.', 'راجعها في دقيقة.'),
+          ...button(say('Check', 'مراجعة'), 'profileScreen'),
         },
         12,
       ),
@@ -133,7 +133,7 @@ export const guests: ScreenText = writer => {
         widget('IMAGE_WIDGET', {
           title: say('Your club in the heart of Nairobi', 'ناديك في قلب نيروبي'),
           imageURL: picture('club-nairobi'),
-          ...card({ route: 'branchDetails', id: 4 }),
+          ...card('contactUs'),
         }),
         widget('IMAGE_WIDGET', {
           title: say('Eleven sports under one roof', 'إحدى عشرة رياضة تحت سقف واحد'),
@@ -146,11 +146,11 @@ export const guests: ScreenText = writer => {
       9,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'PRIMARY',
-        imageURL: figure('paid-by-phone'),
+        imageURL: figure('points-card'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
-          'Sign in to renew with M-Pesa and to use the points you have.',
-          'سجّل الدخول لتجدد عضويتك عبر إم-بيسا وتستخدم النقاط التي جمعتها.',
+          'Sign in to read your messages and to keep your details up to date.',
+          'سجّل الدخول لتقرأ رسائلك وتحدّث بياناتك.',
         ),
         isFullButton: true,
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
@@ -158,10 +158,10 @@ export const guests: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Branches', 'الفروع'], 'pin', 'branchesList'],
-      [['News', 'الأخبار'], 'news', 'newsList'],
-      [['Wi-Fi', 'واي فاي'], 'wifi', 'wifiServices'],
-      [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
+      [['News', 'الأخبار'], 'news', 'NotificationsList'],
+      [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
+      [['Settings', 'الإعدادات'], 'settings', 'Settings'],
+      [['Sign in', 'الدخول'], 'login', 'welcomeScreen'],
     ]),
     news(writer),
     title(say('Around the club', 'في أرجاء النادي')),
@@ -185,9 +185,9 @@ export const memberInfo: ScreenText = writer => {
     ),
     ...(
       [
-        ['renewal', say('Renew the membership', 'تجديد العضوية'), 'renewalScreen'],
-        ['pin', say('Opening hours and directions', 'مواعيد العمل والطريق'), 'branchesList'],
-        ['support', say('Talk to the club', 'تحدث مع النادي'), 'contactUs'],
+        ['user', say('Your details', 'بياناتك'), 'profileScreen'],
+        ['phone', say('Have the club call you', 'اطلب اتصالًا من النادي'), 'contactUs'],
+        ['shield', say('Terms and conditions', 'الشروط والأحكام'), 'termsAndConditionsScreen'],
       ] as const
     ).map(([name, subTitle, route]) =>
       row(

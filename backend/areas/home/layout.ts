@@ -1,12 +1,15 @@
 import type icons from '../../../src/assets/drawings/icons';
+import type { Person } from '../../people';
 
 /** How the club writes down the screens that the app draws on a grid of this many columns. */
 export const COLUMNS = 24;
 
 export type IconName = keyof typeof icons;
+type Country = Person['country'];
 
 /** What a screen is written with: texts in the reader's language, addresses of pictures, dates. */
 export interface Writer {
+  country: Country;
   say(english: string, arabic: string): string;
   picture(name: string): string;
   /** A thing without a background. */
@@ -73,11 +76,7 @@ export function greeting({ say }: Writer): Row[] {
 }
 
 /** What a press opens: a route of the app, or a page outside it. */
-export type Target =
-  | string
-  | { route: string; id?: number; params?: object }
-  | { link: string }
-  | { native: [module: string, method: string] };
+export type Target = string | { route: string; id?: number; params?: object } | { link: string };
 
 interface Action {
   type?: string;
@@ -87,11 +86,9 @@ interface Action {
   link?: string;
 }
 
-function actionOf(target: Target | undefined): Action {
-  if (!target) return {};
+function actionOf(target: Target): Action {
   if (typeof target === 'string') return { type: 'internal', redirect: target };
   if ('link' in target) return { type: 'external', link: target.link };
-  if ('native' in target) return { type: 'NATIVE' };
   return {
     type: 'internal',
     redirect: target.route,
@@ -101,7 +98,7 @@ function actionOf(target: Target | undefined): Action {
 }
 
 /** The press of a card. */
-export function card(target: Target | undefined) {
+export function card(target: Target) {
   const { type, redirect, entityId, params, link } = actionOf(target);
   return {
     cardActionType: type,
@@ -112,23 +109,55 @@ export function card(target: Target | undefined) {
   };
 }
 
+/** A page with a headline and a text over a picture. Kenya's app has none. */
+const page = ({ picture }: Writer, file: string, title: string, text: string): Target => ({
+  route: 'adNotificationScreen',
+  params: { title, subTitle: text, image: picture(file), showTitle: true },
+});
+
 /** A picture with a headline, which opens the story behind it. */
-export function story({ picture }: Writer, file: string, title: string, text: string): Cell {
-  const image = picture(file);
-  const params = { title, subTitle: text, image, showTitle: true };
-  return widget('IMAGE_WIDGET', {
+export const story = (writer: Writer, file: string, title: string, text: string): Cell =>
+  widget('IMAGE_WIDGET', {
     title,
-    imageURL: image,
-    ...card({ route: 'adNotificationScreen', params }),
+    imageURL: writer.picture(file),
+    ...card(page(writer, file, title, text)),
   });
+
+interface Outing {
+  picture: string;
+  title: string;
+  /** The day and the price. */
+  terms: string;
+  text: string;
+  label?: string;
+  labelColor?: 'error';
 }
 
+/** A trip or a camp, which opens its page. */
+export const outing = (writer: Writer, { picture, title, terms, text, ...label }: Outing): Cell =>
+  widget('IMAGE_WIDGET', {
+    imageURL: writer.picture(picture),
+    iconImage: '',
+    descriptionLabel: label.label,
+    descriptionLabelColor: label.labelColor,
+    descriptionTitle: title,
+    descriptionSubTitle: terms,
+    ...card(page(writer, picture, title, `${terms}. ${text}`)),
+  });
+
 /** The press of a widget that only knows routes. */
-export const redirect = (route: string, id?: number, params?: object) => ({
-  redirect: route,
-  entityId: id,
-  params,
-});
+export function redirect(target: Target) {
+  const { redirect, entityId, params } = actionOf(target);
+  return { redirect, entityId, params };
+}
+
+/** Half a row: a picture with its title, which opens its page. */
+export const poster = (writer: Writer, file: string, title: string, text: string): Cell =>
+  widget(
+    'GENERAL_WIDGET',
+    { title, imageURL: writer.picture(file), ...redirect(page(writer, file, title, text)) },
+    COLUMNS / 2,
+  );
 
 /** The press of a widget's button. */
 export function button(label: string, target: Target) {
@@ -151,7 +180,6 @@ export function shortcuts(
   const PER_ROW = 4;
   const cells = items.map(([text, icon, target]) => {
     const { cardActionParams: params, ...press } = card(target);
-    const native = typeof target === 'object' && 'native' in target ? target.native : [];
     return widget(
       'ICON_WIDGET',
       {
@@ -160,8 +188,6 @@ export function shortcuts(
         textColor: 'onSurface',
         ...press,
         params,
-        nativeModuleName: native[0],
-        nativeModuleMethodName: native[1],
       },
       COLUMNS / PER_ROW,
     );

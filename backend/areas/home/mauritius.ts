@@ -1,7 +1,8 @@
 import {
   button,
-  card,
   greeting,
+  outing,
+  poster,
   redirect,
   row,
   shortcuts,
@@ -52,58 +53,64 @@ const news = (writer: Writer) => {
   });
 };
 
-const places = ({ say, picture }: Writer) =>
-  row(
+const places = (writer: Writer) => {
+  const { say } = writer;
+  return row(
     9,
-    widget(
-      'GENERAL_WIDGET',
-      {
-        title: say('Restaurants', 'المطاعم'),
-        imageURL: picture('restaurant-terrace'),
-        ...redirect('restaurantsList'),
-      },
-      12,
+    poster(
+      writer,
+      'restaurant-terrace',
+      say('Dinner at sunset', 'عشاء مع الغروب'),
+      say(
+        'Grilled fish and curry on the terrace, every evening until 22:00.',
+        'سمك مشوي وكاري على الشرفة، كل مساء حتى العاشرة.',
+      ),
     ),
-    widget(
-      'GENERAL_WIDGET',
-      {
-        title: say('Gallery', 'معرض الصور'),
-        imageURL: picture('club-mauritius'),
-        ...redirect('gallery'),
-      },
-      12,
+    poster(
+      writer,
+      'kids-swimming',
+      say('Little swimmers', 'سبّاحون صغار'),
+      say(
+        'Lessons for children from 4 years, every Saturday morning in the warm pool.',
+        'دروس للأطفال من ٤ سنوات، صباح كل سبت في المسبح الدافئ.',
+      ),
     ),
   );
+};
 
 export const members: ScreenText = writer => {
-  const { say, picture, figure, icon, day } = writer;
+  const { say, figure, icon, day } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
-      [['Book a court', 'حجز ملعب'], 'racket', 'SrsNewHomeScreen'],
-      [['Guest tickets', 'تذاكر الضيوف'], 'ticket', 'ETicketingHomeScreen'],
-      [['Trips', 'الرحلات'], 'plane', 'travelMain'],
-      [['Support', 'الدعم'], 'support', 'contactUs'],
+      [['My card', 'بطاقتي'], 'qr', 'qrModalScreen'],
+      [['Offers', 'العروض'], 'offer', 'velkoraOffersScreen'],
+      [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
+      [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
     news(writer),
     title(say('Out on the island', 'على أرض الجزيرة')),
     slider(16, {
       itemWidth: 15,
       items: [
-        widget('IMAGE_WIDGET', {
-          imageURL: picture('lagoon'),
-          iconImage: '',
-          descriptionTitle: say('Le Morne and the lagoon', 'لو مورن والبحيرة'),
-          descriptionSubTitle: say(`${day(13)} · Rs 2,900`, `${day(13)} · ٢٩٠٠ روبية`),
-          ...card('travelMain'),
+        outing(writer, {
+          picture: 'lagoon',
+          title: say('Le Morne lagoon', 'بحيرة لو مورن'),
+          terms: say(`${day(13)} · Rs 2,900`, `${day(13)} · ٢٩٠٠ روبية`),
+          text: say(
+            'A catamaran, snorkels and lunch on board. Ask for your place at the reception.',
+            'رحلة بالقارب مع الغطس السطحي وغداء على متنه. احجز مكانك في الاستقبال.',
+          ),
         }),
-        widget('IMAGE_WIDGET', {
-          imageURL: picture('camp-highlands'),
-          iconImage: '',
-          descriptionLabel: say('Children', 'للأطفال'),
-          descriptionTitle: say('Holiday sports camp', 'معسكر العطلة الرياضي'),
-          descriptionSubTitle: say(`From ${day(20)} · Rs 7,500`, `من ${day(20)} · ٧٥٠٠ روبية`),
-          ...card('campusMain'),
+        outing(writer, {
+          picture: 'camp-highlands',
+          label: say('Children', 'للأطفال'),
+          title: say('Highland camp', 'معسكر المرتفعات'),
+          terms: say(`From ${day(20)} · Rs 7,500`, `من ${day(20)} · ٧٥٠٠ روبية`),
+          text: say(
+            'Five days of sport and nature for children from 8 to 14. Sign up at the reception.',
+            'خمسة أيام من الرياضة والطبيعة للأطفال من ٨ إلى ١٤ سنة. سجّل في الاستقبال.',
+          ),
         }),
       ],
     }),
@@ -167,8 +174,8 @@ export const guests: ScreenText = writer => {
         imageURL: figure('points-card'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
-          'Sign in to book courts, trips and tickets for your guests.',
-          'سجّل الدخول لتحجز الملاعب والرحلات وتشتري تذاكر لضيوفك.',
+          'Sign in to carry your card on your phone and to see your offers.',
+          'سجّل الدخول لتحمل بطاقتك على هاتفك وتشاهد عروضك.',
         ),
         isFullButton: true,
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
@@ -176,10 +183,10 @@ export const guests: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Branches', 'الفروع'], 'pin', 'branchesList'],
       [['Sports', 'الرياضات'], 'basketball', 'clubs'],
-      [['Day tickets', 'تذاكر اليوم'], 'ticket', 'ETicketingHomeScreen'],
-      [['Contact us', 'اتصل بنا'], 'support', 'contactUs'],
+      [['News', 'الأخبار'], 'news', 'NotificationsList'],
+      [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
+      [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
     news(writer),
     title(say('Around the club', 'في أرجاء النادي')),

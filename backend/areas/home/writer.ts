@@ -16,7 +16,9 @@ export function writerFor(request: Request): Writer {
     day: 'numeric',
     month: 'long',
   });
+  const { availableCountries: country } = request.query;
   return {
+    country: country === 'KE' || country === 'MU' ? country : 'EG',
     say: (english, arabic) => say(request, english, arabic),
     picture: name => pictureAddress(request, name),
     figure: name => `${content}/figures/${name}.webp`,

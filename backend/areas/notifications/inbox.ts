@@ -1,7 +1,7 @@
 import { branches } from '../../branches';
 import type { Club } from '../../club';
 import type { Person } from '../../people';
-import { guestStories, memberStories, type Details, type Story } from './stories';
+import { guestStories, memberStoriesIn, type Details, type Story } from './stories';
 
 type Country = Person['country'];
 
@@ -64,7 +64,7 @@ export function inboxOf(club: Club, { membershipId, userId, country }: Person): 
   const inboxes = club.part(createInboxes);
   const known = inboxes.get(membershipId);
   if (known) return known;
-  const notices = archive(memberStories, country, MEMBER_NOTICES, userId * 10_000);
+  const notices = archive(memberStoriesIn(country), country, MEMBER_NOTICES, userId * 10_000);
   const inbox = { notices, countedFrom: '' };
   inboxes.set(membershipId, inbox);
   return inbox;

@@ -1,6 +1,6 @@
 import type { Request } from 'express';
 
-import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { pictureAddress, Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import { inboxOf, publicNotices, type Notice } from './inbox';
 
 /** Somebody new finds the last weeks' news too, not an empty list. */
@@ -75,7 +75,6 @@ function page(request: Request, notices: Notice[]): Notice[] {
 
 function entry(request: Request, { story, details, ...notice }: Notice) {
   const [english, arabic] = [story.english(details), story.arabic(details)];
-  const host = `${request.protocol}://${request.get('host')}`;
   return {
     notificationId: notice.notificationId,
     createdAt: notice.createdAt,
@@ -84,12 +83,10 @@ function entry(request: Request, { story, details, ...notice }: Notice) {
     body: say(request, english[1], arabic[1]),
     type: story.type,
     entityType: story.entityType,
-    entityId: story.entityId?.(details),
-    imageURL: story.picture && `${host}/content/media/${story.picture}`,
+    entityId: story.entityId,
+    imageURL: story.picture && pictureAddress(request, story.picture),
     link: story.link,
-    showTitle: story.showTitle,
-    nativeModuleName: story.nativeModuleName,
-    nativeModuleMethodName: story.nativeModuleMethodName,
+    showTitle: !!story.picture,
     channelId: story.channelId,
   };
 }

@@ -14,22 +14,16 @@ type Telling = [title: string, body: string];
 export interface Story {
   english(details: Details): Telling;
   arabic(details: Details): Telling;
-  /** Members only, unless it is for everybody. */
-  isPublic?: boolean;
-  type: 'internal' | 'native' | 'ad';
+  type: 'internal' | 'ad';
   entityType?: string;
-  entityId?: (details: Details) => number;
-  /** A file of the club's pictures. */
+  entityId?: number;
+  /** One of the club's pictures, which fills the page. */
   picture?: string;
   link?: string;
-  showTitle?: boolean;
-  nativeModuleName?: string;
-  nativeModuleMethodName?: string;
   channelId: string;
 }
 
 const digits = (value: number): string => value.toLocaleString('ar-EG', { useGrouping: false });
-const first = () => 1;
 
 const occupancy: Story = {
   english: ({ branch }) => [
@@ -40,8 +34,8 @@ const occupancy: Story = {
     `${branch.titleAr} هادئ الآن`,
     'هناك متسع كبير في المسبح والجيم. وقت مناسب للزيارة.',
   ],
-  type: 'internal',
-  entityType: 'clubsOccupancy',
+  type: 'ad',
+  picture: 'pool-night',
   channelId: 'clubs-occupancy',
 };
 
@@ -54,8 +48,8 @@ const court: Story = {
     `الملعب ${digits(court)} محجوز لك الساعة ${digits(hour)}:٠٠`,
     `نراك اليوم في ${branch.titleAr}. يُرجى الحضور قبل الموعد بعشر دقائق.`,
   ],
-  type: 'internal',
-  entityType: 'SRS',
+  type: 'ad',
+  picture: 'padel-night',
   channelId: 'main-channel',
 };
 
@@ -75,15 +69,15 @@ const points: Story = {
 
 const renewal: Story = {
   english: () => [
-    'Your membership runs until 31 March',
-    'Renew early and keep your locker. It takes two minutes in the app.',
+    'Renew early and save 10%',
+    'Your locker stays yours for another year. Any reception does it in two minutes.',
   ],
   arabic: () => [
-    'عضويتك سارية حتى ٣١ مارس',
-    'جدّد مبكرًا واحتفظ بخزانتك. لن يستغرق الأمر سوى دقيقتين في التطبيق.',
+    'جدّد مبكرًا ووفّر ١٠٪',
+    'تبقى خزانتك محجوزة باسمك لعام آخر، والتجديد في أي استقبال لا يستغرق سوى دقيقتين.',
   ],
-  type: 'internal',
-  entityType: 'renewal',
+  type: 'ad',
+  picture: 'member-points',
   channelId: 'renewal-success',
 };
 
@@ -98,41 +92,35 @@ const offer: Story = {
   ],
   type: 'internal',
   entityType: 'offer',
-  entityId: first,
+  entityId: 1,
   channelId: 'velkora-family-ads',
 };
 
 const trip: Story = {
   english: () => [
-    'Four days in the Siwa Oasis',
-    'Salt lakes, palm groves and a night under the stars. Places are filling up quickly.',
+    'A weekend away with the club',
+    'Two nights, one bus and good company. The reception has the dates and the prices.',
   ],
   arabic: () => [
-    'أربعة أيام في واحة سيوة',
-    'بحيرات الملح وبساتين النخيل وليلة تحت النجوم. الأماكن تنفد بسرعة.',
+    'عطلة نهاية أسبوع مع النادي',
+    'ليلتان وحافلة واحدة وصحبة طيبة. المواعيد والأسعار لدى الاستقبال.',
   ],
-  type: 'internal',
-  entityType: 'Travel',
+  type: 'ad',
+  picture: 'offer-travel',
   channelId: 'announcement',
-};
-
-const wheel: Story = {
-  english: () => ['One free spin is waiting', 'Turn the wheel before midnight and win.'],
-  arabic: () => ['لديك محاولة مجانية', 'أدر العجلة قبل منتصف الليل واربح.'],
-  type: 'internal',
-  entityType: 'WHEEL_OF_FORTUNE',
-  entityId: first,
-  channelId: 'super-velkora',
 };
 
 const tickets: Story = {
   english: () => [
     'Bring a friend this weekend',
-    'Guest tickets for Friday and Saturday are on sale now.',
+    'Guest tickets for Friday and Saturday are on sale at the gate.',
   ],
-  arabic: () => ['اصطحب صديقًا في عطلة الأسبوع', 'تذاكر الزوار ليومي الجمعة والسبت متاحة الآن.'],
-  type: 'internal',
-  entityType: 'E_Ticketing',
+  arabic: () => [
+    'اصطحب صديقًا في عطلة الأسبوع',
+    'تذاكر الضيوف ليومي الجمعة والسبت متاحة عند البوابة.',
+  ],
+  type: 'ad',
+  picture: 'gifts',
   channelId: 'main-channel',
 };
 
@@ -143,18 +131,8 @@ const breakfast: Story = {
   ],
   arabic: () => ['فطور بجانب المسبح', 'اطلب من مكانك ونوصله إليك. كل صباح حتى الظهر.'],
   type: 'ad',
-  picture: 'restaurant-terrace.webp',
-  showTitle: true,
+  picture: 'restaurant-terrace',
   channelId: 'general-ads',
-};
-
-const ordering: Story = {
-  english: () => ['Hungry after training?', 'Order now and pick it up on your way out.'],
-  arabic: () => ['هل أنت جائع بعد التمرين؟', 'اطلب الآن واستلم طلبك في طريق خروجك.'],
-  type: 'native',
-  nativeModuleName: 'OnlineOrderingModule',
-  nativeModuleMethodName: 'startOrdering',
-  channelId: 'main-channel',
 };
 
 const pool: Story = {
@@ -166,10 +144,8 @@ const pool: Story = {
     `مسبح ${branch.titleAr} يفتح السادسة صباحًا`,
     'تلبيةً لطلب محبي السباحة المبكرة: ساعة إضافية كل صباح بدءًا من هذا الأسبوع.',
   ],
-  isPublic: true,
-  type: 'internal',
-  entityType: 'branch',
-  entityId: ({ branch }) => branch.branchId,
+  type: 'ad',
+  picture: 'swimming',
   channelId: 'announcement',
 };
 
@@ -182,26 +158,22 @@ const academy: Story = {
     'أماكن جديدة في أكاديمية كرة القدم',
     'للبنات والأولاد من ٦ إلى ١٤ سنة. الحصة الأولى مجانية.',
   ],
-  isPublic: true,
-  type: 'internal',
-  entityType: 'academy',
-  entityId: first,
+  type: 'ad',
+  picture: 'kids-football',
   channelId: 'announcement',
 };
 
 const article: Story = {
   english: () => [
     'Our swimmers bring home eleven medals',
-    'Read how the juniors did it, and who trains them.',
+    'Four of them are gold. The juniors show them by the pool on Saturday at 17:00.',
   ],
   arabic: () => [
     'سبّاحونا يعودون بإحدى عشرة ميدالية',
-    'اقرأ كيف حقق الناشئون ذلك، ومن يقف وراء تدريبهم.',
+    'أربع منها ذهبية. يعرضها الناشئون بجانب المسبح يوم السبت في الخامسة مساءً.',
   ],
-  isPublic: true,
-  type: 'internal',
-  entityType: 'article',
-  entityId: first,
+  type: 'ad',
+  picture: 'kids-swimming',
   channelId: 'announcement',
 };
 
@@ -211,11 +183,9 @@ export const padel: Story = {
     'Four weeks, one cup. Sign up with a partner until Thursday.',
   ],
   arabic: () => ['عودة دوري البادل', 'أربعة أسابيع وكأس واحدة. سجّل مع زميلك قبل يوم الخميس.'],
-  isPublic: true,
   type: 'ad',
-  picture: 'padel.webp',
+  picture: 'padel',
   link: 'www.tavrosa.example/padel',
-  showTitle: true,
   channelId: 'general-ads',
 };
 
@@ -228,7 +198,6 @@ const maintenance: Story = {
     'المصعد خارج الخدمة يوم الأحد',
     `تُجرى صيانة مصعد ${branch.titleAr} من ٩ صباحًا إلى ١ ظهرًا. فريقنا عند المدخل في خدمتكم.`,
   ],
-  isPublic: true,
   type: 'ad',
   channelId: 'announcement',
 };
@@ -239,14 +208,13 @@ const joining: Story = {
     'Leave your number and we tell you all about joining the club.',
   ],
   arabic: () => ['هل تود أن نتصل بك؟', 'اترك رقمك لنخبرك بكل ما يخص الانضمام إلى النادي.'],
-  isPublic: true,
   type: 'internal',
   entityType: 'requestCall',
   channelId: 'announcement',
 };
 
 /** In the order in which they are told, again and again. */
-export const memberStories = [
+const memberStories = [
   occupancy,
   court,
   points,
@@ -258,10 +226,13 @@ export const memberStories = [
   academy,
   trip,
   padel,
-  wheel,
   maintenance,
-  ordering,
   tickets,
 ];
+const VELKORA = [points, offer];
+
+/** Kenya has no Velkora. */
+export const memberStoriesIn = (country: Branch['country']): Story[] =>
+  country === 'KE' ? memberStories.filter(story => !VELKORA.includes(story)) : memberStories;
 
 export const guestStories = [academy, pool, padel, joining, article, maintenance];
