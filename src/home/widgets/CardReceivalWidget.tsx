@@ -23,7 +23,7 @@ function CardReceival() {
       <Typography textAlign="center">{translate('CARD_RECEIVE_WIDGET_TITLE')}</Typography>
       <View style={{ flexDirection: 'row', alignItems: 'center', gap: 8 }}>
         <ExtendedSVG svgFile={images.shared.pointStar} color={palette.primary.value} />
-        <Typography variant="subtitle2Bold" color="primary">
+        <Typography variant="subtitle2Bold" color="primaryInk">
           {cardBranch.current?.cardBranch || translate('CARD_RECEIVE_WIDGET_BRANCH_NAME')}
         </Typography>
       </View>

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { Image, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -14,30 +13,9 @@ import { Gradient } from '../components/Gradient';
 import { SHADOW } from './look';
 import { PointsSkeleton } from './PointsWidget';
 
-/**
- * On the loyalty tab the wallet's loading puts a skeleton in the widget's place and then shows the
- * widget anew, which must not load the wallet again for that.
- */
-let isLoading = false;
-let wasHiddenByLoading = false;
-
-async function loadWallet(): Promise<void> {
-  isLoading = true;
-  await loyalty.current?.getVelkoraUserData().catch(() => undefined);
-  isLoading = false;
-}
-
 function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
   const styles = useStyles();
   const { surfaceGradient, surfaceGradientLight } = useTheme().palette.others;
-
-  useEffect(() => {
-    if (wasHiddenByLoading) wasHiddenByLoading = false;
-    else void loadWallet();
-    return () => {
-      wasHiddenByLoading = isLoading;
-    };
-  }, []);
 
   const { title, pointsSpan } = widgetParams;
   const points = formatNumber(loyalty.current?.velkoraUserData?.pointsBalance ?? 0);
@@ -66,7 +44,7 @@ function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
           {title}
         </Typography>
         <View style={styles.points}>
-          <Typography variant="subtitle2Bold" color="primary">
+          <Typography variant="subtitle2Bold" color="primaryInk">
             {points}
           </Typography>
           <Typography variant="subtitle2">{pointsSpan}</Typography>
@@ -76,7 +54,7 @@ function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
   );
 }
 
-/** The loyalty balance in one line, which leads to the loyalty tab. */
+/** The loyalty balance in one line, which leads to the loyalty tab; both screens load the wallet. */
 export const HomePointsWidget = baseUIComponent(HomePoints, PointsSkeleton);
 
 const useStyles = createStyles(({ palette, spacing }) => ({

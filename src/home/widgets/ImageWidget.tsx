@@ -28,6 +28,12 @@ const colorOf = (name: string | undefined, { primary, error, others }: Palette) 
       ? error.value
       : primary.value;
 
+/** Gold is written in the shade that can be read on its ground. */
+const titleColorOf = (name: string | undefined, palette: Palette, gold: string) => {
+  const color = colorOf(name, palette);
+  return color === palette.primary.value ? gold : color;
+};
+
 /** This widget's flags may come as real ones too. */
 const isSet = (flag: unknown) => String(flag) === 'true';
 
@@ -60,7 +66,12 @@ function ImageCard({ widgetParams, defaultPaddings }: WidgetProps) {
       onPress={() => press(widgetParams)}
     >
       {isExternalTitle && !!title && (
-        <Typography style={[styles.externalTitle, { color: colorOf(titleColor, palette) }]}>
+        <Typography
+          style={[
+            styles.externalTitle,
+            { color: titleColorOf(titleColor, palette, palette.others.primaryInk) },
+          ]}
+        >
           {title}
         </Typography>
       )}
@@ -92,9 +103,7 @@ function TitleOverCard({ params }: { params: WidgetParams }) {
   const { palette } = useTheme();
   const { title, titleColor, titleAlignment } = params;
   const isBottom = titleAlignment !== 'top' && titleAlignment !== 'center';
-  const chosen = colorOf(titleColor, palette);
-  // The darker primary colour of the light theme can't be read on pictures.
-  const color = chosen === palette.primary.value ? palette.others.primaryText : chosen;
+  const color = titleColorOf(titleColor, palette, palette.others.primaryText);
   const justifyContent = isBottom ? 'flex-end' : PLACES[titleAlignment];
   return (
     <View style={[styles.over, { justifyContent }]}>

@@ -58,7 +58,7 @@ function SliderHeader({ title, redirect }: { title?: string; redirect?: string }
         style={styles.link}
         onPress={() => redirect && navigationStore.openRoute(redirect)}
       >
-        <Typography variant="button" color="primary">
+        <Typography variant="button" color="primaryInk">
           {translate('VELKORA_OFFERS_SHOW_MORE')}
         </Typography>
         <ExtendedSVG

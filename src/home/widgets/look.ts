@@ -36,7 +36,7 @@ export function colorsOf(
     case 'SURFACE':
       return {
         background: others.surface,
-        title: primary.value,
+        title: others.primaryInk,
         description: ink,
         buttonText: others.surface,
         buttonBackground: ink,

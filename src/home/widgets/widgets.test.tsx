@@ -1,9 +1,8 @@
-import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { loyalty, type LoyaltyWallet } from '@/core/services';
 import { darkPalette } from '@/core/theme/palettes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { recordedCalls } from '@/platform/twin';
@@ -13,7 +12,6 @@ import { pageAt } from '../components/Carousel';
 import { COLUMNS } from '../components/grid';
 import type { WidgetInstance } from '../customScreen';
 import { levelOf } from './ClubOccupancyWidget';
-import { HomePointsWidget } from './HomePointsWidget';
 import { usablePoints } from './PointsWidget';
 
 const instance = (widgetKey: string, params: object, more: object = {}) =>
@@ -176,25 +174,4 @@ test('points count only with a wallet, an Egyptian phone and full access', () =>
   expect(usablePoints(wallet, 'limited')).toBe(0);
   expect(usablePoints({ ...wallet, hasWallet: false })).toBe(0);
   expect(usablePoints({ pointsBalance: 1500, hasWallet: true })).toBe(0);
-});
-
-test('a wallet that loads where its own loading hides the widget is asked for once', async () => {
-  const answers: (() => void)[] = [];
-  const getVelkoraUserData = jest.fn(() => new Promise<void>(resolve => answers.push(resolve)));
-  const velkoraUserData: LoyaltyWallet = {};
-  loyalty.fill({
-    velkoraUserData,
-    familyMembersWithRequests: [],
-    getVelkoraUserData,
-    getVelkoraFamilyMembersWithRequests: async () => {},
-  });
-  const { rerender } = render(<HomePointsWidget />);
-  rerender(<HomePointsWidget isLoading />);
-  rerender(<HomePointsWidget />);
-  await act(async () => answers[0]());
-  expect(getVelkoraUserData).toHaveBeenCalledTimes(1);
-
-  rerender(<></>);
-  rerender(<HomePointsWidget />);
-  expect(getVelkoraUserData).toHaveBeenCalledTimes(2);
 });
