@@ -147,3 +147,15 @@ test('an attribution link waits for the start to end', async ({ app, page }) => 
   await page.goBack();
   await endsOn(app, 'Home');
 });
+
+test('the terms can be read though their looks don’t come', async ({ app, page }) => {
+  const looks = '**/HtmlDocument*';
+  await app.start();
+  await page.route(looks, route => route.abort());
+  await app.open('termsAndConditionsScreen');
+  await expect(page.getByText('your provider’s charges')).toContainText('Trademarks', SLOW);
+  await page.goBack();
+  await page.unroute(looks);
+  await app.open('termsAndConditionsScreen');
+  await expect(page.getByText('Trademarks and intellectual property:')).toHaveText(/:$/);
+});

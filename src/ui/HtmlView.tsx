@@ -1,56 +1,29 @@
-import RenderHTML, { type MixedStyleRecord } from '@native-html/render';
-import { useMemo } from 'react';
-import { useWindowDimensions } from 'react-native';
+import type { MixedStyleRecord } from '@native-html/render';
+import { ActivityIndicator } from 'react-native';
 
-import { getTypographyVariant, MODES, useTheme, type Theme } from '@/core/theme';
-import { isRTL, TEXT_START } from '@/platform/direction';
-import { openLink } from '@/platform/openLink';
+import { Typography, useTheme } from '@/core/theme';
 
-const renderers = {
-  a: { onPress: (_event: unknown, address: string) => void openLink(address).catch(() => {}) },
-  // Numbers alone don't tell on which side of them their dot belongs.
-  ol: { markerTextStyle: { writingDirection: isRTL ? 'rtl' : 'ltr' } as const },
-};
+import { partLoader } from './lazyPart';
 
-const { fontFamily, fontSize } = getTypographyVariant('body2');
-const FONTS = [fontFamily ?? ''];
-const NO_STYLES: MixedStyleRecord = {};
+const useDocument = partLoader(() => import('./HtmlDocument'));
 
-/** The HTML text in the colours of the theme, drawn with the phone's own controls. */
-export function HtmlView({ html = '', tagsStyles = NO_STYLES }: HtmlViewProps) {
-  const { width } = useWindowDimensions();
-  const theme = useTheme();
-  const source = useMemo(() => ({ html: `<html>${html}</html>` }), [html]);
-  const { baseStyle, a } = useMemo(() => stylesOf(theme), [theme]);
-  const styles = useMemo(() => ({ a, ...tagsStyles }), [a, tagsStyles]);
-  return (
-    <RenderHTML
-      // The library keeps the colours with which it first drew a document.
-      key={theme.mode === MODES.LIGHT ? 'light' : 'dark'}
-      contentWidth={width}
-      source={source}
-      baseStyle={baseStyle}
-      systemFonts={FONTS}
-      tagsStyles={styles}
-      renderersProps={renderers}
-    />
-  );
-}
-
-interface HtmlViewProps {
+export interface HtmlViewProps {
   html?: string | null;
   /** Styles by tag, over the usual ones. */
   tagsStyles?: MixedStyleRecord;
 }
 
-const stylesOf = ({ palette, spacing }: Theme) =>
-  ({
-    baseStyle: {
-      fontFamily,
-      fontSize,
-      color: palette.others.onSurface,
-      lineHeight: spacing(2.75),
-      textAlign: TEXT_START,
-    },
-    a: { color: palette.common.link, textDecorationLine: 'underline' },
-  }) satisfies MixedStyleRecord;
+/** An HTML text. What draws it is large, and comes with the first one that is shown. */
+export function HtmlView(props: HtmlViewProps) {
+  const { palette } = useTheme();
+  const { Part: HtmlDocument, hasFailed } = useDocument();
+  if (HtmlDocument) return <HtmlDocument {...props} />;
+  if (hasFailed) return <Typography variant="body2">{plainText(props.html ?? '')}</Typography>;
+  return <ActivityIndicator color={palette.primary.value} style={{ padding: 24 }} />;
+}
+
+/** Only a browser has to do with it: the phones hold all code. */
+const plainText = (html: string): string =>
+  new DOMParser()
+    .parseFromString(html.replace(/<(br|\/(p|li|div|h\d))\b/gi, '\n$&'), 'text/html')
+    .body.textContent.trim();

@@ -4,15 +4,46 @@ import { showError } from '@/core/banner';
 import { loadWithRetry } from '@/core/lazyScreen';
 import { translate } from '@/core/texts';
 
-/**
- * A heavy part of a screen, whose code loads when it is first shown. If that fails a banner says so,
- * and `onMissing` is to take the part away: the next time it is shown, it is tried anew.
- */
-export function lazyPart<P extends object>(load: () => Promise<{ default: ComponentType<P> }>) {
+type Load<P> = () => Promise<{ default: ComponentType<P> }>;
+
+/** Makes a hook for a heavy part of a screen, whose code loads when it is first shown. */
+export function partLoader<P extends object>(load: Load<P>) {
   let Loaded: ComponentType<P> | undefined;
 
-  return function LazyPart(props: P & { onMissing(): void }) {
+  const keep = async () => {
+    Loaded = (await loadWithRetry(load)).default;
+  };
+
+  return function usePart(): { Part?: ComponentType<P>; hasFailed: boolean } {
+    const [hasFailed, setHasFailed] = useState(false);
     const [, setIsLoaded] = useState(Loaded !== undefined);
+
+    useEffect(() => {
+      let isShown = true;
+      // It may have come since the drawing.
+      const loading = Loaded ? Promise.resolve() : keep();
+      loading.then(
+        () => isShown && setIsLoaded(true),
+        () => isShown && setHasFailed(true),
+      );
+      return () => {
+        isShown = false;
+      };
+    }, []);
+
+    return { Part: Loaded, hasFailed };
+  };
+}
+
+/**
+ * A heavy part that comes when it is first shown. If that fails a banner says so, and `onMissing` is to
+ * take the part away: the next time it is shown, it is tried anew.
+ */
+export function lazyPart<P extends object>(load: Load<P>) {
+  const usePart = partLoader(load);
+
+  return function LazyPart(props: P & { onMissing(): void }) {
+    const { Part, hasFailed } = usePart();
 
     const giveUp = useEffectEvent(() => {
       showError(translate('SCREEN_NOT_LOADED'));
@@ -20,22 +51,9 @@ export function lazyPart<P extends object>(load: () => Promise<{ default: Compon
     });
 
     useEffect(() => {
-      if (Loaded) return;
-      let isShown = true;
-      loadWithRetry(load).then(
-        part => {
-          Loaded = part.default;
-          if (isShown) setIsLoaded(true);
-        },
-        () => {
-          if (isShown) giveUp();
-        },
-      );
-      return () => {
-        isShown = false;
-      };
-    }, []);
+      if (hasFailed) giveUp();
+    }, [hasFailed]);
 
-    return Loaded ? <Loaded {...props} /> : null;
+    return Part ? <Part {...props} /> : null;
   };
 }
