@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ComponentProps } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 
-import { images } from '@/assets/images';
+import { academiesImages } from '@/assets/academies';
 import { config } from '@/core/config';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -45,14 +45,14 @@ export default function ClubsScreen() {
           <Card
             title={translate('SRS_SPORTS_TITLE')}
             text={translate('SRS_SPORTS_DESC')}
-            drawing={images.sports.sports}
+            drawing={academiesImages.sports.sports}
             onPress={() => navigationStore.openRoute('academies')}
           />
         )}
         <Card
           title={translate('SRS_RESERVATIONS_TITLE')}
           text={translate('SRS_RESERVATIONS_DESC')}
-          drawing={images.sports.reservations}
+          drawing={academiesImages.sports.reservations}
           onPress={() => navigationStore.navigateTo('SportsReservations')}
         />
         {!!config.INTRO_VIDEO_URL && (

@@ -1,5 +1,6 @@
 import { TouchableOpacity, View } from 'react-native';
 
+import { academiesImages } from '@/assets/academies';
 import { images } from '@/assets/images';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -47,7 +48,10 @@ export function AcademySubscriptionCard({
       </View>
       {hasScreen('academyDetails') && (
         <TouchableOpacity accessibilityRole="button" style={styles.calendar} onPress={openCalendar}>
-          <ExtendedSVG svgFile={images.academeis.calendarSvg} color={StyleConstants.black} />
+          <ExtendedSVG
+            svgFile={academiesImages.academeis.calendarSvg}
+            color={StyleConstants.black}
+          />
           <Typography variant="subtitle2Bold" style={styles.calendarText}>
             {translate('ACADEMY_CALNDER')}
           </Typography>

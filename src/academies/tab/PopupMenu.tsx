@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Modal, Pressable, TouchableOpacity, View } from 'react-native';
 
-import { images } from '@/assets/images';
+import { academiesImages } from '@/assets/academies';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
 interface PopupMenuProps {
@@ -29,7 +29,10 @@ export function PopupMenu({ label, item, onPress }: PopupMenuProps) {
         hitSlop={12}
         onPress={() => dots.current?.measureInWindow((_x, y, _width, height) => setTop(y + height))}
       >
-        <ExtendedSVG svgFile={images.academeis.menuDotsSvg} color={palette.others.onSurface} />
+        <ExtendedSVG
+          svgFile={academiesImages.academeis.menuDotsSvg}
+          color={palette.others.onSurface}
+        />
       </TouchableOpacity>
       <Modal transparent visible={top !== undefined} onRequestClose={close}>
         <Pressable style={styles.cover} onPress={close}>

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { images } from '@/assets/images';
+import { academiesImages } from '@/assets/academies';
 import { createStyles, ExtendedSVG, height, useTheme } from '@/core/theme';
 
 /** The large picture of pages that have no academy to show. */
@@ -12,13 +12,18 @@ export function SportsPicture({ size }: { size: number }) {
   return (
     <View style={[styles.area, { height: tall }]}>
       <ExtendedSVG
-        svgFile={images.sports.SrsHomeBackground}
+        svgFile={academiesImages.sports.SrsHomeBackground}
         color={color}
         width={tall * COURT}
         height={tall}
         style={styles.court}
       />
-      <ExtendedSVG svgFile={images.sports.sportsHomeSVG} color={color} width={220} height={220} />
+      <ExtendedSVG
+        svgFile={academiesImages.sports.sportsHomeSVG}
+        color={color}
+        width={220}
+        height={220}
+      />
     </View>
   );
 }

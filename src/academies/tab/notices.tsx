@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 
-import { images } from '@/assets/images';
+import { academiesImages } from '@/assets/academies';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
@@ -15,7 +15,7 @@ export function SelectedPlayerComponent() {
   const { palette } = useTheme();
   return (
     <Notice>
-      <ExtendedSVG svgFile={images.sports.noPickedplayer} color={palette.primary.value} />
+      <ExtendedSVG svgFile={academiesImages.sports.noPickedplayer} color={palette.primary.value} />
       <Typography textAlign="center">{translate('SPORT_RESERVATION_CHOOSE_PLAYER')}</Typography>
     </Notice>
   );
@@ -26,7 +26,11 @@ export function NoAcademies() {
   const styles = useStyles();
   return (
     <Notice>
-      <Image source={images.sports.backgroundSport} resizeMode="contain" style={styles.picture} />
+      <Image
+        source={academiesImages.sports.backgroundSport}
+        resizeMode="contain"
+        style={styles.picture}
+      />
       <Typography accessibilityRole="header" textAlign="center" style={styles.title}>
         {translate('SRS_PLAYER_NOACADEMIES_TITLE')}
       </Typography>

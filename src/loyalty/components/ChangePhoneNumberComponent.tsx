@@ -1,6 +1,6 @@
 import { Image, View } from 'react-native';
 
-import { images } from '@/assets/images';
+import { loyaltyImages } from '@/assets/loyalty';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 
@@ -20,7 +20,7 @@ export function ChangePhoneNumberComponent({
   return (
     <Notice>
       <Image
-        source={images.changeNumber.changeNumber}
+        source={loyaltyImages.changeNumber.changeNumber}
         resizeMode="contain"
         style={styles.picture}
       />

@@ -9,7 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { images } from '@/assets/images';
+import { loyaltyImages } from '@/assets/loyalty';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -78,7 +78,7 @@ export function ScreenContainerWithImageHeader({
           onPress={navigationStore.back}
         >
           <Image
-            source={images.velkoraScreen.offers.backArrowWhite}
+            source={loyaltyImages.velkoraScreen.offers.backArrowWhite}
             resizeMode="contain"
             style={styles.arrow}
           />

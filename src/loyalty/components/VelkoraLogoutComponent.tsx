@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Image, View } from 'react-native';
 
-import { images } from '@/assets/images';
+import { loyaltyImages } from '@/assets/loyalty';
 import { tabHeaders } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
@@ -18,7 +18,7 @@ export const VelkoraLogoutComponent = observer(function VelkoraLogoutComponent()
       {headers && <headers.MainTabsProfileHeader count={uiStore.notificationCount} />}
       <Notice>
         <Image
-          source={images.velkoraScreen.velkoraNonMember}
+          source={loyaltyImages.velkoraScreen.velkoraNonMember}
           resizeMode="contain"
           style={styles.picture}
         />

@@ -1,4 +1,4 @@
-import { images } from '@/assets/images';
+import { loyaltyImages } from '@/assets/loyalty';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -14,7 +14,7 @@ export function VelkoraNoWalletComponent() {
   return (
     <Notice>
       <ExtendedSVG
-        svgFile={images.velkoraScreen.velkoraNoWalletSVG}
+        svgFile={loyaltyImages.velkoraScreen.velkoraNoWalletSVG}
         color={palette.primary.value}
         width={180}
         height={180}

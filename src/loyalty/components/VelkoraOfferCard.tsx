@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { images } from '@/assets/images';
+import { loyaltyImages } from '@/assets/loyalty';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
@@ -21,7 +21,7 @@ export function VelkoraOfferCard({ offersItems }: { offersItems: VelkoraOffer[] 
           <View style={styles.row}>
             <ImageWithFallBack
               source={{ uri: image }}
-              fallBackUrl={images.partnerPlaceHolder}
+              fallBackUrl={loyaltyImages.partnerPlaceHolder}
               style={styles.picture}
             />
             <View style={styles.words}>

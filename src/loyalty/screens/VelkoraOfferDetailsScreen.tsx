@@ -4,6 +4,7 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
+import { loyaltyImages } from '@/assets/loyalty';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { appLink } from '@/core/appLink';
@@ -68,7 +69,7 @@ export default observer(function VelkoraOfferDetailsScreen() {
       headerImage={offer.image}
       headerLogo={logoOf(offer)}
       headerText={(country === Countries.EGYPT && partner.name) || translate('TAVROSA_PARTNER')}
-      headerActionIcon={images.velkoraScreen.offers.shareIcon}
+      headerActionIcon={loyaltyImages.velkoraScreen.offers.shareIcon}
       headerActionLabel={translate('SHARE_OFFER')}
       headerActionHandler={() => share(offer).catch(() => console.debug('Nothing was shared'))}
       contentContainerStyles={styles.content}
@@ -123,7 +124,7 @@ function logoOf({ image, partner = emptyVelkoraPartner }: VelkoraOffer) {
   const isUnknown = partner.velkoraPartnerId === emptyVelkoraPartner.velkoraPartnerId;
   if (isUnknown) return images.contactPlaceholder;
   const uri = partner.image || image;
-  return uri ? { uri } : images.partnerPlaceHolder;
+  return uri ? { uri } : loyaltyImages.partnerPlaceHolder;
 }
 
 function logRedeeming({ offerId, title, type }: VelkoraOffer): void {

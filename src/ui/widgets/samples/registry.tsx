@@ -1,7 +1,7 @@
 import { FlatList, Image, View, type ImageSourcePropType } from 'react-native';
 
+import { allImages } from '@/assets/all';
 import type { Drawing } from '@/assets/drawing';
-import { images } from '@/assets/images';
 import { ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
 type Entry = Drawing | ImageSourcePropType | string;
@@ -23,7 +23,7 @@ export function RegistrySample() {
   const { palette } = useTheme();
   return (
     <FlatList
-      data={entriesOf(images)}
+      data={allImages.flatMap(registry => entriesOf(registry))}
       numColumns={COLUMNS}
       keyExtractor={([key]) => key}
       renderItem={({ item: [key, entry] }) => (

@@ -1,0 +1,12 @@
+import { registry } from './registry';
+
+export const eticketingImages = registry(({ icon }) => ({
+  eticketing: {
+    eticketingHome: require('./pictures/tickets.webp'),
+    addContact: require('./pictures/user-add-gold.webp'),
+    qrCode: require('./pictures/qr-gold.webp'),
+    AddReservation: require('./pictures/reserve.webp'),
+    Bell: icon('bell'),
+    FillWallet: icon('walletAdd'),
+  },
+}));
