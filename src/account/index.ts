@@ -4,6 +4,7 @@ import { leadSession, memberSession, phonesOnFile, signedOut } from '@/core/sess
 import { Settings } from '@/core/settings';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
+import { withPhoneLibrary } from '@/ui/phoneLibrary';
 
 import { authStore } from './stores/AuthStore';
 import { leadStore } from './stores/LeadStore';
@@ -53,7 +54,7 @@ export const account: FeatureArea = {
       countries: EVERYWHERE,
     },
     validateNumber: {
-      screen: lazyScreen(() => import('./screens/ValidatePhoneNumberScreen')),
+      screen: lazyScreen(() => withPhoneLibrary(import('./screens/ValidatePhoneNumberScreen'))),
       countries: EVERYWHERE,
     },
     verifyNumber: {
@@ -81,7 +82,7 @@ export const account: FeatureArea = {
       countries: EVERYWHERE,
     },
     limitedChangeNumberScreen: {
-      screen: lazyScreen(() => import('./screens/LimitedChangeNumberScreen')),
+      screen: lazyScreen(() => withPhoneLibrary(import('./screens/LimitedChangeNumberScreen'))),
       countries: EGYPT_AND_GULF,
     },
     suspendedUser: {

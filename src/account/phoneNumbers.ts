@@ -1,3 +1,11 @@
+import type { Countries } from '@/core/enums';
+
+export type PhoneRegion = `${Countries}`;
+
+const CALLING_CODES: Record<PhoneRegion, string> = { EG: '+20', KE: '+254', MU: '+230' };
+
+export const callingCodeOf = (region: PhoneRegion): string => CALLING_CODES[region];
+
 /** The typed number as it follows the calling code: without blanks around it and one leading 0. */
 export const trimMobileNumber = (typed: string): string => typed.trim().replace(/^0/, '');
 

@@ -1,3 +1,5 @@
+import { loadPhoneLibrary } from '@/ui/phoneLibrary';
+
 import { fixMobilePhone, formulateName } from './contacts';
 import { isDeletionRequested } from './deletionPage';
 import { leadFormErrors } from './leadForm';
@@ -6,6 +8,8 @@ import { getUserData } from './onlineOrdering';
 import { trimMobileNumber } from './phoneNumbers';
 import { isValidPhoneNumber } from './phoneValidity';
 import { memberStore } from './stores/MemberStore';
+
+beforeAll(loadPhoneLibrary);
 
 test.each([
   ['0100 123 4567', '+201001234567'],

@@ -1,5 +1,6 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { lazyScreen } from '@/core/lazyScreen';
+import { withPhoneLibrary } from '@/ui/phoneLibrary';
 
 import type { RecoveryMethod } from './recovery';
 
@@ -45,7 +46,7 @@ export const auth: FeatureArea = {
       countries: EGYPT_AND_GULF,
     },
     phoneNumber: {
-      screen: lazyScreen(() => import('./screens/PhoneNumberScreen')),
+      screen: lazyScreen(() => withPhoneLibrary(import('./screens/PhoneNumberScreen'))),
       countries: EVERYWHERE,
     },
     smsVerification: {

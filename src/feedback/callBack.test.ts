@@ -1,6 +1,9 @@
 import { Countries } from '@/core/enums';
+import { loadPhoneLibrary } from '@/ui/phoneLibrary';
 
 import { callingBranch, numberToCall, phoneExists } from './callBack';
+
+beforeAll(loadPhoneLibrary);
 
 test.each([
   ['+20', '01001234567', true],

@@ -1,6 +1,7 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { lazyScreen } from '@/core/lazyScreen';
 import { supportChat } from '@/core/services';
+import { withPhoneLibrary } from '@/ui/phoneLibrary';
 
 import { lateChat } from './lateChat';
 
@@ -16,7 +17,7 @@ declare module '@/core/navigation' {
 export const feedback: FeatureArea = {
   routes: {
     contactUs: {
-      screen: lazyScreen(() => import('./screens/ContactUsScreen')),
+      screen: lazyScreen(() => withPhoneLibrary(import('./screens/ContactUsScreen'))),
       countries: EVERYWHERE,
     },
     freshChatScreen: {

@@ -1,6 +1,5 @@
 import arabicNames from 'i18n-iso-countries/langs/ar.json';
 import englishNames from 'i18n-iso-countries/langs/en.json';
-import { getCountries, getCountryCallingCode } from 'libphonenumber-js/min';
 import { useRef, useState } from 'react';
 import { FlatList, TouchableOpacity, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -12,6 +11,7 @@ import { isRTL } from '@/platform/direction';
 import { Flag } from './Flag';
 import Header from './Header';
 import { parseArabic } from './parseArabic';
+import { phoneLibrary } from './phoneLibrary';
 import { SearchBar } from './SearchBar';
 
 export interface PickedCountry {
@@ -40,14 +40,17 @@ const ROW_HEIGHT = 56;
 
 const names: Record<string, string | string[]> = (isRTL ? arabicNames : englishNames).countries;
 
-const ALL: PickedCountry[] = getCountries()
-  .filter(cca2 => cca2 in names)
-  .map(cca2 => ({
-    cca2,
-    callingCode: getCountryCallingCode(cca2),
-    name: [names[cca2]].flat()[0],
-  }))
-  .sort((a, b) => a.name.localeCompare(b.name));
+function allCountries(): PickedCountry[] {
+  const { getCountries, getCountryCallingCode } = phoneLibrary();
+  return getCountries()
+    .filter(cca2 => cca2 in names)
+    .map(cca2 => ({
+      cca2,
+      callingCode: getCountryCallingCode(cca2),
+      name: [names[cca2]].flat()[0],
+    }))
+    .sort((a, b) => a.name.localeCompare(b.name));
+}
 
 /** Without accents and letter cases, so that all ways to write a name find it. */
 const plain = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
@@ -65,10 +68,11 @@ export default function CountryList({
 }: CountryListProps) {
   const styles = useStyles();
   const list = useRef<FlatList<PickedCountry>>(null);
+  const [all] = useState(allCountries);
   const [wanted, setWanted] = useState('');
 
   const search = plain(parseArabic(wanted)).trim();
-  const countries = ALL.filter(
+  const countries = all.filter(
     ({ cca2, name, callingCode }) =>
       (!countryCodes || countryCodes.includes(cca2)) &&
       (plain(name).includes(search) || `+${callingCode}`.startsWith(search)),

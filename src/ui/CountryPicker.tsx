@@ -2,8 +2,9 @@ import { Modal } from 'react-native';
 
 import type { CountryListProps } from './CountryList';
 import { lazyPart } from './lazyPart';
+import { withPhoneLibrary } from './phoneLibrary';
 
-const CountryList = lazyPart(() => import('./CountryList'));
+const CountryList = lazyPart(() => withPhoneLibrary(import('./CountryList')));
 
 interface CountryPickerProps extends CountryListProps {
   visible: boolean;

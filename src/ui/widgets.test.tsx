@@ -76,6 +76,11 @@ test('a language and a modal are logged without the parameters', () => {
 describe('the inline picker', () => {
   const data = ['Nasr City', 'Heliopolis'].map((label, value) => ({ label, value }));
 
+  // Its drawings come with the first one that is shown.
+  beforeAll(() =>
+    act(async () => void render(<CustomPickerComponent onValueChange={jest.fn()} />)),
+  );
+
   test('reports the default and the first item when it is first shown', () => {
     const choose = jest.fn();
     render(

@@ -7,7 +7,7 @@ import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
 import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
 import type { Sheet } from '@/ui/SlidingSheet';
 
-import { callingCodeOf, type PhoneRegion } from '../phoneValidity';
+import { callingCodeOf, type PhoneRegion } from '../phoneNumbers';
 
 const COUNTRIES: PhoneRegion[] = ['EG', 'KE'];
 

@@ -11,8 +11,8 @@ import { RoadScreen } from '@/ui/RoadScreen';
 import { TextField } from '@/ui/TextField';
 
 import { PhoneNumberField } from '../components/PhoneNumberField';
-import { NATIONAL_ID_LENGTH, trimMobileNumber } from '../phoneNumbers';
-import { callingCodeOf, isValidPhoneNumber } from '../phoneValidity';
+import { callingCodeOf, NATIONAL_ID_LENGTH, trimMobileNumber } from '../phoneNumbers';
+import { isValidPhoneNumber } from '../phoneValidity';
 import { authStore } from '../stores/AuthStore';
 
 const COUNTRY = 'EG';

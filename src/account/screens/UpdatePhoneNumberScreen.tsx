@@ -16,8 +16,12 @@ import { TextField } from '@/ui/TextField';
 
 import { CountrySheet } from '../components/CountrySheet';
 import { PhoneNumberField } from '../components/PhoneNumberField';
-import { NATIONAL_ID_LENGTH, trimMobileNumber } from '../phoneNumbers';
-import { callingCodeOf, type PhoneRegion } from '../phoneValidity';
+import {
+  callingCodeOf,
+  NATIONAL_ID_LENGTH,
+  trimMobileNumber,
+  type PhoneRegion,
+} from '../phoneNumbers';
 import { authStore } from '../stores/AuthStore';
 
 /** Where the server sends a member whose phone number it no longer takes. */

@@ -10,8 +10,8 @@ import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import { RoadScreen } from '@/ui/RoadScreen';
 
 import { PhoneNumberField } from '../components/PhoneNumberField';
-import { trimMobileNumber } from '../phoneNumbers';
-import { callingCodeOf, isValidPhoneNumber } from '../phoneValidity';
+import { callingCodeOf, trimMobileNumber } from '../phoneNumbers';
+import { isValidPhoneNumber } from '../phoneValidity';
 import { memberStore } from '../stores/MemberStore';
 
 /** Takes the member's new phone number and has a code sent to it. */

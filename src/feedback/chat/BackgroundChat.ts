@@ -60,10 +60,10 @@ export class BackgroundChat implements SupportChat {
     try {
       await when(() => this.status !== FreshchatStatus.UNINITIALIZED);
       const properties = await commonProperties();
-      if (turn !== this.turn) return;
       const member = memberStore.user;
-      if (member) {
-        const user = chatUserOf(member);
+      const user = member && (await chatUserOf(member));
+      if (turn !== this.turn) return;
+      if (user) {
         chatService.setUser(user);
         const isTaken = (known: KnownChatUser) => (known.firstName ?? '') === user.firstName;
         await this.confirm(turn, isTaken, () => chatService.setUser(user));

@@ -27,13 +27,13 @@ export class DirectChat implements SupportChat {
   setupChat = async (): Promise<void> => {
     const { turn } = this;
     const properties = await commonProperties();
-    if (turn !== this.turn) return;
     const member = memberStore.user;
-    if (!member) {
+    const user = member && (await chatUserOf(member));
+    if (turn !== this.turn) return;
+    if (!user) {
       chatService.setUserProperties(properties);
       return;
     }
-    const user = chatUserOf(member);
     const { membershipId = '' } = member;
     chatService.setUser(user);
     identify(member);

@@ -5,9 +5,11 @@ import { Countries } from '@/core/enums';
 import { Settings } from '@/core/settings';
 import { chatService, type ChatUser } from '@/platform/chatService';
 import { storage } from '@/platform/storage';
+import { loadPhoneLibrary } from '@/ui/phoneLibrary';
 
 /** What the chat service is to know of a member. */
-export function chatUserOf(member: MemberProfile): ChatUser {
+export async function chatUserOf(member: MemberProfile): Promise<ChatUser> {
+  await loadPhoneLibrary();
   // The server leaves out what it doesn't know, or sends null.
   const phone = member.phoneNumber || '';
   return {

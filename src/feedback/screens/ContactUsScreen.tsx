@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, View, type TextInput } from 'react-native';
 
 import { PhoneNumberField } from '@/account/components/PhoneNumberField';
-import { callingCodeOf } from '@/account/phoneValidity';
+import { callingCodeOf } from '@/account/phoneNumbers';
 import { memberStore } from '@/account/stores/MemberStore';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { Countries } from '@/core/enums';
