@@ -35,7 +35,7 @@ export interface Loyalty {
   /** Family members who ask to join the main member's wallet. */
   readonly familyMembersWithRequests: readonly object[];
   getVelkoraUserData(): Promise<void>;
-  getVelkoraFamilyMembersWithRequests(): Promise<void>;
+  getVelkoraFamilyMembersWithRequests(language: string): Promise<void>;
 }
 
 export const loyalty = createPort<Loyalty>();

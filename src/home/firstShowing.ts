@@ -1,6 +1,7 @@
 import { memberStore } from '@/account/stores/MemberStore';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
-import { Countries, type Languages } from '@/core/enums';
+import { EGYPT_AND_GULF } from '@/core/area';
+import type { Countries, Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
 import { Settings } from '@/core/settings';
@@ -19,15 +20,22 @@ export async function startWithHome(
 ): Promise<void> {
   FirebaseCrashlytics.crashLog('home mounted');
   Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.Home_Screen));
+  if (country && EGYPT_AND_GULF.includes(country)) void loadLoyalty(language);
   // Without an answer the rest is owed all the same.
   await memberStore.getCurrentUser().catch(() => undefined);
-  if (memberStore.isLoggedIn && country === Countries.EGYPT) {
-    await loyalty.current?.getVelkoraUserData().catch(() => undefined);
-  }
   void notificationSetup();
   if (country) topicSubscriptionSetup(language, country);
   showReleaseNotes().catch(() => undefined);
   await notificationStore.notifications.initialLoad();
+}
+
+/** The menu shows the member's points, and the tab bar who asks to join the wallet. */
+async function loadLoyalty(language: Languages): Promise<void> {
+  if (!memberStore.isLoggedIn) return;
+  await loyalty.current?.getVelkoraUserData();
+  if (loyalty.current?.velkoraUserData?.isMainMember) {
+    await loyalty.current.getVelkoraFamilyMembersWithRequests(language);
+  }
 }
 
 /** Opens the notes of this version once: members have it marked by the server, guests by the phone. */

@@ -37,6 +37,9 @@ export const emptyVelkoraUser: VelkoraUser = {
   hasWallet: true,
 };
 
+export const isWalletLoaded = ({ velkoraUserId }: Pick<VelkoraUser, 'velkoraUserId'>): boolean =>
+  velkoraUserId !== emptyVelkoraUser.velkoraUserId;
+
 /** A shop or service where members collect and spend points. */
 interface VelkoraPartner {
   velkoraPartnerId: number;

@@ -10,9 +10,7 @@ const wallet = {
 const member = {
   isOnline: true,
   isLoggedIn: true,
-  isRecordLoading: false,
   accessLevel: 'full',
-  hasWalletFailed: false,
   wallet,
 };
 const limited = { ...member, accessLevel: 'limited' };
@@ -31,8 +29,6 @@ test.each<[who: string, situation: typeof member, view: View]>([
   ['a visitor without internet', { ...member, isLoggedIn: false, isOnline: false }, View.OFFLINE],
   ['a relative outside the wallet', relative, View.OFFERS_ONLY],
   ['one with limited access', { ...relative, accessLevel: 'limited' }, View.OFFERS_ONLY],
-  ['one whose wallet has failed to load', { ...relative, hasWalletFailed: true }, View.MEMBER],
-  ['one whose record is loading', { ...relative, isRecordLoading: true }, View.MEMBER],
   [
     'a relative in the wallet',
     { ...member, wallet: { ...wallet, isMainMember: false } },

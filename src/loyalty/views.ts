@@ -1,6 +1,6 @@
 import { AccessLevel } from '@/core/enums';
 
-import { emptyVelkoraUser, type VelkoraUser } from './velkoraTypes';
+import { isWalletLoaded, type VelkoraUser } from './velkoraTypes';
 
 /** What the loyalty tab may show; always one of them. */
 export enum View {
@@ -17,29 +17,20 @@ export enum View {
 interface Situation {
   isOnline: boolean;
   isLoggedIn: boolean;
-  /** Whether the member's own record is on its way. */
-  isRecordLoading: boolean;
   accessLevel?: string;
-  hasWalletFailed: boolean;
   wallet: Pick<
     VelkoraUser,
     'velkoraUserId' | 'hasWallet' | 'isMainMember' | 'isEgyptianPhoneNumber'
   >;
 }
 
-export function chooseView({
-  isOnline,
-  isLoggedIn,
-  isRecordLoading,
-  accessLevel,
-  hasWalletFailed,
-  wallet: { velkoraUserId, hasWallet, isMainMember, isEgyptianPhoneNumber },
-}: Situation): View {
+/** By what was last known of the member: a view doesn't change while that is loaded again. */
+export function chooseView({ isOnline, isLoggedIn, accessLevel, wallet }: Situation): View {
+  const { hasWallet, isMainMember, isEgyptianPhoneNumber } = wallet;
   if (!isOnline) return View.OFFLINE;
   if (!isLoggedIn) return View.VISITOR;
-  if (!hasWallet && !isMainMember && !hasWalletFailed && !isRecordLoading) return View.OFFERS_ONLY;
-  if (accessLevel === AccessLevel.LIMITED && !isRecordLoading) return View.LOCKED;
-  const isLoaded = velkoraUserId !== emptyVelkoraUser.velkoraUserId;
-  if (isLoaded && !isEgyptianPhoneNumber) return View.CHANGE_PHONE;
-  return hasWallet || !isMainMember ? View.MEMBER : View.NO_WALLET;
+  if (!hasWallet && !isMainMember) return View.OFFERS_ONLY;
+  if (accessLevel === AccessLevel.LIMITED) return View.LOCKED;
+  if (isWalletLoaded(wallet) && !isEgyptianPhoneNumber) return View.CHANGE_PHONE;
+  return hasWallet ? View.MEMBER : View.NO_WALLET;
 }

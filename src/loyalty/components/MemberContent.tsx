@@ -7,7 +7,7 @@ import { createStyles } from '@/core/theme';
 import { CustomScreenContent } from '@/home/components/CustomScreenContent';
 import { TabHeader } from '@/home/components/TabHeader';
 import { widgetsOf } from '@/home/customScreen';
-import { customScreens } from '@/home/stores/CustomScreensStore';
+import { customScreens, Status } from '@/home/stores/CustomScreensStore';
 import { ImageWidget } from '@/home/widgets/ImageWidget';
 import { NoPointsWidget } from '@/home/widgets/NoPointsWidget';
 
@@ -15,21 +15,27 @@ import { fetchLoyaltyScreen, hasNoPoints } from '../loyaltyScreen';
 import { velkoraFamilyStore } from '../stores/VelkoraFamilyStore';
 import { velkoraFeaturedStore } from '../stores/VelkoraFeaturedStore';
 import { velkoraStore } from '../stores/VelkoraStore';
+import { isWalletLoaded } from '../velkoraTypes';
 import { MemberRequestsContainerComponent } from './MemberRequests';
 
 /** What the server lays out for members with points, or for those without, under the requests to join. */
 export const MemberContent = observer(function MemberContent() {
   const styles = useStyles();
-  const { velkoraNoPointsScreen, velkoraWithPointsScreen } = customScreens;
+  const { velkoraNoPointsScreen, velkoraWithPointsScreen, requestStatus } = customScreens;
+  const widgets = widgetsOf(hasNoPoints() ? velkoraNoPointsScreen : velkoraWithPointsScreen);
+  const isLoading =
+    requestStatus === Status.LOADING ||
+    velkoraStore.isLoadingUserData ||
+    velkoraFeaturedStore.isLoadingFeaturedComponentList;
+  // What is there stays in its place while the newest loads.
+  const isThere = widgets.length > 0 && isWalletLoaded(velkoraStore.velkoraUserData);
   return (
     <View style={styles.screen}>
       <TabHeader />
       {showsRequests() && <MemberRequestsContainerComponent />}
       <CustomScreenContent
-        widgetInstances={widgetsOf(hasNoPoints() ? velkoraNoPointsScreen : velkoraWithPointsScreen)}
-        isLoading={
-          velkoraFeaturedStore.isLoadingFeaturedComponentList || velkoraStore.isLoadingUserData
-        }
+        widgetInstances={widgets}
+        isLoading={isLoading && !isThere}
         SkeletonComponent={VelkoraNoPointsSkeleton}
         onRefresh={fetchLoyaltyScreen}
       />
@@ -38,7 +44,6 @@ export const MemberContent = observer(function MemberContent() {
 });
 
 const showsRequests = (): boolean =>
-  !memberStore.isLoadingUserData &&
   memberStore.user?.accessLevel === AccessLevel.FULL &&
   velkoraStore.velkoraUserData.velkoraUserId > 0 &&
   velkoraFamilyStore.familyMembersWithRequests.length > 0;

@@ -52,14 +52,17 @@ export default observer(function VelkoraOfferDetailsScreen() {
     setIsCodeShown(true);
   };
 
-  if (!isReady || velkoraOffersStore.isLoadingSelectedOffer)
-    return <BackendResourceWrapper state={LoadingState.LOADING} />;
-  // The store still holds the offer that was open before.
-  if (offer.offerId !== Number(id)) {
+  const isLoading = !isReady || velkoraOffersStore.isLoadingSelectedOffer;
+  // After a failure the store still holds the offer that was open before.
+  if (isLoading || offer.offerId !== Number(id)) {
     return (
       <View style={styles.screen}>
         <Header />
-        <LoadFailed onRetry={load} />
+        {isLoading ? (
+          <BackendResourceWrapper state={LoadingState.LOADING} />
+        ) : (
+          <LoadFailed onRetry={load} />
+        )}
       </View>
     );
   }

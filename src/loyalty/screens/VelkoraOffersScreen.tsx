@@ -36,25 +36,27 @@ export default observer(function VelkoraOffersScreen({ showBack = true }: { show
     }, []),
   );
 
-  if (states.includes(LoadingState.IDLE) || states.includes(LoadingState.LOADING)) {
-    return <BackendResourceWrapper state={LoadingState.LOADING} />;
-  }
+  const content = () => {
+    if (states.includes(LoadingState.IDLE) || states.includes(LoadingState.LOADING)) {
+      return <BackendResourceWrapper state={LoadingState.LOADING} />;
+    }
+    if (states.includes(LoadingState.ERROR)) return <LoadFailed onRetry={loadOffers} />;
+    return (
+      <TabViewComponent
+        routes={[
+          { key: 'offers', title: translate('OFFERS') },
+          { key: 'history', title: translate('HISTORY') },
+        ]}
+        initialTab={initialTab ?? 0}
+        tabStyle={{ width: width / 2 }}
+        renderScene={renderScene}
+      />
+    );
+  };
   return (
     <View style={styles.screen}>
       <Header title={translate('OFFERS')} hasActionButton={showBack} />
-      {states.includes(LoadingState.ERROR) ? (
-        <LoadFailed onRetry={loadOffers} />
-      ) : (
-        <TabViewComponent
-          routes={[
-            { key: 'offers', title: translate('OFFERS') },
-            { key: 'history', title: translate('HISTORY') },
-          ]}
-          initialTab={initialTab ?? 0}
-          tabStyle={{ width: width / 2 }}
-          renderScene={renderScene}
-        />
-      )}
+      {content()}
     </View>
   );
 });

@@ -22,7 +22,7 @@ import VelkoraOffersScreen from './VelkoraOffersScreen';
 export default observer(function VelkoraScreen() {
   const { language } = useLanguage();
   const isOnline = useInternetReachable() === true;
-  const { isLoggedIn, isLoadingUserData, user } = memberStore;
+  const { isLoggedIn, user } = memberStore;
 
   useFocusEffect(
     useCallback(() => {
@@ -33,9 +33,7 @@ export default observer(function VelkoraScreen() {
   const view = chooseView({
     isOnline,
     isLoggedIn,
-    isRecordLoading: isLoadingUserData,
     accessLevel: user?.accessLevel,
-    hasWalletFailed: velkoraStore.didVelkoraUserDataReturnError,
     wallet: velkoraStore.velkoraUserData,
   });
   switch (view) {

@@ -25,7 +25,6 @@ export class VelkoraFamilyStore {
   }
 
   async getVelkoraFamilyMembersWithRequests(language: string = Languages.EN): Promise<void> {
-    this.familyMembersWithRequests = [];
     try {
       const members = await dataOf(
         tavrosaAxios.httpGet<Body<VelkoraFamilyMember[]>>(
@@ -59,7 +58,7 @@ export class VelkoraFamilyStore {
           })),
         }),
       );
-      this.refreshRequests();
+      await this.refreshRequests();
     }).catch(showFailure);
   }
 
@@ -70,7 +69,7 @@ export class VelkoraFamilyStore {
           membershipId,
         }),
       );
-      this.refreshRequests();
+      await this.refreshRequests();
     }).catch(showFailure);
   }
 
@@ -80,8 +79,9 @@ export class VelkoraFamilyStore {
     this.isLoadingRejectNonMainMemberRequest = false;
   }
 
-  private refreshRequests(): void {
-    void this.getVelkoraFamilyMembersWithRequests(memberStore.localLanguage);
+  /** The buttons stay busy until the answered request has left the list. */
+  private refreshRequests(): Promise<void> {
+    return this.getVelkoraFamilyMembersWithRequests(memberStore.localLanguage);
   }
 }
 

@@ -4,7 +4,6 @@ import { Connections } from '@/core/api/connections';
 import { loyaltyEndpoints } from '@/core/api/endpoints/loyalty';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showFailure } from '@/core/failure';
-import { flagged } from '@/core/operation';
 
 import { emptyVelkoraUser, type VelkoraUser } from '../velkoraTypes';
 import { dataOf } from './dataOf';
@@ -12,38 +11,43 @@ import { dataOf } from './dataOf';
 /** The signed-in member's loyalty wallet. */
 export class VelkoraStore {
   velkoraUserData: VelkoraUser = { ...emptyVelkoraUser };
-  isLoadingUserData = false;
-  /** Stays set until the member signs out, whatever loads afterwards. */
-  didVelkoraUserDataReturnError = false;
 
-  private signOuts = 0;
+  private request: Promise<void> | undefined = undefined;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  async getVelkoraUserData(): Promise<void> {
-    const { signOuts } = this;
-    try {
-      await flagged(this, 'isLoadingUserData', async () => {
-        this.velkoraUserData = await dataOf(
-          Connections.tavrosaAxios.httpGet<Body<VelkoraUser>>(
-            loyaltyEndpoints.getVelkoraUserDataRequest,
-          ),
-        );
-      });
-    } catch (failure) {
-      // One that comes after the sign-out says nothing of the next member's wallet.
-      if (signOuts === this.signOuts) this.didVelkoraUserDataReturnError = true;
-      showFailure(failure);
-    }
+  get isLoadingUserData(): boolean {
+    return this.request !== undefined;
+  }
+
+  /** Several screens ask at once when the app starts; they wait for the same answer. */
+  getVelkoraUserData(): Promise<void> {
+    if (this.request) return this.request;
+    const request = this.load().finally(() => {
+      // After a sign-out the request may be the next member's.
+      if (request === this.request) this.request = undefined;
+    });
+    this.request = request;
+    return request;
   }
 
   resetStore(): void {
-    this.signOuts += 1;
     this.velkoraUserData = { ...emptyVelkoraUser };
-    this.isLoadingUserData = false;
-    this.didVelkoraUserDataReturnError = false;
+    this.request = undefined;
+  }
+
+  private async load(): Promise<void> {
+    try {
+      this.velkoraUserData = await dataOf(
+        Connections.tavrosaAxios.httpGet<Body<VelkoraUser>>(
+          loyaltyEndpoints.getVelkoraUserDataRequest,
+        ),
+      );
+    } catch (failure) {
+      showFailure(failure);
+    }
   }
 }
 
