@@ -64,12 +64,14 @@ export function TabViewComponent({
   const { palette } = useTheme();
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(initialTab);
+  const direction = isRTL ? 'rtl' : 'ltr';
   const { onSurface } = palette.others;
 
   const renderTabBar = (bar: TabBarProps<TabRoute>) => {
     const tabBar = (
       <TabBar
         {...bar}
+        direction={direction}
         scrollEnabled
         activeColor={activeColor ?? (isTabsWithParallaxHeader ? palette.primary.value : onSurface)}
         inactiveColor={inActiveColor ?? onSurface}
@@ -95,7 +97,7 @@ export function TabViewComponent({
       renderTabBar={renderTabBar}
       commonOptions={{ labelStyle: [TextStyles.btnStyle, labelStyle] }}
       initialLayout={{ width }}
-      direction={isRTL ? 'rtl' : 'ltr'}
+      direction={direction}
       style={[styles.view, isTabsWithParallaxHeader && styles.open, tabViewStyle]}
       onIndexChange={next => {
         setIndex(next);
