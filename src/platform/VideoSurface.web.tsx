@@ -1,20 +1,7 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-export interface VideoSurfaceProps {
-  /** An asset of the app, or an address. */
-  source: number | string;
-  isPaused: boolean;
-  fit: 'contain' | 'cover' | 'fill';
-  /** The player's own buttons, with which the person starts and pauses the video in its place. */
-  hasControls?: boolean;
-  onLoadStart?(): void;
-  onLoad(): void;
-  onError?(): void;
-  onEnd(): void;
-  /** The browser doesn't play before the person has pressed something. */
-  onRefused?(): void;
-}
+import type { VideoSurfaceProps } from './VideoSurface';
 
 /** A video that fills the view around it. */
 export function VideoSurface({

@@ -2,7 +2,7 @@ import EG from 'country-flag-icons/string/3x2/EG';
 import KE from 'country-flag-icons/string/3x2/KE';
 import MU from 'country-flag-icons/string/3x2/MU';
 import { useEffect, useState } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 import { Vector } from '@/assets/Vector';
 
@@ -12,12 +12,11 @@ let flags: Record<string, string | undefined> = { EG, KE, MU };
 interface FlagProps {
   country: string;
   height: number;
-  style?: StyleProp<ViewStyle>;
   /** Without it the flag is mere decoration to a screen reader. */
   accessibilityLabel?: string;
 }
 
-export function Flag({ country, height, style, accessibilityLabel }: FlagProps) {
+export function Flag({ country, height, accessibilityLabel }: FlagProps) {
   const [, redraw] = useState(flags);
   const drawing = flags[country];
 
@@ -39,7 +38,7 @@ export function Flag({ country, height, style, accessibilityLabel }: FlagProps) 
       accessibilityRole={accessibilityLabel ? 'image' : undefined}
       accessibilityLabel={accessibilityLabel}
       aria-hidden={!accessibilityLabel}
-      style={[{ width: height * 1.5, height, borderRadius: height / 6, overflow: 'hidden' }, style]}
+      style={{ width: height * 1.5, height, borderRadius: height / 6, overflow: 'hidden' }}
     >
       <Vector width="100%" height="100%" viewBox={viewBox} shapes={shapes} />
     </View>

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-interface FormProps {
+export interface FormProps {
   /** Whose password the form sets, when no field of its own says so. */
   username?: string;
   children: ReactNode;

@@ -1,10 +1,4 @@
-import type { ReactNode } from 'react';
-
-interface FormProps {
-  /** Whose password the form sets, when no field of its own says so. */
-  username?: string;
-  children: ReactNode;
-}
+import type { FormProps } from './Form';
 
 /** Tells a browser's password manager which fields belong together. */
 export const Form = ({ username, children }: FormProps) => (

@@ -41,7 +41,7 @@ export function CountrySheet({ ref, onPick }: CountrySheetProps) {
               style={styles.row}
               onPress={() => pick(country)}
             >
-              <CountryFlagComponent country={country} style={{ marginEnd: 0 }} />
+              <CountryFlagComponent country={country} />
               <Typography style={styles.name}>{translate(`COUNTRIES_${country}`)}</Typography>
               <Typography color="onSurfaceMediumEmphasis" style={styles.code}>
                 {callingCodeOf(country)}

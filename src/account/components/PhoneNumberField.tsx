@@ -33,7 +33,7 @@ export function PhoneNumberField({
         style={styles.country}
         onPress={onCountryPress}
       >
-        {country && <CountryFlagComponent country={country} style={{ marginEnd: 0 }} />}
+        {country && <CountryFlagComponent country={country} />}
         <Typography style={styles.code}>{callingCode}</Typography>
       </TouchableOpacity>
       <TextField {...field} kind="phone" label={label} style={styles.field} />

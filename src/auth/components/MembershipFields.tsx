@@ -77,7 +77,7 @@ export function MembershipFields({
           style={styles.flag}
           onPress={() => navigationStore.openRoute('changeCountry')}
         >
-          <CountryFlagComponent country={country ?? ''} style={{}} />
+          <CountryFlagComponent country={country ?? ''} />
         </TouchableOpacity>
         <TextField
           label={translate('MEMBERSHIP_ID')}

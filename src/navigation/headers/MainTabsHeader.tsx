@@ -78,7 +78,7 @@ const GuestHeader = ({ count }: { count?: number }) => (
 
 function CountryFlag() {
   const { country } = useCountry();
-  return country ? <CountryFlagComponent country={country} size={16} style={{}} /> : null;
+  return country ? <CountryFlagComponent country={country} size={16} /> : null;
 }
 
 /** Tells testers that nothing here is real. */

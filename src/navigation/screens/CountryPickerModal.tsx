@@ -83,7 +83,7 @@ export default function CountryPickerModal() {
             sheet.current?.snapTo(0);
           }}
         >
-          {countryPicked && <CountryFlagComponent country={countryPicked} style={{}} />}
+          {countryPicked && <CountryFlagComponent country={countryPicked} />}
           <Typography style={styles.fieldText}>
             {countryPicked ? nameOf(countryPicked) : translate('COUNTRY_PICKER_SUB_TITLE')}
           </Typography>
@@ -125,7 +125,7 @@ export default function CountryPickerModal() {
                     sheet.current?.snapTo(1);
                   }}
                 >
-                  <CountryFlagComponent country={offered} style={{}} />
+                  <CountryFlagComponent country={offered} />
                   <Typography style={styles.rowText}>{nameOf(offered)}</Typography>
                 </TouchableOpacity>
               );

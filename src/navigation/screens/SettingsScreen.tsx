@@ -41,7 +41,7 @@ import { ThemeSwitch } from '../settings/ThemeSwitch';
 const OPEN = 0;
 const CLOSED = 1;
 
-export const SettingsScreen = observer(function SettingsScreen() {
+const SettingsScreen = observer(function SettingsScreen() {
   const styles = useStyles();
   const { palette } = useTheme();
   const { country } = useCountry();

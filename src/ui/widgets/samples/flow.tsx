@@ -16,7 +16,7 @@ export function FlowSample() {
   const press = () => setPresses(presses + 1);
   return (
     <View style={{ flex: 1, gap: 12, padding: 12 }}>
-      <View style={{ flexDirection: 'row' }}>
+      <View style={{ flexDirection: 'row', gap: 10 }}>
         {['EG', 'KE', 'MU', 'FR'].map(country => (
           <CountryFlagComponent key={country} country={country} />
         ))}
