@@ -6,7 +6,7 @@ import { signedIn, signedOut } from '@/core/session';
 
 import { notificationRecord, notificationStore } from './notifications/NotificationStore';
 import { adsStore } from './stores/AdsStore';
-import { customScreensRecord, customScreensStore } from './stores/CustomScreensStore';
+import { customScreensRecord, customScreensStore, outdateHomes } from './stores/CustomScreensStore';
 import { generalAdStore } from './stores/GeneralAdStore';
 import { homeRecord, homeStore } from './stores/HomeStore';
 
@@ -57,6 +57,7 @@ export const home: FeatureArea = {
   ],
   start() {
     cachedContentCleared.listen(homeStore.clearHomeTiles);
+    cachedContentCleared.listen(outdateHomes);
     signedIn.listen(notificationStore.subscribeMember);
     signedOut.listen(notificationStore.forgetMember);
     // Nearly every start ends on this tab.

@@ -7,7 +7,7 @@ import { testBackend } from '~backend/testing';
 
 import { currentAudience, fetchHomeScreen, homeScreenOf } from '../audience';
 import { widgetsOf } from '../customScreen';
-import { customScreens, customScreensRecord, Status } from './CustomScreensStore';
+import { customScreens, customScreensRecord, outdateHomes, Status } from './CustomScreensStore';
 
 const backend = testBackend();
 account.start?.();
@@ -65,4 +65,19 @@ test('an answer without a screen draws as an empty one', async () => {
   await customScreens.getHomeNonMembersScreen(EGYPT);
   expect(customScreens.requestStatus).toBe(Status.SUCCESS);
   expect(widgetsOf(customScreens.homeNonMembersScreen)).toEqual([]);
+});
+
+test('after a move the old home shows only when the new one can’t be had', async () => {
+  await customScreensRecord.restore();
+  const widgets = () => widgetsOf(homeScreenOf(currentAudience(), true));
+  await fetchHomeScreen(EGYPT);
+  const old = widgets();
+  await outdateHomes();
+  // The restart that follows finds it on the phone.
+  expect(await storage.getItem('customScreenStore')).toContain('"isHomeOutdated":true');
+  expect(widgets()).toEqual([]);
+
+  backend().desk.faults.push({ path: '/custom-screens', status: 400 });
+  await fetchHomeScreen(KENYA);
+  expect(widgets()).toEqual(old);
 });

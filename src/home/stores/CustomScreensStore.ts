@@ -34,6 +34,8 @@ const KEPT = [
   'fanShopTermsAndConditionsScreen',
 ] as const;
 
+const HOMES: string[] = ['homeMembersScreen', 'homeNonMembersScreen', 'leadsScreen'];
+
 type ScreenField = 'customScreen' | (typeof KEPT)[number];
 
 const getCustomScreen = (name: string) => `/custom-screens/${name}`;
@@ -42,6 +44,8 @@ const getCustomScreen = (name: string) => `/custom-screens/${name}`;
 export class CustomScreens implements Record<ScreenField, Screen> {
   customScreen: Screen = null;
   requestStatus = Status.IDLE;
+  /** The kept homes are those of another country or language: better none until an answer is there. */
+  isHomeOutdated = false;
   offlineMembersScreen: Screen = {};
   offlineNonMembersScreen: Screen = {};
   homeMembersScreen: Screen = {};
@@ -138,6 +142,7 @@ export class CustomScreens implements Record<ScreenField, Screen> {
     } catch {
       this.requestStatus = Status.ERROR;
     }
+    if (HOMES.includes(field)) this.isHomeOutdated = false;
   }
 }
 
@@ -151,4 +156,9 @@ export class CustomScreensStore {
 export const customScreensStore = new CustomScreensStore();
 export const customScreensRecord = new PersistedRecord('customScreenStore', customScreens, [
   ...KEPT,
+  'isHomeOutdated',
 ]);
+
+/** Before the app restarts in another country or language. */
+export const outdateHomes = (): Promise<void> =>
+  customScreensRecord.clearStoreObservable('isHomeOutdated', true);
