@@ -3,8 +3,6 @@ import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { onBackKey } from '@/platform/backKey';
 
-export { useCountry, useLanguage } from '@/core/hooks';
-
 /**
  * A function that stays the same and calls the newest `callback`. React's own `useEffectEvent` keeps
  * calling the first one in components that are wrapped in `observer` or `memo`.

@@ -1,7 +1,5 @@
 import { Dimensions, Platform } from 'react-native';
 
-export { isRTL } from '@/platform/direction';
-
 // The app runs in portrait only, so the size at the start holds.
 const { width, height } = Dimensions.get('window');
 

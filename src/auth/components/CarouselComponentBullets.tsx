@@ -10,7 +10,8 @@ import {
 
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
-import { isMWeb, isRTL } from '@/ui/platformConstants';
+import { isRTL } from '@/platform/direction';
+import { isMWeb } from '@/ui/platformConstants';
 
 const PAGE_SHOWS = 3000;
 /** In right-to-left layout the pages follow one another leftwards. */

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { Image, TouchableOpacity, useWindowDimensions, View, type TextInput } from 'react-native';
 
+import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
-import { useCountry } from '@/ui/hooks';
 import { parseArabic } from '@/ui/parseArabic';
 import { TextField } from '@/ui/TextField';
 

@@ -6,12 +6,13 @@ import { Image, View } from 'react-native';
 import { images } from '@/assets/images';
 import { EGYPT_AND_GULF } from '@/core/area';
 import { Countries } from '@/core/enums';
+import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { createStyles, useTheme } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import CountrySpecific from '@/ui/CountrySpecific';
 import Header from '@/ui/Header';
-import { useBackButton, useCountry } from '@/ui/hooks';
+import { useBackButton } from '@/ui/hooks';
 
 import {
   CarouselComponentBullets,

@@ -5,8 +5,6 @@ import { createTelemetryClient, type TelemetryClient } from '@/platform/telemetr
 import { config } from '../config';
 import { withoutSecrets } from './withoutSecrets';
 
-export { getDeviceData };
-
 /** The trail of steps and the errors that the crash-reporting service is sent. */
 export class FirebaseCrashlytics {
   static crashLog(line: string): void {

@@ -1,3 +1,4 @@
+import { getDeviceData } from '@/platform/device';
 import { recordedCalls } from '@/platform/twin';
 import { testBackend } from '~backend/testing';
 import { TestSession } from '~backend/testing/session';
@@ -6,7 +7,7 @@ import { Connections } from '../api/connections';
 import { Endpoints } from '../api/endpoints';
 import { config } from '../config';
 import { memberSession } from '../session';
-import { ApplicationInsight, FirebaseCrashlytics, getDeviceData, trackException } from '.';
+import { ApplicationInsight, FirebaseCrashlytics, trackException } from '.';
 
 const backend = testBackend();
 const session = new TestSession();
