@@ -134,7 +134,6 @@ export const accountTexts: Texts = {
   CHOOSE_FROM_CONTACTS: ['Choose from contacts', 'الاختيار من جهات الاتصال'],
   NOT_REGISTERED_FROM_APP: ['Not registered in the app', 'غير مسجل في التطبيق'],
   CANCEL: ['Cancel', 'إلغاء'],
-  CONFIRM: ['Confirm', 'تأكيد'],
   SAVE: ['Save', 'حفظ'],
   ET_SEARCH: ['Search', 'بحث'],
 

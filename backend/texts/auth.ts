@@ -4,8 +4,8 @@ export const authTexts: Texts = {
   // Welcome
   FIRST_WELCOME_MAIN_TEXT: ['Your club, always with you', 'ناديك معك أينما كنت'],
   FIRST_WELCOME_SUB_TEXT: [
-    'Book courts, follow the news and show your membership card from your phone.',
-    'احجز الملاعب وتابع الأخبار وأظهر بطاقة عضويتك من هاتفك.',
+    'Show your membership card, follow the news and talk to the club from your phone.',
+    'أظهر بطاقة عضويتك وتابع الأخبار وتحدث مع النادي من هاتفك.',
   ],
   SECOND_WELCOME_MAIN_TEXT: ['Made for the whole family', 'لكل أفراد العائلة'],
   SECOND_WELCOME_SUB_TEXT: [
@@ -30,7 +30,6 @@ export const authTexts: Texts = {
   ],
   LIMITED_USER_UPDATE_DATA_BUTTON: ['Update my details', 'تحديث بياناتي'],
   LIMITED_USER_CUSTOMER_SERVICE_BUTTON: ['Talk to customer service', 'التحدث مع خدمة العملاء'],
-  BACK: ['Back', 'رجوع'],
 
   // Membership and password fields
   LOGIN: ['Sign in', 'تسجيل الدخول'],
@@ -46,8 +45,6 @@ export const authTexts: Texts = {
   REGISTRATION_MEMBERSHIP_PLACEHOLDER: ['1234', '1234'],
   REGISTRATION_SEQUENCE_PLACEHOLDER: ['1', '1'],
   PASSWORD: ['Password', 'كلمة المرور'],
-  SHOW_PASSWORD: ['Show password', 'إظهار كلمة المرور'],
-  HIDE_PASSWORD: ['Hide password', 'إخفاء كلمة المرور'],
   DO_YOU_FORGET_PASSWORD: ['Forgot your password?', 'نسيت كلمة المرور؟'],
 
   // Registration
@@ -92,7 +89,6 @@ export const authTexts: Texts = {
   PASSWORDS_MATCHING: ['Both passwords match', 'كلمتا المرور متطابقتان'],
   VERIFY_PASSWORD_MISMATCH: ['The passwords do not match.', 'كلمتا المرور غير متطابقتين.'],
   CHANGE_PASSWORD_HEADER: ['Change password', 'تغيير كلمة المرور'],
-  CHANGE_PASSWORD: ['Change password', 'تغيير كلمة المرور'],
   OLD_PASSWORD: ['Current password or code', 'كلمة المرور الحالية أو الرمز'],
   ENTER_NEW_PASSWORD: ['Choose a new password', 'اختر كلمة مرور جديدة'],
   NEW_PASSWORD: ['New password', 'كلمة المرور الجديدة'],

@@ -15,9 +15,6 @@ export const homeTexts: Texts = {
     'حركة متوسطة، ولا يزال هناك متسع.',
   ],
   CLUBS_OCCUPANCY_DESCRIPTION_LOW: ['Quiet. A good time to come.', 'هادئ الآن. وقت مناسب للزيارة.'],
-  CLUBS_OCCUPANCY_LEVEL_HIGH: ['Busy', 'مزدحم'],
-  CLUBS_OCCUPANCY_LEVEL_MEDIUM: ['Lively', 'متوسط'],
-  CLUBS_OCCUPANCY_LEVEL_LOW: ['Quiet', 'هادئ'],
 
   CARD_RECEIVE_WIDGET_TITLE: ['Your membership card is waiting at', 'بطاقة عضويتك في انتظارك في'],
   CARD_RECEIVE_WIDGET_BRANCH_NAME: ['the branch you joined', 'الفرع الذي اشتركت فيه'],

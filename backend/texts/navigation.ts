@@ -87,8 +87,8 @@ export const navigationTexts: Texts = {
   // Onboarding
   ON_BOARDING_MAIN_TITLE: ['Your club in your pocket', 'ناديك في جيبك'],
   ON_BOARDING_MAIN_DESCRIPTION: [
-    'Book a court, renew your membership, follow the news: it all starts on one page.',
-    'احجز ملعبًا وجدد عضويتك وتابع الأخبار، كل ذلك من صفحة واحدة.',
+    'Your card, your academies, the news of the club: it all starts on one page.',
+    'بطاقتك وأكاديمياتك وأخبار ناديك، كل ذلك من صفحة واحدة.',
   ],
   ON_BOARDING_SECONDARY_TITLE: ['Dark or light?', 'داكن أم فاتح؟'],
   ON_BOARDING_SECONDARY_DESCRIPTION: [

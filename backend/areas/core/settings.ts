@@ -70,8 +70,8 @@ function notesFor(club: Club, request: Request) {
       document([
         say(
           request,
-          'Renew your membership, book a court and see how busy your club is, all in one place.',
-          'جدّد عضويتك واحجز ملعبك واعرف مدى ازدحام ناديك، كل ذلك في مكان واحد.',
+          'Show your card at the gate, spend your points and chat with the club, all in one place.',
+          'أظهر بطاقتك عند البوابة واستخدم نقاطك وتحدث مع النادي، كل ذلك في مكان واحد.',
         ),
         say(
           request,

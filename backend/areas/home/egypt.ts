@@ -153,7 +153,7 @@ export const members: ScreenText = writer => {
     ...greeting(writer),
     ...shortcuts(writer, [
       [['My card', 'بطاقتي'], 'qr', 'qrModalScreen'],
-      [['Sports', 'الرياضات'], 'basketball', 'clubs'],
+      [['Sports', 'الرياضة'], 'basketball', 'clubs'],
       [['Academies', 'الأكاديميات'], 'calendar', 'SportsReservations'],
       [['Offers', 'العروض'], 'offer', 'velkoraOffersScreen'],
       [['My details', 'بياناتي'], 'user', 'profileScreen'],
@@ -277,7 +277,7 @@ export const guests: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Sports', 'الرياضات'], 'basketball', 'clubs'],
+      [['Sports', 'الرياضة'], 'basketball', 'clubs'],
       [['News', 'الأخبار'], 'news', 'NotificationsList'],
       [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
@@ -325,7 +325,7 @@ export const leads: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Sports', 'الرياضات'], 'basketball', 'clubs'],
+      [['Sports', 'الرياضة'], 'basketball', 'clubs'],
       [['Velkora', 'فيلكورا'], 'velkora', 'Offers'],
       [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],

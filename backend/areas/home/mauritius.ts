@@ -183,7 +183,7 @@ export const guests: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['Sports', 'الرياضات'], 'basketball', 'clubs'],
+      [['Sports', 'الرياضة'], 'basketball', 'clubs'],
       [['News', 'الأخبار'], 'news', 'NotificationsList'],
       [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],

@@ -235,4 +235,14 @@ const VELKORA = [points, offer];
 export const memberStoriesIn = (country: Branch['country']): Story[] =>
   country === 'KE' ? memberStories.filter(story => !VELKORA.includes(story)) : memberStories;
 
-export const guestStories = [academy, pool, padel, joining, article, maintenance];
+export const guestStories = [
+  academy,
+  pool,
+  padel,
+  joining,
+  article,
+  breakfast,
+  maintenance,
+  trip,
+  tickets,
+];
