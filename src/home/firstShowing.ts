@@ -20,7 +20,6 @@ export async function startWithHome(
 ): Promise<void> {
   FirebaseCrashlytics.crashLog('home mounted');
   Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.Home_Screen));
-  if (country && EGYPT_AND_GULF.includes(country)) void loadLoyalty(language);
   // Without an answer the rest is owed all the same.
   await memberStore.getCurrentUser().catch(() => undefined);
   void notificationSetup();
@@ -30,8 +29,11 @@ export async function startWithHome(
 }
 
 /** The menu shows the member's points, and the tab bar who asks to join the wallet. */
-async function loadLoyalty(language: Languages): Promise<void> {
-  if (!memberStore.isLoggedIn) return;
+export async function loadLoyalty(
+  country: Countries | undefined,
+  language: Languages,
+): Promise<void> {
+  if (!memberStore.isLoggedIn || !country || !EGYPT_AND_GULF.includes(country)) return;
   await loyalty.current?.getVelkoraUserData();
   if (loyalty.current?.velkoraUserData?.isMainMember) {
     await loyalty.current.getVelkoraFamilyMembersWithRequests(language);

@@ -62,14 +62,14 @@ export const loyalty: AreaRoutes = (services, club) => {
     const person = signedInMember(club(), request);
     const offer = offers.find(({ id }) => String(id) === request.params.id);
     if (!offer) throw noSuchOffer(request);
-    if (offer.ends < 0) {
+    const codes = club().part(createCodes);
+    const key = `${person.membershipId} ${offer.id}`;
+    if (offer.ends < 0 && !codes.has(key)) {
       throw new Refusal(422, {
         code: 'OFFER_ENDED',
         message: say(request, 'This offer has ended.', 'انتهى هذا العرض.'),
       });
     }
-    const codes = club().part(createCodes);
-    const key = `${person.membershipId} ${offer.id}`;
     if (offer.code && !codes.has(key)) codes.set(key, `${offer.code}-${4100 + person.userId}`);
     response.json({ data: { code: codes.get(key) } });
   });

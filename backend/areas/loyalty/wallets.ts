@@ -41,7 +41,7 @@ export const createWallets = () =>
   ]);
 
 /** The codes that members were given, by member and offer. */
-export const createCodes = () => new Map<string, string>();
+export const createCodes = () => new Map([['1001_1 6', 'BALLS-4601']]);
 
 export const familyWallet = (club: Club, { membershipId }: Person): Wallet | undefined =>
   club.part(createWallets).get(membershipId.split('_')[0]);

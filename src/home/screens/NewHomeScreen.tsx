@@ -19,7 +19,7 @@ import { HomeScreenMemberSkeleton, HomeScreenNonMemberSkeleton } from '../compon
 import { TabHeader } from '../components/TabHeader';
 import { useFetchStatus } from '../components/useFetchStatus';
 import { widgetsOf } from '../customScreen';
-import { startWithHome } from '../firstShowing';
+import { loadLoyalty, startWithHome } from '../firstShowing';
 import { customScreens, Status } from '../stores/CustomScreensStore';
 
 /** The home tab, as the server lays it out for members, leads and guests of the country. */
@@ -37,6 +37,10 @@ export default observer(function NewHomeScreen() {
     startWithHome(country, language).catch(() => undefined);
     return () => FirebaseCrashlytics.crashLog('home will unmount');
   }, [country, language, follow]);
+
+  useEffect(() => {
+    if (isOnline) void loadLoyalty(country, language);
+  }, [isOnline, country, language]);
 
   useEffect(() => {
     // What could not be loaded without internet can be had again.

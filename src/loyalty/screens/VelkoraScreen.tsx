@@ -26,8 +26,8 @@ export default observer(function VelkoraScreen() {
 
   useFocusEffect(
     useCallback(() => {
-      void refreshLoyaltyTab(language);
-    }, [language]),
+      if (isOnline) void refreshLoyaltyTab(language);
+    }, [isOnline, language]),
   );
 
   const view = chooseView({
