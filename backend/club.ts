@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { createLeads, createPeople, type Lead, type Person } from './people';
 
-export type TokenKind = 'access' | 'refresh' | 'lead' | 'service';
+type TokenKind = 'access' | 'refresh' | 'lead' | 'service';
 
 interface Token {
   kind: TokenKind;

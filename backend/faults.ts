@@ -24,7 +24,7 @@ export interface Fault {
   disconnect?: boolean;
 }
 
-export interface SeenRequest {
+interface SeenRequest {
   method: string;
   path: string;
   query: Record<string, unknown>;

@@ -10,7 +10,7 @@ import { CODE } from './people';
 const isTest = Boolean(process.env.JEST_WORKER_ID || process.env.TEST_WORKER_INDEX);
 
 /** Shows in the console what would reach the phone. */
-export function sendSms(phoneNumber: string, text: string): void {
+function sendSms(phoneNumber: string, text: string): void {
   if (!isTest) console.log(`SMS to ${phoneNumber}: ${text}`);
 }
 

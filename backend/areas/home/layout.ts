@@ -28,7 +28,7 @@ interface Cell {
   params: Record<string, string>;
 }
 
-export interface Row {
+interface Row {
   height: number;
   cells: Cell[];
   /** Free space above, for widgets that keep none themselves. */
@@ -76,7 +76,7 @@ export function greeting({ say }: Writer): Row[] {
 }
 
 /** What a press opens: a route of the app, or a page outside it. */
-export type Target = string | { route: string; id?: number; params?: object } | { link: string };
+type Target = string | { route: string; id?: number; params?: object } | { link: string };
 
 interface Action {
   type?: string;

@@ -41,7 +41,7 @@ type ScreenField = 'customScreen' | (typeof KEPT)[number];
 const getCustomScreen = (name: string) => `/custom-screens/${name}`;
 
 /** The screens that the server lays out, one record each. */
-export class CustomScreens implements Record<ScreenField, Screen> {
+class CustomScreens implements Record<ScreenField, Screen> {
   customScreen: Screen = null;
   requestStatus = Status.IDLE;
   /** The kept homes are those of another country or language: better none until an answer is there. */

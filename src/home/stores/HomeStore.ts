@@ -16,7 +16,7 @@ export const HOME_CARDS_INITIAL_PAGE_SIZE = 50;
 export const HOME_CARDS_SCROLL_PAGE_SIZE = 50;
 
 /** A card of the home feed, kept as the server sends it. */
-export type HomeCard = Record<string, unknown>;
+type HomeCard = Record<string, unknown>;
 
 export interface GalleryItem {
   imageURL: string;
@@ -25,7 +25,7 @@ export interface GalleryItem {
 }
 
 /** Whose pictures the gallery shows; all of the club's without any. */
-export interface GalleryFilter {
+interface GalleryFilter {
   academyId?: number | string;
   branchId?: number | string;
 }

@@ -9,7 +9,7 @@ export const SCRIM: [string, string] = ['rgba(0, 0, 0, 0)', 'rgba(0, 0, 0, 0.72)
 /** The server's flags are texts. */
 export const isSet = (flag: string | undefined): boolean => flag === 'true';
 
-export interface WidgetColors {
+interface WidgetColors {
   background: string;
   title: string;
   description: string;
