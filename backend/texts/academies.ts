@@ -4,13 +4,13 @@ export const academiesTexts: Texts = {
   // The way into the club's sports
   SRS_SPORTS_TITLE: ['Academies', 'الأكاديميات'],
   SRS_SPORTS_DESC: [
-    'Find a sport for everybody in the family, from 4 years up.',
+    'Find a sport for everybody in the family, aged 4 and up.',
     'اختر رياضة لكل فرد من أسرتك، من سن ٤ سنوات.',
   ],
   SRS_RESERVATIONS_TITLE: ['My academies', 'أكاديمياتي'],
   SRS_RESERVATIONS_DESC: [
-    'See where your family trains, pay a reservation or cancel it.',
-    'تابع تدريبات أسرتك، وادفع الحجوزات أو ألغها.',
+    'See where your family trains, and manage your reservations.',
+    'تابع تدريبات أسرتك، وأدِر حجوزاتك.',
   ],
   VIDEO_LARGER: ['Enlarge the video', 'تكبير الفيديو'],
   VIDEO_SMALLER: ['Shrink the video', 'تصغير الفيديو'],
@@ -30,7 +30,7 @@ export const academiesTexts: Texts = {
     'Do you want to cancel this reservation?',
     'هل تريد إلغاء هذا الحجز؟',
   ],
-  CONFIRMATION_SUBMIT: ['Yes, cancel it', 'نعم، إلغاء'],
+  CONFIRMATION_SUBMIT: ['Yes, cancel it', 'نعم، ألغِ الحجز'],
   CONFIRMATION_DISCARD: ['Keep it', 'لا، احتفظ به'],
   SRS_PLAYER_NOACADEMIES_TITLE: ['No academies yet', 'لا توجد أكاديميات بعد'],
   SRS_PLAYER_NOACADEMIES_DESC: [
@@ -38,7 +38,7 @@ export const academiesTexts: Texts = {
     'هذا اللاعب غير مسجل في أي أكاديمية.',
   ],
   SRS_PLAYER_NOACADEMIES_DESC_TWO: [
-    'Once registered, the reservation shows up here.',
+    'Once they are registered, you will find their reservation here.',
     'بعد التسجيل ستجد الحجز هنا.',
   ],
 

@@ -7,13 +7,13 @@ export const loyaltyTexts: Texts = {
     'يكسب أعضاء النادي نقاطًا مع كل زيارة وكل حجز وكل وجبة.',
   ],
   VELKORA_EXCHANGE_POINTS: [
-    'Points pay for things in the club and with our partners.',
-    'ويمكن استخدام النقاط في النادي ولدى شركائنا.',
+    'Spend them in the club and with our partners.',
+    'ويمكنهم استخدامها في النادي ولدى شركائنا.',
   ],
 
   NO_WALLET_TITLE: ['You have no wallet yet', 'ليس لديك محفظة بعد'],
   NO_WALLET_DESCRIPTION: [
-    'Points need a wallet to go into. Our team opens one for you in a minute.',
+    'Points need a wallet to go into. Our team can open one for you in a minute.',
     'تحتاج نقاطك إلى محفظة، وسيفتحها لك فريقنا خلال دقيقة.',
   ],
   VELKORA_CONTACT_US: ['Write to us', 'راسلنا'],
@@ -27,7 +27,7 @@ export const loyaltyTexts: Texts = {
   CHANGE_PHONE_NUMBER: ['Change my number', 'تغيير رقمي'],
 
   VELKORA_JOIN_REQUESTS: ['Your family would like to join', 'عائلتك تود الانضمام'],
-  VELKORA_MEMBER_REQUESTS: ['wants to share your wallet', 'يطلب مشاركة محفظتك'],
+  VELKORA_MEMBER_REQUESTS: ['wants to share your wallet', 'طلب لمشاركة محفظتك'],
   VELKORA_APPROVE_REQUEST: ['Approve', 'موافقة'],
   VELKORA_DECLINE_REQUEST: ['Decline', 'رفض'],
 
@@ -35,7 +35,7 @@ export const loyaltyTexts: Texts = {
   HISTORY: ['Used', 'المستخدمة'],
   VELKORA_OFFERS_DESCRIPTION_HEADER: ['Picked for you', 'مختارة لك'],
   ABOUT_OFFERS: [
-    'Good things from the club and its partners, for members only.',
+    'Offers from the club and its partners, for members only.',
     'مزايا من النادي وشركائه، للأعضاء فقط.',
   ],
   EXPIRY_DATE: ['Until', 'حتى'],
@@ -51,7 +51,7 @@ export const loyaltyTexts: Texts = {
   SHOW_CODE: ['Show my code', 'إظهار الرمز'],
   SHOW_STEPS: ['How to use it', 'طريقة الاستخدام'],
   SHARE_OFFER: ['Share the offer', 'مشاركة العرض'],
-  SHARE_OFFER_LINK_MESSAGE: ['Look what the club offers:', 'انظر ماذا يقدم النادي:'],
+  SHARE_OFFER_LINK_MESSAGE: ['Look at this offer of the club:', 'شاهد هذا العرض من النادي:'],
   COPIED: ['Copied', 'تم النسخ'],
   VELKORA_OFFER_WITHOUT_CODE: [
     'We could not get your code. Please close this and try again.',
