@@ -78,7 +78,7 @@ export default function CustomPickerComponent<V>({
   return (
     <View style={[styles.container, isOpen && absoluteList && styles.above]}>
       {!!title && (
-        <Typography variant="subtitle1" color="primary" numberOfLines={1} style={styles.title}>
+        <Typography variant="subtitle1" color="primaryInk" numberOfLines={1} style={styles.title}>
           {title}
         </Typography>
       )}
