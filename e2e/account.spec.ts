@@ -1,4 +1,4 @@
-import { CODE } from '../backend/people';
+import { CODE, PASSWORD } from '../backend/people';
 import type { TwinCall } from '../src/platform/twin';
 import { expect, test, type AppDriver } from './fixtures';
 
@@ -50,6 +50,23 @@ test('a member changes picture, e-mail address and phone number', async ({ app, 
   await expect(page.getByLabel('Phone number')).toHaveValue('+201009999999');
 });
 
+test('a member changes the password, and goes on with the new one', async ({ app, page }) => {
+  await app.start({ member: MEMBER });
+  await app.open('profileScreen');
+  await page.getByRole('button', { name: 'Change password' }).click();
+  const fill = (name: string, text: string) =>
+    page.getByRole('textbox', { name, exact: true }).fill(text);
+  await fill('New password', 'Fresh1234');
+  await fill('New password again', 'Fresh1234');
+  await fill('Current password or code', 'wrong');
+  await page.getByRole('button', { name: 'Change password' }).last().click();
+  await expect(page.getByText('The membership number or the password is not right.')).toBeVisible();
+  await fill('Current password or code', PASSWORD);
+  await page.getByRole('button', { name: 'Change password' }).last().click();
+  await expect(page.getByText('Your password has been changed.')).toBeVisible();
+  expect(app.backend.club.person(MEMBER)?.password).toBe('Fresh1234');
+});
+
 test('the membership code runs out after a minute and is drawn anew', async ({ app, page }) => {
   await page.clock.install();
   await app.start({ member: MEMBER });
@@ -91,13 +108,44 @@ test('a lead signs in by phone and code, and out when the token is refused', asy
   expect(await page.evaluate(() => localStorage.getItem('LEAD_TOKEN'))).toBeNull();
 });
 
-test('a member with limited access sees the days left and the way out', async ({ app, page }) => {
+test('a member with limited access sees the days left, the locked places and the way out', async ({
+  app,
+  page,
+}) => {
   await app.start({ member: '1002_1' });
   await expect(page.getByText('days of limited access left')).toBeVisible();
   await expect(page.getByText('12', { exact: true })).toBeVisible();
+  await app.open('SportsReservations');
+  await expect(page.getByText('You have 12 days left')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await app.open('Offers');
+  await expect(page.getByText('You have 12 days left')).toBeVisible();
+
   const form = page.waitForEvent('popup');
   await page.getByRole('button', { name: 'Get full access' }).click();
   await expect((await form).getByText('Confirm who you are')).toBeVisible();
+});
+
+test('a member whose limited access ends learns what helps, and comes back afterwards', async ({
+  app,
+  page,
+}) => {
+  const member = app.backend.club.person('1002_1')!;
+  await app.start({ member: '1002_1', stored });
+  await expect(page.getByText('Omar')).toBeVisible();
+  member.remainingDays = 0;
+  await page.reload();
+  const notice = page.getByText('Your access has ended');
+  await expect(notice).toBeVisible();
+  await expect(page.getByText('days of limited access left')).toBeHidden();
+  const form = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Update my details' }).click();
+  await expect((await form).getByText('Confirm who you are')).toBeVisible();
+
+  member.accessLevel = 'full';
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect(page.getByText('Omar')).toBeVisible();
+  await expect(notice).toBeHidden();
 });
 
 test('a suspended member can only reach the club', async ({ app, page }) => {

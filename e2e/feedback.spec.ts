@@ -75,7 +75,6 @@ test('a suspended member reaches the club by chat, and by other ways after hours
 test('the page at the end of limited access leads to the chat', async ({ app, page }) => {
   Object.assign(app.backend.club.person('1002_1')!, { remainingDays: 0 });
   await app.start({ member: '1002_1' });
-  await app.open('welcomeScreen');
   await page.getByRole('button', { name: 'Talk to customer service' }).click();
   await expect(panel(page)).toBeVisible();
 });

@@ -1,4 +1,4 @@
-import { showError } from './banner';
+import { notificationBannerStore, showError } from './banner';
 
 /** The body with which the club's services explain a refusal. */
 export interface ErrorBody {
@@ -25,5 +25,11 @@ export function answerOf(failure: unknown): Answer | undefined {
 
 export const errorBodyOf = (failure: unknown): ErrorBody | undefined => answerOf(failure)?.data;
 
-/** Shows what the server said, if it said anything. */
-export const showFailure = (failure: unknown): void => showError(errorBodyOf(failure)?.message);
+/** Shows what the server said, if it said anything; once for requests that are refused together. */
+export function showFailure(failure: unknown): void {
+  const message = errorBodyOf(failure)?.message;
+  const isSaid = notificationBannerStore.notificationBannerQueue.some(
+    ({ text }) => text === message,
+  );
+  if (!isSaid) showError(message);
+}

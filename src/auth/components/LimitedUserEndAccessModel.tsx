@@ -7,7 +7,6 @@ import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { uiStore } from '@/core/uiStore';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
@@ -45,11 +44,7 @@ export function LimitedUserEndAccessModel({ onClose }: { onClose(): void }) {
         >
           {translate('LIMITED_USER_CUSTOMER_SERVICE_BUTTON')}
         </Button>
-        <Button
-          size="block"
-          variant="outlined"
-          onPress={() => uiStore.setLimitedUserEndAccessProperty(false)}
-        >
+        <Button size="block" variant="outlined" onPress={onClose}>
           {translate('BACK')}
         </Button>
       </View>

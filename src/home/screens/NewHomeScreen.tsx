@@ -3,8 +3,10 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useCountry, useLanguage } from '@/core/hooks';
+import { lazyScreen } from '@/core/lazyScreen';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { useTheme } from '@/core/theme';
+import { uiStore } from '@/core/uiStore';
 import { useInternetReachable } from '@/platform/network';
 
 import {
@@ -22,6 +24,8 @@ import { widgetsOf } from '../customScreen';
 import { loadLoyalty, startWithHome } from '../firstShowing';
 import { customScreens, Status } from '../stores/CustomScreensStore';
 
+const EndOfAccess = lazyScreen(() => import('../components/EndOfAccess'));
+
 /** The home tab, as the server lays it out for members, leads and guests of the country. */
 export default observer(function NewHomeScreen() {
   const { palette } = useTheme();
@@ -29,6 +33,7 @@ export default observer(function NewHomeScreen() {
   const { language } = useLanguage();
   const isOnline = useInternetReachable() === true;
   const audience = currentAudience();
+  const isShutOut = audience === Audience.MEMBER && uiStore.limitedUserEndAccess;
   const [status, follow] = useFetchStatus();
 
   useEffect(() => {
@@ -43,9 +48,12 @@ export default observer(function NewHomeScreen() {
   }, [isOnline, country, language]);
 
   useEffect(() => {
-    // What could not be loaded without internet can be had again.
-    if (isOnline && customScreens.requestStatus === Status.ERROR) follow(fetchHomeScreen(country));
-  }, [isOnline, country, follow]);
+    // What could not be loaded without internet, or without access, may be had again.
+    const isWorthATry = isOnline && !isShutOut && customScreens.requestStatus === Status.ERROR;
+    if (isWorthATry) follow(fetchHomeScreen(country));
+  }, [isOnline, isShutOut, country, follow]);
+
+  if (isShutOut) return <EndOfAccess />;
 
   // What the splash has just fetched, or the last run has kept, serves until the newest is there.
   const widgets = widgetsOf(homeScreenOf(audience, isOnline));
