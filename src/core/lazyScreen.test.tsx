@@ -8,7 +8,7 @@ import { lazyScreen } from './lazyScreen';
 test('a screen whose code arrives just after its first drawing shows all the same', async () => {
   const Screen = lazyScreen(async () => ({ default: () => <Text>Here I am</Text> }));
   function Opener() {
-    useLayoutEffect(Screen.preload, []);
+    useLayoutEffect(() => Screen.preload(), []);
     return <Screen />;
   }
   const page = document.body.appendChild(document.createElement('div'));
