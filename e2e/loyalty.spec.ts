@@ -1,4 +1,5 @@
 import { createWallets } from '../backend/areas/loyalty/wallets';
+import { PASSWORD } from '../backend/people';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
 // The notes of a new version would open above the screens.
@@ -32,6 +33,35 @@ test('home, menu and tab bar tell the member’s points and requests', async ({ 
   await app.start({ member: '1001_1' });
   await expect(page.getByRole('button', { name: 'Velkora points' })).toContainText('12.48K');
   await expect(page.getByRole('tab', { name: 'Velkora' })).toContainText('1');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await expect(page.getByRole('button', { name: /^Points/ })).toContainText('12.48K');
+});
+
+test('after signing in the requests show at the tab, and the wallet loads once', async ({
+  app,
+  page,
+}) => {
+  await app.start();
+  await app.open('login');
+  await page.getByLabel('Membership number').fill('1001');
+  await page.getByLabel('Sequence').fill('1');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await page.getByLabel('Password', { exact: true }).press('Enter');
+  await expect(page.getByRole('tab', { name: 'Velkora' })).toContainText('1');
+  await expect(page.getByRole('button', { name: 'Velkora points' })).toContainText('12.48K');
+  const { requests } = app.backend.desk;
+  expect(requests.filter(({ path }) => path === '/velkora/users/me')).toHaveLength(1);
+});
+
+test('points that could not be loaded come with the internet', async ({ app, page, context }) => {
+  const { desk } = app.backend;
+  desk.faults.push({ path: '/velkora/users/me', status: 400, times: 9 });
+  await app.start({ member: '1001_1' });
+  await expect(page.getByText('Made to fail')).toBeVisible();
+  await context.setOffline(true);
+  await expect(page.getByText('Network Connection Error')).toBeVisible();
+  desk.clear();
+  await context.setOffline(false);
   await page.getByRole('tab', { name: 'Menu' }).click();
   await expect(page.getByRole('button', { name: /^Points/ })).toContainText('12.48K');
 });
