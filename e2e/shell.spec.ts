@@ -121,6 +121,15 @@ test('a link opens the app on its screen, with the home beneath', async ({ app, 
   await endsOn(app, 'Home');
 });
 
+test('a link that leads to the very first start waits for the country', async ({ app, page }) => {
+  await app.start({ fresh: true });
+  await page.goto(`${app.backend.url}/linking/Settings`);
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: 'Egypt' }).click();
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await endsOn(app, 'Settings');
+});
+
 test('a link for members opens once a guest has signed in', async ({ app, page }) => {
   await app.start();
   await endsOn(app, 'Home');

@@ -1,4 +1,4 @@
-/** Opens the app afresh at its first address. */
+/** Loads the page again; a link in its address that hasn't been opened yet survives, as on a phone. */
 export async function restartApp(): Promise<void> {
-  globalThis.location.replace('/');
+  globalThis.location.reload();
 }

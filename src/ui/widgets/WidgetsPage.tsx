@@ -4,10 +4,8 @@ import { ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { Languages } from '@/core/enums';
 import { useLanguage } from '@/core/hooks';
-import { Settings } from '@/core/settings';
 import { createStyles, MODES, Typography } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
-import { storage } from '@/platform/storage';
 
 import { samples } from './samples';
 
@@ -17,7 +15,7 @@ import { samples } from './samples';
  */
 export default observer(function WidgetsPage() {
   const styles = useStyles();
-  const { language } = useLanguage();
+  const { language, setLanguage } = useLanguage();
   const [only] = useState(() => globalThis.location?.hash.slice(1));
   const isArabic = language === Languages.AR;
   const isLight = uiStore.mode === MODES.LIGHT;
@@ -31,16 +29,13 @@ export default observer(function WidgetsPage() {
     );
   }
 
-  const changeLanguage = async () => {
-    const next = isArabic ? Languages.EN : Languages.AR;
-    await storage.setItem(Settings.ASYNC_STORAGE_KEYS.language, next);
-    globalThis.location.reload();
-  };
-
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
       <View style={styles.bar}>
-        <Switch label={isArabic ? 'English' : 'العربية'} onPress={() => void changeLanguage()} />
+        <Switch
+          label={isArabic ? 'English' : 'العربية'}
+          onPress={() => void setLanguage(isArabic ? Languages.EN : Languages.AR)}
+        />
         <Switch
           label={isLight ? 'Dark' : 'Light'}
           onPress={() => uiStore.setMode(isLight ? MODES.DEFAULT : MODES.LIGHT)}
