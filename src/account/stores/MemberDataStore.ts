@@ -6,6 +6,8 @@ import { LoadingState } from '@/core/enums';
 import { tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
 
+import { memberStore } from './MemberStore';
+
 const { tavrosaERPAxios } = Connections;
 
 /** A member of the membership as the club's ERP holds them. */
@@ -60,16 +62,19 @@ export class MemberDataStore {
   }
 
   async getMemberData(membershipNumber: string, pictures: MemberPictures): Promise<void> {
+    const { signOuts } = memberStore;
     try {
       await tracked(this, 'getMemberDataState', async () => {
-        const { data } = await tavrosaERPAxios.get<MemberDto[]>(
-          '/C4CIntegration/GetMembershipMembers',
-          { params: { membershipNumber } },
+        const { data } = await memberStore.whileSignedIn(
+          tavrosaERPAxios.get<MemberDto[]>('/C4CIntegration/GetMembershipMembers', {
+            params: { membershipNumber },
+          }),
         );
         this.members = data.map(member => memberDtoToView(member, pictures));
       });
     } catch {
-      showError(translate('MEMBER_DATA_UPDATE_GET_ERROR'));
+      // Whoever has signed in since didn't ask.
+      if (signOuts === memberStore.signOuts) showError(translate('MEMBER_DATA_UPDATE_GET_ERROR'));
     }
   }
 

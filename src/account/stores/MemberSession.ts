@@ -41,8 +41,6 @@ export class MemberSession {
 
   setAccessToken = async (token: string | undefined, persist = true): Promise<void> => {
     this.accessToken = token;
-    if (token) tavrosaAxios.updateDefaultHeaders({ Authorization: `Bearer ${token}` });
-    else tavrosaAxios.removeDefaultHeader('Authorization');
     if (!persist) return;
     await secureStorage
       .setItem('accessToken', token ?? '')
@@ -98,10 +96,9 @@ export class MemberSession {
   };
 
   getCurrentUserFromStorage = async (): Promise<void> => {
-    const [user, membershipId] = await Promise.all([
-      storage.getItem('user'),
-      storage.getItem('membership_id'),
-    ]);
+    const [user, membershipId] = await this.whileSignedIn(
+      Promise.all([storage.getItem('user'), storage.getItem('membership_id')]),
+    );
     this.user = user ? (JSON.parse(user) as MemberProfile) : undefined;
     this.membership_id = membershipId ?? '';
   };
