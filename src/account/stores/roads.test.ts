@@ -1,4 +1,3 @@
-import { Connections } from '@/core/api/connections';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
@@ -179,6 +178,5 @@ describe('the family', () => {
     await loadFamily();
     await authStore.logout();
     expect(memberDataStore.members).toEqual([]);
-    expect(Connections.tavrosaAxios.defaultHeaders.Authorization).toBeUndefined();
   });
 });

@@ -72,11 +72,6 @@ export class ExtendedAxios {
     Object.assign(this.instance.headers, lowerCased(this.defaultHeaders));
   }
 
-  removeDefaultHeader(name: string): void {
-    delete this.defaultHeaders[name];
-    delete this.instance.headers[name.toLowerCase()];
-  }
-
   updateDefaultParams(params: DefaultParams): void {
     this.defaultParams = { ...this.defaultParams, ...params };
   }
