@@ -1,5 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
+import { flagged } from './operation';
+
 type FetchPage<T, O> = (size: number, page: number, options: O) => Promise<T[]>;
 
 interface PaginatedEntityOptions<T, O> {
@@ -51,22 +53,12 @@ export class PaginatedEntity<T, O = undefined> {
   }
 
   async initialLoad(): Promise<void> {
-    this.isLoading = true;
-    try {
-      await this.loadFirstPage();
-    } finally {
-      this.isLoading = false;
-    }
+    await flagged(this, 'isLoading', () => this.loadFirstPage());
     await this.changePageSize(this.pageSize, this.initialPageSize);
   }
 
   async refresh(): Promise<void> {
-    this.isRefreshing = true;
-    try {
-      await this.loadFirstPage();
-    } finally {
-      this.isRefreshing = false;
-    }
+    await flagged(this, 'isRefreshing', () => this.loadFirstPage());
     await this.changePageSize(this.pageSize, this.initialPageSize);
   }
 
@@ -77,12 +69,9 @@ export class PaginatedEntity<T, O = undefined> {
 
   async loadMore(): Promise<void> {
     if (!this.canLoadMore) return;
-    this.isLoadingMore = true;
-    try {
-      await this.load(this.pageSize, this.pageNumber + 1, this.data?.length);
-    } finally {
-      this.isLoadingMore = false;
-    }
+    await flagged(this, 'isLoadingMore', () =>
+      this.load(this.pageSize, this.pageNumber + 1, this.data?.length),
+    );
   }
 
   /** Counts the loaded items in pages of the new size, and completes the last of them. */
@@ -94,12 +83,7 @@ export class PaginatedEntity<T, O = undefined> {
       this.pageNumber = fullPages;
       return;
     }
-    this.isLoadingMore = true;
-    try {
-      await this.load(size, fullPages + 1, fullPages * size);
-    } finally {
-      this.isLoadingMore = false;
-    }
+    await flagged(this, 'isLoadingMore', () => this.load(size, fullPages + 1, fullPages * size));
   }
 
   private async loadFirstPage(): Promise<void> {
