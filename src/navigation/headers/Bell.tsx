@@ -29,7 +29,7 @@ export function Bell({ count = 0, numbered = false }: BellProps) {
         height={24}
       />
       {count > 0 && (
-        <View style={styles.dot}>
+        <View style={[styles.dot, numbered && styles.numbered]}>
           {numbered && (
             <Typography variant="overline" style={styles.number}>
               {count > 9 ? '+9' : count}
@@ -44,14 +44,20 @@ export function Bell({ count = 0, numbered = false }: BellProps) {
 const useStyles = createStyles(({ palette }) => ({
   dot: {
     position: 'absolute',
+    top: -1,
+    end: 0,
+    width: 10,
+    height: 10,
+    borderRadius: 8,
+    backgroundColor: palette.error.value,
+  },
+  numbered: {
     top: -5,
     end: -5,
     width: 16,
     height: 16,
-    borderRadius: 8,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: palette.error.value,
   },
   number: { lineHeight: 12, fontWeight: '700', color: palette.common.white },
 }));
