@@ -1,6 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
-import { name, version } from './src/platform/app.json';
+import * as app from './src/platform/app.json';
 
 /**
  * What the phones need to know of the app before its scripts run. The keys of outside services and the
@@ -19,10 +19,8 @@ const { UPDATE_CERTIFICATE, UPDATE_KEY_ID = 'main' } = env;
 // These the scripts know too.
 const updateServer = env.EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL;
 const attributionKey = env.EXPO_PUBLIC_ATTRIBUTION_KEY;
-const packageName = env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'club.tavrosa.members';
-const linkHosts = (env.EXPO_PUBLIC_LINK_HOSTS ?? 'www.tavrosa.example,staging.tavrosa.example')
-  .split(',')
-  .filter(Boolean);
+const packageName = env.EXPO_PUBLIC_ANDROID_PACKAGE ?? app.packageName;
+const linkHosts = (env.EXPO_PUBLIC_LINK_HOSTS ?? app.linkHosts).split(',').filter(Boolean);
 
 if (updateServer && !UPDATE_CERTIFICATE) {
   throw new Error('UPDATE_CERTIFICATE is missing: the app would run updates from anybody.');
@@ -55,11 +53,11 @@ if (GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST) {
 if (attributionKey) services.push('react-native-appsflyer');
 
 const config: ExpoConfig = {
-  name,
+  name: app.name,
   slug: 'tavrosa',
   // Android tells the two apart, and some browsers write every scheme small.
   scheme: ['Tavrosa', 'tavrosa'],
-  version,
+  version: app.version,
   runtimeVersion: { policy: 'appVersion' },
   orientation: 'portrait',
   userInterfaceStyle: 'automatic',

@@ -15,6 +15,7 @@ const SOURCES = [
   'app.config.ts',
   'babel.config.js',
   'metro.config.js',
+  'scripts/spreadSharedCode.js',
 ];
 
 const EXPO = {

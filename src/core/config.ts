@@ -1,5 +1,7 @@
 import { Platform } from 'react-native';
 
+import * as app from '@/platform/app.json';
+
 /**
  * The build's settings. Each can be set in the environment as `EXPO_PUBLIC_<name>`; without any, the
  * app talks to the backend of this repository.
@@ -41,7 +43,7 @@ export const config = {
   TELEMETRY_INSTRUMENTATION_KEY: process.env.EXPO_PUBLIC_TELEMETRY_INSTRUMENTATION_KEY ?? '',
 
   /** Hosts whose addresses under `/linking` open the app's screens, separated by commas. */
-  LINK_HOSTS: process.env.EXPO_PUBLIC_LINK_HOSTS ?? 'www.tavrosa.example,staging.tavrosa.example',
+  LINK_HOSTS: process.env.EXPO_PUBLIC_LINK_HOSTS ?? app.linkHosts,
   /** Hosts whose pages a link may show inside the app, separated by commas. */
   LINKED_PAGE_HOSTS: process.env.EXPO_PUBLIC_LINKED_PAGE_HOSTS ?? 'www.tavrosa.example',
   ATTRIBUTION_KEY: process.env.EXPO_PUBLIC_ATTRIBUTION_KEY ?? '',
@@ -52,7 +54,7 @@ export const config = {
   FRESH_CHAT_SERVER: process.env.EXPO_PUBLIC_FRESH_CHAT_SERVER ?? `${localBackend}/chat`,
   CUSTOMER_SERVICE_EMAIL:
     process.env.EXPO_PUBLIC_CUSTOMER_SERVICE_EMAIL ?? 'support@tavrosa.example',
-  ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? 'club.tavrosa.members',
+  ANDROID_PACKAGE: process.env.EXPO_PUBLIC_ANDROID_PACKAGE ?? app.packageName,
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID ?? '',
   APPLE_STORE_URL: process.env.EXPO_PUBLIC_APPLE_STORE_URL ?? `${localBackend}/pages/store`,
 
