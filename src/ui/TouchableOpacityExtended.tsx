@@ -17,6 +17,7 @@ import {
   RequestEvent,
   ScreenViewedEvent,
   VelkoraFamilyAnsweredEvent,
+  type AnalyticsEvent,
   type EventParams,
 } from '@/core/analytics';
 import type { Languages } from '@/core/enums';
@@ -56,45 +57,27 @@ interface TouchableOpacityExtendedProps extends PressAnalytics, TouchableOpacity
 export default function TouchableOpacityExtended({
   onPress,
   styleArr,
-  analyticsEventType,
-  analyticsEventParams,
-  screenEventTitle,
-  formEventTitle,
-  ProcessEventTitle,
-  cardEventTitle,
-  languageEventValue,
-  modalEventTitle,
-  requestEventTitle,
-  ...touchable
+  ...props
 }: TouchableOpacityExtendedProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       style={styleArr}
-      {...touchable}
+      {...props}
       onPress={event => {
         try {
           onPress?.(event);
         } catch (error) {
           console.debug('A press failed', error);
         }
-        logPress({
-          analyticsEventType,
-          analyticsEventParams,
-          screenEventTitle,
-          formEventTitle,
-          ProcessEventTitle,
-          cardEventTitle,
-          languageEventValue,
-          modalEventTitle,
-          requestEventTitle,
-        });
+        const pressed = eventOf(props);
+        if (pressed) Analytics.logAnalyticsEvent(pressed);
       }}
     />
   );
 }
 
-function logPress({
+function eventOf({
   analyticsEventType,
   analyticsEventParams: params,
   screenEventTitle,
@@ -104,46 +87,25 @@ function logPress({
   languageEventValue,
   modalEventTitle,
   requestEventTitle,
-}: PressAnalytics): void {
+}: PressAnalytics): AnalyticsEvent | '' | undefined {
   switch (analyticsEventType) {
     case EventTypes.ScreenView:
-      if (screenEventTitle) {
-        Analytics.LogEventScreenViewed(new ScreenViewedEvent(screenEventTitle, params));
-      }
-      break;
+      return screenEventTitle && new ScreenViewedEvent(screenEventTitle, params);
     case EventTypes.FormSubmit:
-      if (formEventTitle) {
-        Analytics.logEventFormSubmitted(new FormSubmittedEvent(formEventTitle, params));
-      }
-      break;
+      return formEventTitle && new FormSubmittedEvent(formEventTitle, params);
     case EventTypes.ProcessInitiation:
-      if (ProcessEventTitle) {
-        Analytics.LogEventProcessInitiated(new ProcessInitiatedEvent(ProcessEventTitle, params));
-      }
-      break;
+      return ProcessEventTitle && new ProcessInitiatedEvent(ProcessEventTitle, params);
     case EventTypes.CardClicked:
-      if (cardEventTitle) {
-        Analytics.LogEventCardClicked(new CardClickedEvent(cardEventTitle, params));
-      }
-      break;
+      return cardEventTitle && new CardClickedEvent(cardEventTitle, params);
     case EventTypes.LanguageChanged:
-      if (languageEventValue) {
-        Analytics.logEventLanguageChanged(new LanguageChangedEvent(languageEventValue));
-      }
-      break;
+      return languageEventValue && new LanguageChangedEvent(languageEventValue);
     case EventTypes.modalOpened:
-      if (modalEventTitle) Analytics.logModalOpenedEvent(new ModalOpenedEvent(modalEventTitle));
-      break;
+      return modalEventTitle && new ModalOpenedEvent(modalEventTitle);
     case EventTypes.request:
-      if (requestEventTitle) {
-        Analytics.logRequestEvent(new RequestEvent(requestEventTitle, params));
-      }
-      break;
+      return requestEventTitle && new RequestEvent(requestEventTitle, params);
     case EventTypes.familyAnswered:
-      if (params) Analytics.logVelkoraFamilyAnswered(new VelkoraFamilyAnsweredEvent(params));
-      break;
+      return params && new VelkoraFamilyAnsweredEvent(params);
     case EventTypes.offerRedeemed:
-      if (params) Analytics.logOfferRedeemedEvent(new OfferRedeemedEvent(params));
-      break;
+      return params && new OfferRedeemedEvent(params);
   }
 }

@@ -40,9 +40,9 @@ export function prepareStart(country: Countries): void {
 /** Opens what the person should see first. */
 export async function startSequence(country: Countries | undefined): Promise<void> {
   crashLog('splash will mount.');
-  await (preparation ?? prepare(country));
-  preparation = undefined;
   try {
+    await (preparation ?? prepare(country));
+    preparation = undefined;
     await routeBasedOnCurrentInstalledVersion(country);
   } catch (error) {
     recordError(error);
