@@ -4,8 +4,8 @@ export const authTexts: Texts = {
   // Welcome
   FIRST_WELCOME_MAIN_TEXT: ['Your club, always with you', 'ناديك معك أينما كنت'],
   FIRST_WELCOME_SUB_TEXT: [
-    'Show your membership card, follow the news and talk to the club from your phone.',
-    'أظهر بطاقة عضويتك وتابع الأخبار وتحدث مع النادي من هاتفك.',
+    'Your card, the news and a chat with the club.',
+    'بطاقتك وأخبار ناديك والدردشة معنا في مكان واحد.',
   ],
   SECOND_WELCOME_MAIN_TEXT: ['Made for the whole family', 'لكل أفراد العائلة'],
   SECOND_WELCOME_SUB_TEXT: [
@@ -79,7 +79,7 @@ export const authTexts: Texts = {
   WELCOME: ['Welcome', 'مرحبًا'],
   EMAIL: ['E-mail', 'البريد الإلكتروني'],
   REGISTRATION_EMAIL_PLACEHOLDER: ['name@example.com', 'name@example.com'],
-  REGISTRATION_PASSWORD_PLACEHOLDER: ['At least 6 characters', '6 أحرف على الأقل'],
+  REGISTRATION_PASSWORD_PLACEHOLDER: ['At least 6 characters', 'ستة أحرف على الأقل'],
   ADD_PROFILE_PICTURE: ['Add a profile picture', 'إضافة صورة شخصية'],
 
   // New passwords

@@ -122,7 +122,7 @@ const english = {
   sequence: '1',
   numberLabel: 'MEMBERSHIP NO.',
   sequenceLabel: 'SEQUENCE',
-  name: 'Nour Salem',
+  name: 'Karim Mansour',
 };
 
 /** The membership card; rings show where its two numbers stand. */
@@ -295,7 +295,7 @@ const pictures: Record<string, Picture> = {
   'card-abroad': [
     340,
     212,
-    card({ ...english, number: '3001', name: 'Anaïs Ramgoolam' }, [
+    card({ ...english, number: '3001', name: 'Anil Ramgoolam' }, [
       '#EA2839',
       '#1A206D',
       '#FFD500',
