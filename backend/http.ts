@@ -60,11 +60,17 @@ const unauthorized = (request: Request) =>
     message: say(request, 'Please sign in again.', 'يرجى تسجيل الدخول مرة أخرى.'),
   });
 
-/** The signed-in member, or a refusal as the main API words it. */
-export function signedInMember(club: Club, request: Request): Person {
+/** Whose token the request carries, however the account stands. */
+export function accountOwner(club: Club, request: Request): Person {
   const owner = club.ownerOf('access', bearer(request));
   const person = owner && club.person(owner);
   if (!person) throw unauthorized(request);
+  return person;
+}
+
+/** The signed-in member, or a refusal as the main API words it. */
+export function signedInMember(club: Club, request: Request): Person {
+  const person = accountOwner(club, request);
   if (person.isSuspended) {
     throw new Refusal(403, {
       code: 'SUSPENDED',

@@ -130,21 +130,24 @@ test('a member whose limited access ends learns what helps, and comes back after
   app,
   page,
 }) => {
-  const member = app.backend.club.person('1002_1')!;
   await app.start({ member: '1002_1', stored });
   await expect(page.getByText('Omar')).toBeVisible();
-  member.remainingDays = 0;
+  app.backend.club.person('1002_1')!.remainingDays = 0;
   await page.reload();
   const notice = page.getByText('Your access has ended');
   await expect(notice).toBeVisible();
-  await expect(page.getByText('days of limited access left')).toBeHidden();
-  const form = page.waitForEvent('popup');
-  await page.getByRole('button', { name: 'Update my details' }).click();
-  await expect((await form).getByText('Confirm who you are')).toBeVisible();
+  await expect(page.getByText('0', { exact: true })).toBeVisible();
 
-  member.accessLevel = 'full';
+  const opened = page.waitForEvent('popup');
+  await page.getByRole('button', { name: 'Update my details' }).click();
+  const form = await opened;
+  await expect(form.getByLabel('Membership number')).toHaveValue('1002_1');
+  await form.getByLabel('National id').fill('29001010101005');
+  await form.getByRole('button').click();
+  await expect(form.getByText('Thank you')).toBeVisible();
   await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByText('Omar')).toBeVisible();
+  await expect(page.getByText('30', { exact: true })).toBeVisible();
   await expect(notice).toBeHidden();
 });
 

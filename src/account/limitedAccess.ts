@@ -1,9 +1,14 @@
 import { config } from '@/core/config';
 import { AccessLevel, TvkKycStatus } from '@/core/enums';
+import { uiStore } from '@/core/uiStore';
 
 import { memberStore } from './stores/MemberStore';
 
 export const isLimited = (): boolean => memberStore.user?.accessLevel === AccessLevel.LIMITED;
+
+/** As the server counts them. The record on the phone may be older than the end of the access. */
+export const remainingDays = (): number | undefined =>
+  uiStore.limitedUserEndAccess ? 0 : memberStore.user?.remainingDays;
 
 function daysLimit(): string {
   const { kycStatus, kycFilled } = memberStore.user ?? {};
@@ -15,4 +20,4 @@ function daysLimit(): string {
 
 /** How much of the ring of remaining days is filled, in percent. */
 export const getFilledPercentage = (): number =>
-  ((memberStore.user?.remainingDays ?? 0) / Number(daysLimit())) * 100;
+  ((remainingDays() ?? 0) / Number(daysLimit())) * 100;

@@ -1,15 +1,19 @@
 import type { AreaRoutes } from '../../http';
 import { page } from '../../page';
 
+/** What a limited member gains by filling in the form. */
+const DAYS_MORE = 30;
+
 /** Pages of the club's website that the app opens. */
 export const pages: AreaRoutes = ({ pages: site }, club) => {
-  site.get('/kyc', (_request, response) => {
+  site.get('/kyc', (request, response) => {
+    const [member = ''] = /^\w+$/.exec(String(request.query.member ?? '')) ?? [];
     response.send(
       page(
         'Confirm who you are',
         `<p>With your national id we can give you full access to the club.</p>
         <form method="post">
-          <label for="member">Membership number</label><input id="member" name="member" required>
+          <label for="member">Membership number</label><input id="member" name="member" value="${member}" required>
           <label for="id">National id</label><input id="id" name="id" inputmode="numeric" required>
           <button>Send</button>
         </form>`,
@@ -19,7 +23,10 @@ export const pages: AreaRoutes = ({ pages: site }, club) => {
 
   site.post('/kyc', (request, response) => {
     const person = club().person(String(request.body.member));
-    if (person) Object.assign(person, { kycFilled: true, kycStatus: 'Posted' });
+    if (person?.accessLevel === 'limited' && !person.kycFilled) {
+      const remainingDays = (person.remainingDays ?? 0) + DAYS_MORE;
+      Object.assign(person, { kycFilled: true, kycStatus: 'Posted', remainingDays });
+    }
     response.send(page('Thank you', '<p>We look at your data and tell you within two days.</p>'));
   });
 

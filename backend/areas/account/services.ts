@@ -1,4 +1,4 @@
-import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { accountOwner, Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import { requirePhone } from './people';
 
 interface Address {
@@ -27,8 +27,9 @@ const createAddresses = (): Address[] => [
 
 /** What the club does for a member besides keeping the record. */
 export const services: AreaRoutes = ({ main }, club) => {
+  // The way back for members whose limited access has ended.
   main.get('/users/kyc-application', (request, response) => {
-    const person = signedInMember(club(), request);
+    const person = accountOwner(club(), request);
     const host = `${request.protocol}://${request.get('host')}`;
     response.json({ data: { url: `${host}/pages/kyc?member=${person.membershipId}` } });
   });

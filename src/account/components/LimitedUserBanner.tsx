@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
-import { uiStore } from '@/core/uiStore';
 
 import { openKYCForm } from '../kycForm';
 import { isLimited } from '../limitedAccess';
@@ -12,8 +11,7 @@ import { RemainingDaysRing } from './RemainingDaysRing';
 /** Stands above every screen while the member's access is limited, and leads to the way out. */
 export const LimitedUserBanner = observer(function LimitedUserBanner() {
   const styles = useStyles();
-  // The record still counts days when the server has ended the access already.
-  if (!isLimited() || uiStore.limitedUserEndAccess) return null;
+  if (!isLimited()) return null;
   return (
     <View style={styles.row}>
       <RemainingDaysRing size={50} width={2} backgroundWidth={2} />

@@ -4,14 +4,13 @@ import { View } from 'react-native';
 import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 
-import { memberStore } from '../stores/MemberStore';
+import { remainingDays } from '../limitedAccess';
 import { RemainingDaysRing } from './RemainingDaysRing';
 
 /** Stands in place of what a member with limited access can't use yet. */
 export const LimitedUserPlaceholder = observer(function LimitedUserPlaceholder() {
   const styles = useStyles();
   const { spacing } = useTheme();
-  const days = memberStore.user?.remainingDays;
   return (
     <View style={styles.area}>
       <RemainingDaysRing
@@ -21,13 +20,13 @@ export const LimitedUserPlaceholder = observer(function LimitedUserPlaceholder()
         numberStyle={styles.days}
       />
       <Typography textAlign="center" color="error" style={styles.heading}>
-        {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_BEFORE')} {days}{' '}
+        {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_BEFORE')} {remainingDays()}{' '}
         {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_AFTER')}
       </Typography>
       <Typography textAlign="center">
         {translate('LIMITED_USER_PLACEHOLDER_ACCOUNT_SUSPENDED')}
       </Typography>
-      <Typography textAlign="center" color="textGreyColor" style={styles.advice}>
+      <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.advice}>
         {translate('LIMITED_USER_PLACEHOLDER_FILL_DATA')}
       </Typography>
     </View>

@@ -3,8 +3,7 @@ import type { TextStyle } from 'react-native';
 
 import { Typography, useTheme } from '@/core/theme';
 
-import { getFilledPercentage } from '../limitedAccess';
-import { memberStore } from '../stores/MemberStore';
+import { getFilledPercentage, remainingDays } from '../limitedAccess';
 import { CircularProgressBar } from './CircularProgressBar';
 
 interface RemainingDaysRingProps {
@@ -31,7 +30,7 @@ export const RemainingDaysRing = observer(function RemainingDaysRing({
       fill={getFilledPercentage()}
     >
       <Typography textAlign="center" color="error" style={numberStyle}>
-        {memberStore.user?.remainingDays}
+        {remainingDays()}
       </Typography>
     </CircularProgressBar>
   );
