@@ -3,10 +3,9 @@ import { View } from 'react-native';
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
-import { AccessLevel } from '@/core/enums';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
-import { loyalty, type LoyaltyWallet } from '@/core/services';
+import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { formatNumber } from '@/ui/formatNumber';
@@ -16,13 +15,8 @@ import {
   SkeletonBlock,
   SkeletonPlaceholderWrapper,
 } from '../components/SkeletonPlaceholderWrapper';
+import { usablePoints } from '../usablePoints';
 import { DottedCard } from './DottedCard';
-
-/** The points that the member may use: none without a wallet, an Egyptian phone and full access. */
-export const usablePoints = (wallet: LoyaltyWallet | undefined, accessLevel?: string): number =>
-  wallet?.isEgyptianPhoneNumber && wallet.hasWallet && accessLevel !== AccessLevel.LIMITED
-    ? (wallet.pointsBalance ?? 0)
-    : 0;
 
 function openAccount(): void {
   navigationStore.openRoute('AccountControl');

@@ -11,8 +11,8 @@ import { CustomScreenGrid, paddingsOf } from '../components/CustomScreenGrid';
 import { pageAt } from '../components/Carousel';
 import { COLUMNS } from '../components/grid';
 import type { WidgetInstance } from '../customScreen';
+import { usablePoints } from '../usablePoints';
 import { levelOf } from './ClubOccupancyWidget';
-import { usablePoints } from './PointsWidget';
 
 const instance = (widgetKey: string, params: object, more: object = {}) =>
   ({ widgetKey, startX: 0, startY: 0, width: 4, height: 4, params, ...more }) as WidgetInstance;

@@ -3,13 +3,14 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
-import { AccessLevel, Countries } from '@/core/enums';
+import { Countries } from '@/core/enums';
 import { useCountry, useLanguage } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, StyleConstants, Typography } from '@/core/theme';
+import { usablePoints } from '@/home/usablePoints';
 import { formatNumber } from '@/ui/formatNumber';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
@@ -82,7 +83,9 @@ const MenuPointsComponent = observer(function MenuPointsComponent() {
       {!isKenya && (
         <>
           <Typography variant="textSemiBold" style={styles.ink}>
-            {formatNumber(balanceOf(loyalty.current?.velkoraUserData))}
+            {formatNumber(
+              usablePoints(loyalty.current?.velkoraUserData, memberStore.user?.accessLevel),
+            )}
           </Typography>
           <ForwardArrow color={INK} />
         </>
@@ -90,15 +93,6 @@ const MenuPointsComponent = observer(function MenuPointsComponent() {
     </TouchableOpacity>
   );
 });
-
-/** Only a full member with a wallet on an Egyptian number can use points. */
-function balanceOf(wallet = {} as NonNullable<typeof loyalty.current>['velkoraUserData']): number {
-  const isUsable =
-    wallet?.isEgyptianPhoneNumber &&
-    wallet.hasWallet &&
-    memberStore.user?.accessLevel !== AccessLevel.LIMITED;
-  return (isUsable && wallet.pointsBalance) || 0;
-}
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   cards: { alignSelf: 'center', width: '90%', gap: spacing(1.5), marginTop: spacing(2) },
