@@ -131,7 +131,9 @@ test('a link that leads to the very first start waits for the country', async ({
 });
 
 test('a link for members opens once a guest has signed in', async ({ app, page }) => {
-  await app.start();
+  // What a phone that was set up from a backup still has of a member.
+  const record = JSON.stringify({ user: { membershipId: '1002_1', firstName: 'Hana' } });
+  await app.start({ stored: { memberStore: record } });
   await endsOn(app, 'Home');
   await openLink(page, 'Tavrosa://clubs');
   await endsOn(app, 'login');

@@ -126,6 +126,8 @@ async function updateUserAppVersion(): Promise<void> {
 
 function handleNotLoggedInUser(): void {
   crashLog('splash - handle not logged user');
+  // A phone that was set up from a backup has the record of a member, but not the tokens.
+  memberStore.resetCurrentUser();
   void supportChat.current?.logout();
   appEvents.setUserId(undefined);
   Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.FALSE));
