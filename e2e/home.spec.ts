@@ -7,7 +7,7 @@ const open = (app: AppDriver, options: Start) => app.start({ stored, ...options 
 
 const homes: [who: string, options: Start, texts: string[]][] = [
   ['a member in Egypt', { member: '1001_1' }, ['Karim', 'Trips and camps', 'Your branch']],
-  ['a guest in Egypt', {}, ['Already a member?', 'Our academies']],
+  ['a guest in Egypt', {}, ['Already a member?', 'Have a look around']],
   ['a lead', { lead: '+201000000001' }, ['Your gift: a trial class', 'Classes that you can try']],
   ['a member in Kenya', { member: 'KEN2001_1', country: 'KE' }, ['Renew with M-Pesa']],
   ['a guest in Kenya', { country: 'KE' }, ['Your club in the heart of Nairobi']],
