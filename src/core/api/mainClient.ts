@@ -3,7 +3,7 @@ import { memberSession } from '../session';
 import { AuthStatus, authEvent } from './authStatus';
 import { Endpoints } from './endpoints';
 import { ExtendedAxios, type Body } from './ExtendedAxios';
-import type { HttpFailure, OutgoingRequest } from './http';
+import type { HttpFailure, OutgoingRequest, RequestSettings } from './http';
 import {
   authorizeMember,
   isSignedIn,
@@ -66,6 +66,15 @@ async function processFailedRequest(failure: HttpFailure): Promise<unknown> {
   return resend(request);
 }
 
+/** Trades the refresh token for a new access token; the body is what the asking service wants in it. */
+export const renewTokens = (body: unknown, settings?: RequestSettings): Promise<void> =>
+  keepTokens(
+    tavrosaAxios.httpPost<Body<RefreshAnswer>>(Endpoints.refreshTokenRequest, body, {
+      timeout: TOKEN_TIMEOUT,
+      ...settings,
+    }),
+  );
+
 /** Waits for the refresh that is under way, and fails with it. */
 async function refreshEnded(): Promise<void> {
   if ((await authEvent.outcome()) === AuthStatus.UNAUTHORIZED) throw new Error('UNAUTHORIZED');
@@ -84,12 +93,7 @@ async function resend(request: OutgoingRequest): Promise<unknown> {
 async function refresh(): Promise<void> {
   authEvent.emit(AuthStatus.AUTHORIZING);
   try {
-    await keepTokens(
-      tavrosaAxios.httpPost<Body<RefreshAnswer>>(Endpoints.refreshTokenRequest, undefined, {
-        isRefreshing: true,
-        timeout: TOKEN_TIMEOUT,
-      }),
-    );
+    await renewTokens(undefined, { isRefreshing: true });
   } catch (failure) {
     // Whoever is still signed in, since the server said nothing, may try again with the next request.
     if (authEvent.status === AuthStatus.AUTHORIZING) {

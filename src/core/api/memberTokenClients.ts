@@ -1,15 +1,7 @@
 import { config } from '../config';
-import { Endpoints } from './endpoints';
-import type { Body } from './ExtendedAxios';
 import { HttpClient } from './http';
-import { tavrosaAxios } from './mainClient';
-import {
-  authorizeMember,
-  isSignedIn,
-  keepTokens,
-  TOKEN_TIMEOUT,
-  type RefreshAnswer,
-} from './memberTokens';
+import { renewTokens } from './mainClient';
+import { authorizeMember, isSignedIn } from './memberTokens';
 import { reportFailure } from './reportFailure';
 
 /** A client that sends the member's access token, and has the main client refresh it. */
@@ -23,13 +15,7 @@ function createMemberClient(baseURL: string, reportedAs: string): HttpClient {
     if (!request || !response) throw failure;
     if (response.status !== 401 || !isSignedIn()) throw response;
 
-    await keepTokens(
-      tavrosaAxios.httpPost<Body<RefreshAnswer>>(
-        Endpoints.refreshTokenRequest,
-        {},
-        { timeout: TOKEN_TIMEOUT },
-      ),
-    );
+    await renewTokens({});
     // Not through this client: a second refusal is final.
     return new HttpClient().request(authorizeMember(request));
   });

@@ -2,17 +2,9 @@ import { showError } from '../banner';
 import { config } from '../config';
 import { memberSession, tripFailures } from '../session';
 import { translate } from '../texts';
-import { Endpoints } from './endpoints';
-import type { Body } from './ExtendedAxios';
 import { HttpClient, HttpFailure } from './http';
-import { tavrosaAxios } from './mainClient';
-import {
-  authorizeMember,
-  isSignedIn,
-  keepTokens,
-  TOKEN_TIMEOUT,
-  type RefreshAnswer,
-} from './memberTokens';
+import { renewTokens } from './mainClient';
+import { authorizeMember, isSignedIn } from './memberTokens';
 
 declare module './http' {
   interface RequestSettings {
@@ -39,14 +31,8 @@ tavrosaAPIC.interceptors.response.use(undefined, async failure => {
 
 async function refreshAuthToken(): Promise<void> {
   try {
-    await keepTokens(
-      tavrosaAxios.httpPost<Body<RefreshAnswer>>(
-        Endpoints.refreshTokenRequest,
-        // Asked when the request leaves: it may have waited for another refresh.
-        () => ({ refreshToken: memberSession.current?.getRefreshToken() }),
-        { timeout: TOKEN_TIMEOUT },
-      ),
-    );
+    // The body is asked for when the request leaves: it may have waited for another refresh.
+    await renewTokens(() => ({ refreshToken: memberSession.current?.getRefreshToken() }));
   } catch (failure) {
     if (failure instanceof HttpFailure && failure.response) {
       if (isSignedIn()) await memberSession.current?.logout();
