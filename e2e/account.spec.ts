@@ -151,6 +151,17 @@ test('a member whose limited access ends learns what helps, and comes back after
   await expect(notice).toBeHidden();
 });
 
+test('whoever signs in next isn’t told of an access that has ended', async ({ app, page }) => {
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+  app.backend.club.person('1002_1')!.remainingDays = 0;
+  await app.start({ member: '1002_1' });
+  await expect(page.getByText('Your access has ended')).toBeVisible();
+  await app.open('Settings');
+  await page.getByText('Sign out').click();
+  await page.getByRole('button', { name: 'Sign out' }).last().click();
+  await expect(page.getByRole('button', { name: 'Sign in as a member' })).toBeVisible();
+});
+
 test('a suspended member can only reach the club', async ({ app, page }) => {
   await app.start({ member: '1003_1' });
   await expect(page.getByRole('heading', { name: 'Account suspended' })).toBeVisible();

@@ -4,10 +4,13 @@ import { showSuccess } from '@/core/banner';
 import { clearDeviceStorage } from '@/core/persistence';
 import { Settings } from '@/core/settings';
 import { translate } from '@/core/texts';
+import { uiStore } from '@/core/uiStore';
 
 /** Ends the session and leaves nothing on the phone but the chosen country. */
 export async function signOut(): Promise<void> {
   memberStore.setKenyaUserData(undefined);
+  // The next person's access has not ended.
+  uiStore.setLimitedUserEndAccessProperty(false);
   await authStore.logout();
   await clearDeviceStorage([Settings.ASYNC_STORAGE_KEYS.country]).catch(() =>
     console.warn('The storage was not cleared'),
