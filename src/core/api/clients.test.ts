@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+
 import { testBackend } from '~backend/testing';
 import { TestSession } from '~backend/testing/session';
 
@@ -188,6 +190,13 @@ test('the leads client asks again when the server fails, and ends a refused sess
 
   backend().desk.faults = [{ path: '/leads/me', status: 401 }];
   await expect(LeadsAxios.get('/me')).rejects.toMatchObject({ response: { status: 401 } });
+  expect(handleUnauthorized).toHaveBeenCalledTimes(1);
+
+  backend().desk.faults = [{ path: '/leads/me', status: 401, delay: 50 }];
+  const late = LeadsAxios.get('/me');
+  await waitFor(() => expect(sent('/leads/me')).toHaveLength(6), { interval: 5 });
+  lead.accessToken = 'next-lead-token';
+  await expect(late).rejects.toMatchObject({ response: { status: 401 } });
   expect(handleUnauthorized).toHaveBeenCalledTimes(1);
 
   lead.accessToken = '';

@@ -21,9 +21,10 @@ LeadsAxios.interceptors.request.use(request =>
 
 LeadsAxios.interceptors.response.use(undefined, async failure => {
   const { config: request, response } = failure;
-  // A guest's wrong code ends no session.
-  const isSignedIn = Boolean(leadSession.current?.accessToken);
-  if (response?.status === 401 && isSignedIn) await leadSession.current?.handleUnauthorized();
+  // A guest's wrong code ends no session, nor does a late refusal that of the next lead.
+  const isOfThisSession =
+    request?.headers.authorization === `Bearer ${leadSession.current?.accessToken}`;
+  if (response?.status === 401 && isOfThisSession) await leadSession.current?.handleUnauthorized();
   const sentAgain = request?.__retryCount ?? 0;
   if (request && response && response.status >= 500 && sentAgain < RETRIES) {
     return LeadsAxios.request({ ...request, __retryCount: sentAgain + 1 });
