@@ -40,6 +40,8 @@ export async function changePassword(
     text: answer.message,
   });
   await storage.setItem('changePassword', 'true');
+  // The sign-in below may begin by clearing the earlier session.
+  const isForced = (await storage.getItem('kenyaUser')) === 'true';
 
   if (isRecovery) {
     await authStore.kenyalogin({ membershipId, password: newPassword });
@@ -47,7 +49,6 @@ export async function changePassword(
     const stored = (await storage.getItem('membership_id')) ?? membershipId;
     await authStore.login({ membershipId: stored, password: newPassword });
   }
-  const isForced = (await storage.getItem('kenyaUser')) === 'true';
   await enterCountry(place, () =>
     isForced ? navigationStore.resetToTab(TABS.kenyaPointsMain) : navigationStore.resetTo('main'),
   );
