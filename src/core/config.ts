@@ -74,8 +74,6 @@ export const config = {
   RATING_FACILLITIES_FEATURE: process.env.EXPO_PUBLIC_RATING_FACILLITIES_FEATURE ?? 'enabled',
   KENYA_RENEWAL_FEATURE: process.env.EXPO_PUBLIC_KENYA_RENEWAL_FEATURE ?? 'enabled',
   STORE_FEATURE: process.env.EXPO_PUBLIC_STORE_FEATURE ?? 'enabled',
-  PAYMOB_FEATURE: process.env.EXPO_PUBLIC_PAYMOB_FEATURE ?? 'enabled',
-  POINTS_PAYMENT_FEATURE: process.env.EXPO_PUBLIC_POINTS_PAYMENT_FEATURE ?? 'enabled',
   SRS_FEATURE: process.env.EXPO_PUBLIC_SRS_FEATURE ?? 'enabled',
 };
 
