@@ -37,7 +37,7 @@ const loadAll = () =>
 /** The stores that hold the family's name or membership. */
 const storesWithTraces = () =>
   Object.entries(rootStore.Stores)
-    .filter(([, store]) => /Mansour|"1001/.test(JSON.stringify(store)))
+    .filter(([, store]) => /Mansour|"1001["_]/.test(JSON.stringify(store)))
     .map(([name]) => name);
 
 test('no store keeps anything of a member who signs out, not even what comes late', async () => {
@@ -55,4 +55,12 @@ test('no store keeps anything of a member who signs out, not even what comes lat
   await late;
   expect(storesWithTraces()).toEqual([]);
   expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
+});
+
+test('nor of one whom the next member replaces', async () => {
+  await authStore.login({ membershipId: '1001_1', password: PASSWORD });
+  await loadAll();
+  await authStore.login({ membershipId: '1004_1', password: PASSWORD });
+  expect(storesWithTraces()).toEqual([]);
+  expect(memberStore.user?.firstName).toBe('Nadia');
 });

@@ -124,6 +124,7 @@ export class AuthStore extends PasswordRecovery {
           });
           throw failure;
         });
+      await this.endEarlierSession();
       keep?.(answer);
       if (!answer.accessToken || !answer.refreshToken) {
         showError(translate('ERROR'));

@@ -6,7 +6,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { AccessLevel } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
-import { signedIn } from '@/core/session';
+import { signedIn, signedOut } from '@/core/session';
 
 import type { SignInAnswer } from '../member';
 import type {
@@ -161,6 +161,13 @@ export class Registration {
     this.enter('main');
   };
 
+  /** Links open the roads into the app for a member too, of whom nothing may be left for the next. */
+  protected async endEarlierSession(): Promise<void> {
+    if (!memberStore.accessToken) return;
+    await memberStore.endSession().catch(() => console.warn('The last session is still stored'));
+    void signedOut.emit();
+  }
+
   private async verifyCode(path: string, form: PhoneCode | DocumentCode): Promise<void> {
     this.isValidCode = false;
     await flagged(this, 'codeVerificationLoading', async () => {
@@ -188,6 +195,7 @@ export class Registration {
         });
         throw failure;
       });
+      await this.endEarlierSession();
       // The account exists from here on: a failure now must not send the member back to the form.
       authEvent.emit(AuthStatus.AUTHORIZED);
       await memberStore.setTokens(answer).catch(() => {});
