@@ -137,7 +137,7 @@ test('without the sports registration server the subscriptions of the main API a
   expect(await screen.findByText('Salma Mansour')).toBeTruthy();
 });
 
-test('other areas choose the academy whose page is to open', () => {
-  academiesPort.current?.setCurrentAcademy({ academyId: 4, isSubscribedTo: false });
+test('other areas choose the academy whose page is to open', async () => {
+  await academiesPort.current?.setCurrentAcademy({ academyId: 4, isSubscribedTo: false });
   expect(academyStore.selectedAcademyId).toEqual({ academyId: 4, isSubscribedTo: false });
 });

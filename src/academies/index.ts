@@ -1,10 +1,6 @@
 import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
-import { lazyScreen } from '@/core/lazyScreen';
+import { lazyScreen, loadWithRetry } from '@/core/lazyScreen';
 import { academies as academiesPort } from '@/core/services';
-import { signedOut } from '@/core/session';
-
-import { academyStore } from './stores/AcademyStore';
-import { srsStore } from './stores/SRSstore';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -24,10 +20,12 @@ export const academies: FeatureArea = {
       countries: EGYPT_AND_GULF,
     },
   },
-  stores: { academyStore, srsStore },
   start() {
-    academiesPort.fill(academyStore);
-    signedOut.listen(academyStore.reset);
-    signedOut.listen(srsStore.reset);
+    academiesPort.fill({
+      async setCurrentAcademy(academy) {
+        const { academyStore } = await loadWithRetry(() => import('./stores/AcademyStore'));
+        academyStore.setCurrentAcademy(academy);
+      },
+    });
   },
 };

@@ -1,14 +1,13 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { lazyScreen } from '@/core/lazyScreen';
-import { leadSession, memberSession, phonesOnFile, signedOut } from '@/core/session';
+import { leadSession, memberSession } from '@/core/session';
 import { Settings } from '@/core/settings';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 import { withPhoneLibrary } from '@/ui/phoneLibrary';
 
-import { authStore } from './stores/AuthStore';
+import { logout, unsuspendUser } from './logout';
 import { leadStore } from './stores/LeadStore';
-import { memberDataStore } from './stores/MemberDataStore';
 import { memberRecord, memberStore } from './stores/MemberStore';
 
 declare module '@/core/navigation' {
@@ -96,7 +95,6 @@ export const account: FeatureArea = {
       countries: EGYPT_AND_GULF,
     },
   },
-  stores: { memberStore, authStore, leadStore, memberDataStore },
   records: [memberRecord, tokensOfThisInstallation],
   start() {
     memberSession.fill({
@@ -111,14 +109,12 @@ export const account: FeatureArea = {
         return memberStore.signOuts;
       },
       whileSignedIn: memberStore.whileSignedIn,
-      logout: authStore.logout,
-      unsuspendUser: authStore.unsuspendUser,
+      logout,
+      unsuspendUser,
       setLocalLanguage(language) {
         memberStore.localLanguage = language;
       },
     });
     leadSession.fill(leadStore);
-    phonesOnFile.fill(authStore);
-    signedOut.listen(memberDataStore.reset);
   },
 };

@@ -1,23 +1,17 @@
 import { makeAutoObservable } from 'mobx';
 
-import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
-import { settingsRecord, settingsStore } from '@/core/settingsStore';
-import { uiRecord, uiStore } from '@/core/uiStore';
+import { settingsRecord } from '@/core/settingsStore';
+import { uiRecord } from '@/core/uiStore';
 
 import { areas } from './areas';
 
-/** The registry of the app's stores and of what they keep on the phone. */
+/** Brings back what the stores have kept on the phone. */
 export class RootStore {
   hydrationState = LoadingState.IDLE;
-  readonly Stores: Record<string, object> = Object.assign(
-    { notificationBannerStore, navigationStore, settingsStore, uiStore },
-    ...areas.map(({ stores }) => stores),
-  );
 
   constructor() {
-    makeAutoObservable(this, { Stores: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   async hydratePersistedStores(): Promise<void> {

@@ -4,6 +4,7 @@ import { academyStore } from '@/academies/stores/AcademyStore';
 import { srsStore } from '@/academies/stores/SRSstore';
 import { loadFamily } from '@/account/familyNumbers';
 import { authStore } from '@/account/stores/AuthStore';
+import { memberDataStore } from '@/account/stores/MemberDataStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { notificationBannerStore } from '@/core/banner';
 import { branchStore } from '@/facilities/stores/BranchStore';
@@ -14,7 +15,6 @@ import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
 import { areas } from './areas';
-import { rootStore } from './rootStore';
 
 const backend = testBackend();
 for (const area of areas) area.start?.();
@@ -34,9 +34,21 @@ const loadAll = () =>
     srsStore.getSportsFamilyMembers('1001_1'),
   ]);
 
+const stores = {
+  academyStore,
+  authStore,
+  branchStore,
+  memberDataStore,
+  memberStore,
+  notificationStore,
+  srsStore,
+  velkoraFamilyStore,
+  velkoraStore,
+};
+
 /** The stores that hold the family's name or membership. */
 const storesWithTraces = () =>
-  Object.entries(rootStore.Stores)
+  Object.entries(stores)
     .filter(([, store]) => /Mansour|"1001["_]/.test(JSON.stringify(store)))
     .map(([name]) => name);
 

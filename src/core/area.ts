@@ -26,9 +26,7 @@ export interface FeatureArea {
   /** Screens inside the sports tab and inside the menu tab. */
   sportsRoutes?: ScreenTable;
   menuRoutes?: ScreenTable;
-  /** The stores, under their keys in the registry. */
-  stores?: Record<string, object>;
-  /** What the stores keep on the phone between runs. */
+  /** What its stores keep on the phone between runs. */
   records?: { restore(): Promise<void> }[];
   /** Fills ports and listens to events; runs once, before anything is drawn. */
   start?(): void;

@@ -79,7 +79,7 @@ export interface Academies {
   setCurrentAcademy(academy: {
     academyId: number | string | undefined;
     isSubscribedTo: boolean;
-  }): void;
+  }): Promise<void>;
 }
 
 export const academies = createPort<Academies>();

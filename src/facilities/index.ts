@@ -5,7 +5,6 @@ import { signedOut } from '@/core/session';
 import { branchStore } from './stores/BranchStore';
 
 export const facilities: FeatureArea = {
-  stores: { branchStore },
   start() {
     cardBranch.fill(branchStore);
     signedOut.listen(branchStore.forgetMember);

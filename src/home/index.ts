@@ -5,9 +5,7 @@ import { cachedContentCleared } from '@/core/services';
 import { signedIn, signedOut } from '@/core/session';
 
 import { notificationRecord, notificationStore } from './notifications/NotificationStore';
-import { adsStore } from './stores/AdsStore';
-import { customScreensRecord, customScreensStore, outdateHomes } from './stores/CustomScreensStore';
-import { generalAdStore } from './stores/GeneralAdStore';
+import { customScreensRecord, outdateHomes } from './stores/CustomScreensStore';
 import { homeRecord, homeStore } from './stores/HomeStore';
 
 declare module '@/core/navigation' {
@@ -49,7 +47,6 @@ export const home: FeatureArea = {
   tabs: {
     Home: { screen: NewHomeScreen, countries: EVERYWHERE },
   },
-  stores: { homeStore, adsStore, generalAdStore, customScreensStore, notificationStore },
   records: [
     { restore: () => homeRecord.restore().then(homeStore.startFromStorage) },
     customScreensRecord,

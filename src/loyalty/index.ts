@@ -33,7 +33,6 @@ export const loyalty: FeatureArea = {
       countries: EGYPT_AND_GULF,
     },
   },
-  stores: { velkoraStore, velkoraFamilyStore },
   start() {
     loyaltyPort.fill({
       get velkoraUserData() {

@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
+import { images } from '@/assets/images';
 import { notificationBannerStore } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { recordedCalls } from '@/platform/twin';
@@ -8,6 +9,9 @@ import CustomPickerComponent from './CustomPickerComponent';
 import { useBackButton, useInterval } from './hooks';
 import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended';
 import { WithLoadingState } from './WithLoadingState';
+
+// The icons come together, a moment after the first of them is shown.
+beforeAll(() => act(async () => void render(<images.menuSVG />)));
 
 test('each failure of an operation shows one banner', () => {
   const { LOADING, ERROR } = LoadingState;
@@ -75,11 +79,6 @@ test('a language and a modal are logged without the parameters', () => {
 
 describe('the inline picker', () => {
   const data = ['Nasr City', 'Heliopolis'].map((label, value) => ({ label, value }));
-
-  // Its drawings come with the first one that is shown.
-  beforeAll(() =>
-    act(async () => void render(<CustomPickerComponent onValueChange={jest.fn()} />)),
-  );
 
   test('reports the default and the first item when it is first shown', () => {
     const choose = jest.fn();

@@ -5,6 +5,7 @@ import { Connections } from '@/core/api/connections';
 import { academiesEndpoints } from '@/core/api/endpoints/academies';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { flagged } from '@/core/operation';
+import { signedOut } from '@/core/session';
 
 const { tavrosaAxios } = Connections;
 
@@ -76,3 +77,4 @@ export class AcademyStore {
 }
 
 export const academyStore = new AcademyStore();
+signedOut.listen(academyStore.reset);

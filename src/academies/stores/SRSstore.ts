@@ -6,6 +6,7 @@ import { academiesEndpoints } from '@/core/api/endpoints/academies';
 import type { HttpAnswer } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
 import { flagged, tracked } from '@/core/operation';
+import { signedOut } from '@/core/session';
 
 const { srsAxios } = Connections;
 
@@ -110,3 +111,4 @@ export class SRSstore {
 }
 
 export const srsStore = new SRSstore();
+signedOut.listen(srsStore.reset);

@@ -1,27 +1,19 @@
-import {
-  Analytics,
-  FormName,
-  IsMemberUserProperty,
-  OperationResponses,
-  UserPropertyValues,
-} from '@/core/analytics';
+import { FormName, OperationResponses } from '@/core/analytics';
 import { AuthStatus, authEvent } from '@/core/api/authStatus';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
 import { flagged, tracked } from '@/core/operation';
 import { supportChat } from '@/core/services';
-import { signedIn, signedOut } from '@/core/session';
+import { phonesOnFile, signedIn, signedOut } from '@/core/session';
 import { translate } from '@/core/texts';
-import { appEvents } from '@/platform/appEvents';
 import { storage } from '@/platform/storage';
 
+import { logout, unsuspendUser } from '../logout';
 import type { SignInAnswer } from '../member';
 import { codeOf, logForm } from './events';
-import { leadStore } from './LeadStore';
 import { memberStore } from './MemberStore';
 import { observeFields } from './observeFields';
 import { PasswordRecovery } from './PasswordRecovery';
@@ -60,32 +52,11 @@ export class AuthStore extends PasswordRecovery {
   kenyalogin = (credentials: Credentials): Promise<void> =>
     this.signIn(Endpoints.kenyaloginRequest, credentials, memberStore.setKenyaUserData);
 
-  /**
-   * Ends the member's session, and a lead's, on this phone. Each step stands by itself, so that one
-   * that fails leaves nothing of the member behind.
-   */
-  logout = async (isChangingCountry = false): Promise<void> => {
-    const steps = [
-      () => authEvent.emit(AuthStatus.UNAUTHORIZED),
-      memberStore.endSession,
-      this.forgetRoads,
-      () => void supportChat.current?.logout(),
-      () => void signedOut.emit(),
-      () => appEvents.setUserId(undefined),
-      () => Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.FALSE)),
-      () => isChangingCountry || navigationStore.resetTo('welcomeScreen'),
-      () => leadStore.handleUnauthorized(false),
-    ];
-    for (const step of steps) {
-      try {
-        await step();
-      } catch {
-        console.warn('A step of the sign-out failed');
-      }
-    }
-  };
+  logout = logout;
+  unsuspendUser = unsuspendUser;
 
-  private forgetRoads = (): void => {
+  /** Nothing that one person has typed waits for the next. */
+  forgetRoads = (): void => {
     this.resetStore();
     this.newPhoneNumber = '';
     this.nationalId = undefined;
@@ -105,8 +76,6 @@ export class AuthStore extends PasswordRecovery {
     tracked(this, 'deleteState', async () => {
       await tavrosaAxios.httpPost('/auth/delete', {});
     }).catch(reportAndFail);
-
-  unsuspendUser = (): Promise<void> => storage.removeItem('isSuspended');
 
   private signIn(
     path: string,
@@ -154,3 +123,5 @@ export class AuthStore extends PasswordRecovery {
 }
 
 export const authStore = new AuthStore();
+phonesOnFile.fill(authStore);
+signedOut.listen(authStore.forgetRoads);

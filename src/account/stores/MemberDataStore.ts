@@ -4,6 +4,7 @@ import { Connections } from '@/core/api/connections';
 import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { tracked } from '@/core/operation';
+import { signedOut } from '@/core/session';
 import { translate } from '@/core/texts';
 
 import { memberStore } from './MemberStore';
@@ -107,3 +108,4 @@ export class MemberDataStore {
 }
 
 export const memberDataStore = new MemberDataStore();
+signedOut.listen(memberDataStore.reset);

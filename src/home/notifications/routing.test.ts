@@ -73,9 +73,11 @@ function twice<T>(value: T): [T, T] {
   return [value, value];
 }
 
-test('an academy is chosen before its page opens', () => {
+test('an academy is chosen before its page opens', async () => {
   notifactionNavigation(internal('academy', 3));
   expect(setCurrentAcademy).toHaveBeenCalledWith({ academyId: 3, isSubscribedTo: false });
+  expect(moves).toEqual([]);
+  await waitFor(() => expect(moves).toHaveLength(1));
   expect(moves).toEqual([['academyDetails', { openSchedule: false, source: 'homepage' }]]);
 });
 

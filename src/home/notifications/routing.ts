@@ -1,10 +1,12 @@
 import { memberStore } from '@/account/stores/MemberStore';
 import { ScreenNames } from '@/core/analytics';
+import { showError } from '@/core/banner';
 import { Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { academies } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
 
 import { runNativeAction } from '../widgets/nativeActions';
 import { notificationStore } from './NotificationStore';
@@ -22,8 +24,13 @@ const open = (route: string, params?: Record<string, unknown>) => () =>
   navigationStore.openRoute(route, params);
 const openWithId = (route: string) => (id: Id) => navigationStore.openRoute(route, { id });
 
-function openAcademy(academyId: Id): void {
-  academies.current?.setCurrentAcademy({ academyId, isSubscribedTo: false });
+async function openAcademy(academyId: Id): Promise<void> {
+  try {
+    await academies.current?.setCurrentAcademy({ academyId, isSubscribedTo: false });
+  } catch {
+    showError(translate('SCREEN_NOT_LOADED'));
+    return;
+  }
   navigationStore.openRoute('academyDetails', {
     openSchedule: false,
     source: ScreenNames.Home_Screen,
@@ -31,7 +38,7 @@ function openAcademy(academyId: Id): void {
 }
 
 /** What an internal notification opens, by the kind of thing that it is about. */
-const destinations: Record<string, [readers: Readers, go: (id: Id) => void]> = {
+const destinations: Record<string, [readers: Readers, go: (id: Id) => unknown]> = {
   offer: [Readers.MEMBERS, openWithId('velkoraOfferDetailsScreen')],
   partner: [Readers.MEMBERS, openWithId('velkoraPartnerBranchesScreen')],
   academy: [Readers.ALL, openAcademy],

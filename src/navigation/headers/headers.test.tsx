@@ -1,7 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { leadStore } from '@/account/stores/LeadStore';
 import { memberStore } from '@/account/stores/MemberStore';
+import { images } from '@/assets/images';
 import { Countries, Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { Settings } from '@/core/settings';
@@ -45,6 +46,9 @@ function targets(): string[] {
   for (const button of screen.queryAllByRole('button')) fireEvent.click(button);
   return opened;
 }
+
+// The icons come together, a moment after the first of them is shown.
+beforeAll(() => act(async () => void render(<images.menuSVG />)));
 
 test.each<[Who, string, string[]]>([
   ['member', 'Tavrosa Clubs', ['changeCountry', 'Settings', 'NotificationsList']],

@@ -2,6 +2,7 @@ import type { NavigationState } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
 import { Text } from 'react-native';
 
+import { images } from '@/assets/images';
 import { EGYPT_AND_GULF, EVERYWHERE, type ScreenConfig } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
@@ -41,6 +42,9 @@ addScreens({
   sportsRoutes: { srsNewAcademiesScreen: egyptian, srsCalendarScreen: egyptian },
   menuRoutes: { menu: everywhere, MemberSeparation: egyptian },
 });
+
+// The icons come together, a moment after the first of them is shown.
+beforeAll(() => act(async () => void render(<images.menuSVG />)));
 
 /** The history in short, with what is focused inside a tab area: "main(Menu(menu,MemberSeparation))". */
 function historyOf(state: NavigationState | undefined): string {
