@@ -1,7 +1,7 @@
 import { ScrollView, View } from 'react-native';
 
 import { translate } from '@/core/texts';
-import { createStyles, Typography } from '@/core/theme';
+import { createStyles, Heading, Typography } from '@/core/theme';
 
 import { AddSportButton } from './AddSportButton';
 import { ProfileHeader } from './ProfileHeader';
@@ -15,9 +15,7 @@ export function WelcomePageComponent() {
       <ProfileHeader />
       <ScrollView contentContainerStyle={styles.content}>
         <SportsPicture size={474} />
-        <Typography accessibilityRole="header" textAlign="center" style={styles.title}>
-          {translate('SPORTS_ADD_SPORT_INTRO_HEADER')}
-        </Typography>
+        <Heading>{translate('SPORTS_ADD_SPORT_INTRO_HEADER')}</Heading>
         <Typography textAlign="center" style={styles.text}>
           {translate('SPORTS_ADD_SPORT_INTRO_SUBTITLE')}
         </Typography>
@@ -30,7 +28,6 @@ export function WelcomePageComponent() {
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
   content: { gap: spacing(2), paddingBottom: spacing(4) },
-  title: { fontSize: 22, lineHeight: 30, fontWeight: '700' },
   text: { width: '70%', alignSelf: 'center' },
   add: { alignSelf: 'stretch', marginHorizontal: spacing(2) },
 }));

@@ -3,7 +3,7 @@ import { Image, View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
 
 function Notice({ children }: { children: ReactNode }) {
   const styles = useStyles();
@@ -31,9 +31,7 @@ export function NoAcademies() {
         resizeMode="contain"
         style={styles.picture}
       />
-      <Typography accessibilityRole="header" textAlign="center" style={styles.title}>
-        {translate('SRS_PLAYER_NOACADEMIES_TITLE')}
-      </Typography>
+      <Heading>{translate('SRS_PLAYER_NOACADEMIES_TITLE')}</Heading>
       <Typography textAlign="center">{translate('SRS_PLAYER_NOACADEMIES_DESC')}</Typography>
       <Typography textAlign="center" color="onSurfaceMediumEmphasis">
         {translate('SRS_PLAYER_NOACADEMIES_DESC_TWO')}
@@ -55,5 +53,4 @@ export const NotLoaded = ({ onRetry }: { onRetry(): void }) => (
 const useStyles = createStyles(({ spacing }) => ({
   notice: { alignItems: 'center', gap: spacing(2), padding: spacing(4) },
   picture: { width: '100%', height: 220 },
-  title: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
 }));

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Heading, Typography, useTheme } from '@/core/theme';
 
 import { remainingDays } from '../limitedAccess';
 import { RemainingDaysRing } from './RemainingDaysRing';
@@ -19,10 +19,10 @@ export const LimitedUserPlaceholder = observer(function LimitedUserPlaceholder()
         backgroundWidth={9}
         numberStyle={styles.days}
       />
-      <Typography textAlign="center" color="error" style={styles.heading}>
+      <Heading color="error">
         {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_BEFORE')} {remainingDays()}{' '}
         {translate('LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_AFTER')}
-      </Typography>
+      </Heading>
       <Typography textAlign="center">
         {translate('LIMITED_USER_PLACEHOLDER_ACCOUNT_SUSPENDED')}
       </Typography>
@@ -43,6 +43,5 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: palette.others.background,
   },
   days: { fontSize: 48, lineHeight: 56, fontWeight: '700' },
-  heading: { fontSize: 22, lineHeight: 30, fontWeight: '700' },
   advice: { fontSize: 18, lineHeight: 26 },
 }));

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Image, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { createStyles, Typography } from '@/core/theme';
+import { createStyles, Heading } from '@/core/theme';
 
 const LOGO = 100;
 
@@ -12,9 +12,7 @@ export function LogoCard({ title, children }: { title: string; children: ReactNo
   return (
     <View style={styles.card}>
       <Image source={images.headerLogo} resizeMode="contain" style={styles.logo} />
-      <Typography accessibilityRole="header" textAlign="center" style={styles.title}>
-        {title}
-      </Typography>
+      <Heading>{title}</Heading>
       {children}
     </View>
   );
@@ -39,5 +37,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     height: LOGO,
     backgroundColor: palette.others.background,
   },
-  title: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
 }));

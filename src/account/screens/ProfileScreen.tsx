@@ -7,7 +7,7 @@ import { LoadingState } from '@/core/enums';
 import { useLanguage } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Button, createStyles, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, Heading, Typography, useTheme } from '@/core/theme';
 import { pickPicture } from '@/platform/pictures';
 import { FormScreen } from '@/ui/FormScreen';
 import { GeneralTextInput } from '@/ui/GeneralTextInput';
@@ -76,9 +76,7 @@ const ProfileScreen = observer(function ProfileScreen() {
   return (
     <FormScreen title={translate('PROFILE_HEADER_TITLE')}>
       <ProfilePicture uri={pickedUri || profilePicture} onPress={changePicture} />
-      <Typography accessibilityRole="header" textAlign="center" style={styles.name}>
-        {name}
-      </Typography>
+      <Heading style={styles.name}>{name}</Heading>
       <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.membershipId}>
         {membershipId}
       </Typography>
@@ -125,7 +123,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     justifyContent: 'center',
     backgroundColor: palette.others.background,
   },
-  name: { marginTop: spacing(2), fontSize: 22, lineHeight: 30, fontWeight: '700' },
+  name: { marginTop: spacing(2) },
   membershipId: { marginTop: spacing(0.5), writingDirection: 'ltr' },
   fields: { gap: spacing(2), marginTop: spacing(4) },
   password: { marginTop: spacing(4), marginBottom: spacing(4) },

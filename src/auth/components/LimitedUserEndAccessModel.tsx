@@ -6,7 +6,7 @@ import { openKYCForm } from '@/account/kycForm';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
@@ -28,9 +28,7 @@ export function LimitedUserEndAccessModel({ onClose }: { onClose(): void }) {
           width={96}
           height={96}
         />
-        <Typography textAlign="center" color="error" style={styles.title}>
-          {translate('LIMITED_USER_CUSTOMER_STOP_SERVICES')}
-        </Typography>
+        <Heading color="error">{translate('LIMITED_USER_CUSTOMER_STOP_SERVICES')}</Heading>
         <Typography textAlign="center" style={styles.text}>
           {translate('LIMITED_USER_CUSTOMER_DESCRIPTION')}
         </Typography>
@@ -60,7 +58,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     gap: spacing(2),
     padding: spacing(3),
   },
-  title: { fontSize: 24, lineHeight: 32, fontWeight: '800' },
   text: { marginBottom: spacing(2) },
   chat: { borderWidth: 1, borderColor: palette.others.lightGreyColor },
 }));

@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { authStore } from '@/account/stores/AuthStore';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, Typography } from '@/core/theme';
+import { createStyles, Heading } from '@/core/theme';
 import { _navigation } from '@/ui/_navigation';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import { Logo } from '@/ui/Logo';
@@ -40,9 +40,9 @@ export default observer(function ChooseForgotPassSendMethodScreen() {
   return (
     <RoadScreen leaveTo="forgotpassword">
       <Logo />
-      <Typography accessibilityRole="header" style={styles.title}>
+      <Heading textAlign="start" style={styles.title}>
         {translate('FORGOT_PASS_CONFIRMATION_CODE')}
-      </Typography>
+      </Heading>
       <View accessibilityRole="radiogroup" style={styles.methods}>
         {methods.map(each => (
           <RadioRow
@@ -64,6 +64,6 @@ export default observer(function ChooseForgotPassSendMethodScreen() {
 });
 
 const useStyles = createStyles(({ spacing }) => ({
-  title: { fontSize: 22, lineHeight: 30, fontWeight: '700', marginBottom: spacing(3) },
+  title: { marginBottom: spacing(3) },
   methods: { gap: spacing(1.5) },
 }));

@@ -10,7 +10,7 @@ import { Analytics, ProcessInitiatedEvent, Requests } from '@/core/analytics';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
 import { RoadScreen } from '@/ui/RoadScreen';
@@ -56,9 +56,9 @@ export default observer(function ChooseRegistrationMethodScreen() {
   return (
     <RoadScreen leaveTo="welcomeScreen">
       {hasPhone ? (
-        <Typography accessibilityRole="header" style={styles.title}>
+        <Heading textAlign="start" style={styles.title}>
           {translate('CHOOSE_CONFIRM_MEMBERSHIP_METHOD')}
-        </Typography>
+        </Heading>
       ) : (
         <View style={styles.noPhone}>
           <ExtendedSVG
@@ -110,7 +110,7 @@ export default observer(function ChooseRegistrationMethodScreen() {
 });
 
 const useStyles = createStyles(({ spacing }) => ({
-  title: { fontSize: 22, lineHeight: 30, fontWeight: '700', marginBottom: spacing(3) },
+  title: { marginBottom: spacing(3) },
   noPhone: { alignItems: 'center', gap: spacing(2), paddingVertical: spacing(4) },
   methods: { gap: spacing(1.5) },
   buttons: { flexGrow: 1, justifyContent: 'flex-end', gap: spacing(2), marginBottom: spacing(5) },

@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { authStore } from '@/account/stores/AuthStore';
 import { useCountry } from '@/core/hooks';
 import { translate } from '@/core/texts';
-import { createStyles, Typography } from '@/core/theme';
+import { createStyles, Heading } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
 import { RoadScreen } from '@/ui/RoadScreen';
@@ -49,14 +49,9 @@ export default observer(function RegisterScreen() {
   return (
     <RoadScreen leaveTo="welcomeScreen" username={numberOf(authStore.membershipId, country)}>
       <PicturePicker uri={picture.uri} onPick={setPicture} />
-      <Typography
-        accessibilityRole="header"
-        textAlign="center"
-        color="primaryInk"
-        style={styles.name}
-      >
+      <Heading color="primaryInk" style={styles.name}>
         {translate('WELCOME')} {authStore.name}
-      </Typography>
+      </Heading>
       <TextField
         kind="email"
         label={translate('EMAIL')}
@@ -87,6 +82,6 @@ export default observer(function RegisterScreen() {
 });
 
 const useStyles = createStyles(({ spacing }) => ({
-  name: { marginVertical: spacing(2), fontSize: 22, lineHeight: 30, fontWeight: '700' },
+  name: { marginVertical: spacing(2) },
   field: { marginTop: spacing(1.5) },
 }));

@@ -7,7 +7,7 @@ import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner'
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, Typography } from '@/core/theme';
+import { createStyles, Heading } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import { Logo } from '@/ui/Logo';
 import { RoadScreen } from '@/ui/RoadScreen';
@@ -58,9 +58,9 @@ export default observer(function ResetPasswordScreen() {
   return (
     <RoadScreen leaveTo="forgotpassword" username={numberOf(membershipId, country)}>
       <Logo />
-      <Typography accessibilityRole="header" style={styles.title}>
+      <Heading textAlign="start" style={styles.title}>
         {translate('CHANGE_PASSWORD')}
-      </Typography>
+      </Heading>
       <TextField
         {...field}
         label={translate('PASSWORD')}
@@ -95,6 +95,6 @@ export default observer(function ResetPasswordScreen() {
 });
 
 const useStyles = createStyles(({ spacing }) => ({
-  title: { fontSize: 22, lineHeight: 30, fontWeight: '700', marginBottom: spacing(1) },
+  title: { marginBottom: spacing(1) },
   field: { marginTop: spacing(1.5) },
 }));

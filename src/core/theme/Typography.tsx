@@ -54,3 +54,19 @@ export function Typography({
     />
   );
 }
+
+/** What a page is about, in large letters above its text. */
+export function Heading({ style, ...text }: TypographyProps) {
+  return (
+    <Typography
+      accessibilityRole="header"
+      textAlign="center"
+      {...text}
+      style={[styles.heading, StyleSheet.flatten(style)]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  heading: { fontSize: 22, lineHeight: 30, fontWeight: '700' },
+});

@@ -4,5 +4,5 @@ export { ExtendedImage, ExtendedSVG, type DrawingProps } from './pictures';
 export { fontSize, height, width } from './scale';
 export { StyleConstants, TextStyles } from './textStyles';
 export { createStyles, MODES, ThemeProvider, useTheme, type Theme } from './theme';
-export { colorOf, Typography, type ThemeColor, type TypographyProps } from './Typography';
+export { colorOf, Heading, Typography, type ThemeColor, type TypographyProps } from './Typography';
 export { getTypographyVariant, type TypographyVariantName } from './typography';

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { images } from '@/assets/images';
 import { config } from '@/core/config';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
 import { openLink } from '@/platform/openLink';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
@@ -22,9 +22,9 @@ export default function CustomerServiceUnavailableModal() {
         width={122}
         height={122}
       />
-      <Typography accessibilityRole="header" textAlign="center" style={styles.title}>
+      <Heading style={styles.title}>
         {translate('CUSTOMER_SERVICE_UNAVAILABLE_MODAL_OUT_OF_TIME')}
-      </Typography>
+      </Heading>
       <Typography textAlign="center">{translate('CUSTOMER_SERVICE_UNAVAILABLE_NOW')}</Typography>
       <Typography textAlign="center" color="primaryInk" style={styles.hotline}>
         {translate('CUSTOMER_SERVICE_UNAVAILABLE_MODAL_HOTLINE_TEXT')}
@@ -49,7 +49,7 @@ const useStyles = createStyles(({ spacing }) => ({
     gap: spacing(2),
     padding: spacing(2),
   },
-  title: { marginTop: spacing(2), fontSize: 22, lineHeight: 30, fontWeight: '700' },
+  title: { marginTop: spacing(2) },
   hotline: { fontWeight: '700' },
   button: { alignSelf: 'stretch', marginTop: spacing(2) },
 }));

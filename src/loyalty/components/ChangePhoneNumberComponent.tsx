@@ -2,7 +2,7 @@ import { Image, View } from 'react-native';
 
 import { loyaltyImages } from '@/assets/loyalty';
 import { translate } from '@/core/texts';
-import { Button, createStyles, Typography } from '@/core/theme';
+import { Button, createStyles, Heading, Typography } from '@/core/theme';
 
 import { Notice } from './Notice';
 
@@ -24,14 +24,7 @@ export function ChangePhoneNumberComponent({
         resizeMode="contain"
         style={styles.picture}
       />
-      <Typography
-        accessibilityRole="header"
-        textAlign="center"
-        color="primaryInk"
-        style={styles.heading}
-      >
-        {translate('CHANGE_PHONE_TEXT')}
-      </Typography>
+      <Heading color="primaryInk">{translate('CHANGE_PHONE_TEXT')}</Heading>
       <View style={styles.number}>
         <Typography textAlign="center">{translate('REGISTERED_PHONE_NUMBER_IS')}</Typography>
         <Typography color="primaryInk" style={styles.digits}>
@@ -50,7 +43,6 @@ export function ChangePhoneNumberComponent({
 
 const useStyles = createStyles(({ spacing }) => ({
   picture: { width: 220, height: 180 },
-  heading: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
   number: {
     flexDirection: 'row',
     flexWrap: 'wrap',

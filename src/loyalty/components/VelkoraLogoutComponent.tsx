@@ -4,7 +4,7 @@ import { Image, View } from 'react-native';
 import { loyaltyImages } from '@/assets/loyalty';
 import { tabHeaders } from '@/core/services';
 import { translate } from '@/core/texts';
-import { createStyles, Typography } from '@/core/theme';
+import { createStyles, Heading, Typography } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 
 import { Notice } from './Notice';
@@ -22,9 +22,7 @@ export const VelkoraLogoutComponent = observer(function VelkoraLogoutComponent()
           resizeMode="contain"
           style={styles.picture}
         />
-        <Typography accessibilityRole="header" textAlign="center" style={styles.heading}>
-          {translate('VELKORA_WELCOME')}
-        </Typography>
+        <Heading>{translate('VELKORA_WELCOME')}</Heading>
         <Typography textAlign="center">{translate('VELKORA_WIN_POINTS')}</Typography>
         <Typography textAlign="center" color="onSurfaceMediumEmphasis">
           {translate('VELKORA_EXCHANGE_POINTS')}
@@ -37,5 +35,4 @@ export const VelkoraLogoutComponent = observer(function VelkoraLogoutComponent()
 const useStyles = createStyles(({ palette }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
   picture: { width: 240, height: 200 },
-  heading: { fontSize: 24, lineHeight: 32, fontWeight: '700' },
 }));

@@ -2,13 +2,12 @@ import { loyaltyImages } from '@/assets/loyalty';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { Button, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
 
 import { Notice } from './Notice';
 
 /** For a main member whose wallet the club has not opened yet. */
 export function VelkoraNoWalletComponent() {
-  const styles = useStyles();
   const { palette } = useTheme();
   const hasScreen = useHasScreen();
   return (
@@ -19,9 +18,7 @@ export function VelkoraNoWalletComponent() {
         width={180}
         height={180}
       />
-      <Typography accessibilityRole="header" textAlign="center" style={styles.heading}>
-        {translate('NO_WALLET_TITLE')}
-      </Typography>
+      <Heading>{translate('NO_WALLET_TITLE')}</Heading>
       <Typography textAlign="center" color="onSurfaceMediumEmphasis">
         {translate('NO_WALLET_DESCRIPTION')}
       </Typography>
@@ -33,7 +30,3 @@ export function VelkoraNoWalletComponent() {
     </Notice>
   );
 }
-
-const useStyles = createStyles(() => ({
-  heading: { fontSize: 22, lineHeight: 30, fontWeight: '700' },
-}));

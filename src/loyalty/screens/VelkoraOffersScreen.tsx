@@ -6,7 +6,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
-import { createStyles, Typography } from '@/core/theme';
+import { createStyles, Heading, Typography } from '@/core/theme';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import Header from '@/ui/Header';
 import { TabViewComponent, type TabRoute } from '@/ui/TabViewComponent';
@@ -69,9 +69,7 @@ const Offers = observer(function Offers() {
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <View style={styles.introduction}>
-        <Typography accessibilityRole="header" style={styles.heading}>
-          {translate('VELKORA_OFFERS_DESCRIPTION_HEADER')}
-        </Typography>
+        <Heading textAlign="start">{translate('VELKORA_OFFERS_DESCRIPTION_HEADER')}</Heading>
         <Typography variant="body2" color="onSurfaceMediumEmphasis">
           {translate('ABOUT_OFFERS')}
         </Typography>
@@ -99,5 +97,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
   page: { gap: spacing(3), padding: spacing(2), paddingBottom: spacing(5) },
   introduction: { gap: spacing(1) },
-  heading: { fontSize: 20, lineHeight: 28, fontWeight: '700' },
 }));

@@ -6,7 +6,15 @@ import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, MODES, Typography, useTheme } from '@/core/theme';
+import {
+  Button,
+  createStyles,
+  ExtendedSVG,
+  Heading,
+  MODES,
+  Typography,
+  useTheme,
+} from '@/core/theme';
 
 import { ListItem } from '../settings/ListItem';
 import { ThemeSwitch } from '../settings/ThemeSwitch';
@@ -86,9 +94,7 @@ function Page({ picture, title, description, button, onPress, children }: PagePr
       </View>
       <View style={styles.content}>
         {children}
-        <Typography accessibilityRole="header" textAlign="center" style={styles.title}>
-          {title}
-        </Typography>
+        <Heading>{title}</Heading>
         <Typography variant="body2" color="onSurfaceMediumEmphasis" textAlign="center">
           {description}
         </Typography>
@@ -116,7 +122,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: `${palette.others.background}A6`,
   },
   content: { gap: spacing(1.5), paddingHorizontal: spacing(3), paddingVertical: spacing(3) },
-  title: { fontSize: 24, lineHeight: 32, fontWeight: '700' },
   button: { marginTop: spacing(1.5) },
   choice: { marginBottom: spacing(1), borderRadius: spacing(1.5) },
 }));

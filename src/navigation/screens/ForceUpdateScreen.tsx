@@ -3,7 +3,7 @@ import { Platform, View } from 'react-native';
 import { images } from '@/assets/images';
 import { config } from '@/core/config';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
 import { openLink } from '@/platform/openLink';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
@@ -28,9 +28,7 @@ export default function ForceUpdateScreen() {
         height={180}
       />
       <View style={styles.texts}>
-        <Typography accessibilityRole="header" textAlign="center" style={styles.title}>
-          {translate('UPDATE_SCREEN_HEADER')}
-        </Typography>
+        <Heading>{translate('UPDATE_SCREEN_HEADER')}</Heading>
         <Typography variant="body2" color="onSurfaceMediumEmphasis" textAlign="center">
           {translate('UPDATE_SCREEN_SUBHEADER')}
         </Typography>
@@ -51,5 +49,4 @@ const useStyles = createStyles(({ spacing }) => ({
     padding: spacing(2),
   },
   texts: { gap: spacing(1.5), maxWidth: 320 },
-  title: { fontSize: 22, lineHeight: 30, fontWeight: '700' },
 }));

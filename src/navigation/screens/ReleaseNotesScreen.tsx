@@ -7,7 +7,7 @@ import { LoadingState } from '@/core/enums';
 import { Settings } from '@/core/settings';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Heading, useTheme } from '@/core/theme';
 import { appVersion } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
@@ -44,9 +44,9 @@ const ReleaseNotesScreen = observer(function ReleaseNotesScreen() {
           <UpdateSVG color={palette.primary.value} size={72} />
         </View>
         <View style={styles.note}>
-          <Typography accessibilityRole="header" style={styles.title}>
+          <Heading textAlign="start" style={styles.title}>
             {activeReleaseNotes?.title}
-          </Typography>
+          </Heading>
           <RichTextViewer body={activeReleaseNotes?.body} />
         </View>
       </BackendResourceWrapper>
@@ -66,5 +66,5 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: palette.others.surface,
   },
   note: { padding: spacing(1) },
-  title: { marginTop: spacing(2), fontSize: 20, lineHeight: 28, fontWeight: '700' },
+  title: { marginTop: spacing(2) },
 }));
