@@ -1,5 +1,6 @@
 import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
-import { lazyScreen, loadWithRetry } from '@/core/lazyScreen';
+import { loadWithRetry } from '@/core/lazyCode';
+import { lazyScreen } from '@/core/lazyScreen';
 import { academies as academiesPort } from '@/core/services';
 
 declare module '@/core/navigation' {

@@ -3,7 +3,7 @@ import { lazy, Suspense, type ReactNode } from 'react';
 
 import { Languages, LoadingState } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
-import { loadWithRetry } from '@/core/lazyScreen';
+import { loadWithRetry } from '@/core/lazyCode';
 import { homeStore } from '@/home/stores/HomeStore';
 
 import { SplashView } from './SplashView';

@@ -1,53 +1,24 @@
-import { useEffect, useState, type ComponentType } from 'react';
 import { View } from 'react-native';
 
 import type { Screen } from './area';
+import { componentLoader, type LoadComponent } from './lazyCode';
 import { navigationStore } from './navigation';
 import { translate } from './texts';
 import { Button, createStyles, Typography } from './theme';
-
-type Load = () => Promise<{ default: ComponentType }>;
-
-const RETRY_AFTER = 1000;
-
-/** Scripts may fail to arrive on a poor line; one more try saves most of them. */
-export const loadWithRetry = <M,>(load: () => Promise<M>): Promise<M> =>
-  load().catch(async () => {
-    await new Promise(resolve => setTimeout(resolve, RETRY_AFTER));
-    return load();
-  });
 
 /**
  * A screen whose code loads when it is first opened, so that the start doesn't pay for all of them.
  * React's own `lazy` would hold a screen back for a moment after another one has just appeared.
  */
-export function lazyScreen(load: Load): Screen & { preload(): void } {
-  let Loaded: ComponentType | undefined;
-
-  const keep = async (loading: ReturnType<Load>) => {
-    Loaded = (await loading).default;
-  };
+export function lazyScreen(load: LoadComponent<object>): Screen & { preload(): void } {
+  const useLoaded = componentLoader(load);
 
   function LazyScreen() {
-    const [hasFailed, setHasFailed] = useState(false);
-    const [, setIsLoaded] = useState(Loaded !== undefined);
-
-    useEffect(() => {
-      if (hasFailed) return;
-      // It may have come since the drawing.
-      const loading = Loaded ? Promise.resolve() : keep(loadWithRetry(load));
-      loading.then(
-        () => setIsLoaded(true),
-        () => setHasFailed(true),
-      );
-    }, [hasFailed]);
-
-    if (Loaded) return <Loaded />;
-    return <Missing hasFailed={hasFailed} onRetry={() => setHasFailed(false)} />;
+    const { Loaded, hasFailed, retry } = useLoaded();
+    return Loaded ? <Loaded /> : <Missing hasFailed={hasFailed} onRetry={retry} />;
   }
 
-  /** Has the screen ready before it is opened; if that fails, opening it tries again. */
-  LazyScreen.preload = () => void keep(load()).catch(() => {});
+  LazyScreen.preload = useLoaded.preload;
   return LazyScreen;
 }
 

@@ -1,4 +1,4 @@
-import { loadWithRetry } from '@/core/lazyScreen';
+import { loadWithRetry } from '@/core/lazyCode';
 import { navigationStore } from '@/core/navigation';
 import type { SupportChat } from '@/core/services';
 

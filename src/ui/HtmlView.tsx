@@ -1,11 +1,10 @@
 import type { MixedStyleRecord } from '@native-html/render';
 import { ActivityIndicator } from 'react-native';
 
+import { componentLoader } from '@/core/lazyCode';
 import { Typography, useTheme } from '@/core/theme';
 
-import { partLoader } from './lazyPart';
-
-const useDocument = partLoader(() => import('./HtmlDocument'));
+const useDocument = componentLoader(() => import('./HtmlDocument'));
 
 export interface HtmlViewProps {
   html?: string | null;
@@ -16,7 +15,7 @@ export interface HtmlViewProps {
 /** An HTML text. What draws it is large, and comes with the first one that is shown. */
 export function HtmlView(props: HtmlViewProps) {
   const { palette } = useTheme();
-  const { Part: HtmlDocument, hasFailed } = useDocument();
+  const { Loaded: HtmlDocument, hasFailed } = useDocument();
   if (HtmlDocument) return <HtmlDocument {...props} />;
   if (hasFailed) return <Typography variant="body2">{plainText(props.html ?? '')}</Typography>;
   return <ActivityIndicator color={palette.primary.value} style={{ padding: 24 }} />;

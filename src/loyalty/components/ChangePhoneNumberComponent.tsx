@@ -3,8 +3,7 @@ import { Image, View } from 'react-native';
 import { loyaltyImages } from '@/assets/loyalty';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
-
-import { Notice } from './Notice';
+import { Notice } from '@/ui/Notice';
 
 interface ChangePhoneNumberComponentProps {
   phoneNumber?: string;

@@ -6,8 +6,7 @@ import { tabHeaders } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
-
-import { Notice } from './Notice';
+import { Notice } from '@/ui/Notice';
 
 /** Tells those who aren't members yet what the programme is. */
 export const VelkoraLogoutComponent = observer(function VelkoraLogoutComponent() {

@@ -3,8 +3,7 @@ import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
-
-import { Notice } from './Notice';
+import { Notice } from '@/ui/Notice';
 
 /** For a main member whose wallet the club has not opened yet. */
 export function VelkoraNoWalletComponent() {

@@ -1,8 +1,10 @@
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { useRouteParams } from '@/core/hooks';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
+
+import { Notice } from '../Notice';
 
 /** The happy end of a road. */
 export default function SuccessedScreen() {
@@ -11,16 +13,14 @@ export default function SuccessedScreen() {
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <Notice>
       <ExtendedSVG
         svgFile={images.shared.passwordChangedIcon}
         color={palette.primary.value}
         width={180}
         height={180}
       />
-      <Typography variant="h6" accessibilityRole="header" textAlign="center" style={styles.title}>
-        {confirmationTitle}
-      </Typography>
+      <Heading>{confirmationTitle}</Heading>
       {!!confirmationDescription && (
         <Typography textAlign="center">{confirmationDescription}</Typography>
       )}
@@ -34,20 +34,11 @@ export default function SuccessedScreen() {
           {buttonText}
         </Button>
       </View>
-    </ScrollView>
+    </Notice>
   );
 }
 
-const useStyles = createStyles(({ palette, spacing }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
-  content: {
-    flexGrow: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing(2),
-    padding: spacing(3),
-  },
-  title: { fontWeight: '700', lineHeight: 24 },
+const useStyles = createStyles(({ spacing }) => ({
   buttons: {
     width: '100%',
     flexDirection: 'row',

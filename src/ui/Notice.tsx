@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 
 import { createStyles } from '@/core/theme';
 
-/** Fills the tab with a picture and words in its middle. */
+/** A page that has no more than a picture and some words in its middle. */
 export function Notice({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
