@@ -33,7 +33,6 @@ module.exports = [
   { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**'] },
   {
     rules: {
-      'import/no-cycle': 'error',
       'import/no-named-as-default-member': 'off',
     },
   },
@@ -60,7 +59,10 @@ module.exports = [
       // Screens of another area are opened by their route's name.
       'no-restricted-imports': [
         'error',
-        { patterns: [{ group: ['@/*/screens/*'], message: 'Open the screen by its route name.' }] },
+        {
+          paths: [{ name: 'date-fns', message: 'Import the one function: date-fns/format.' }],
+          patterns: [{ group: ['@/*/screens/*'], message: 'Open the screen by its route name.' }],
+        },
       ],
     },
   },

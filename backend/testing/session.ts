@@ -1,5 +1,5 @@
 import { AuthStatus, authEvent } from '@/core/api/authStatus';
-import { memberSession } from '@/core/session';
+import { memberSession, SessionEnded } from '@/core/session';
 
 import type { Backend } from '../server';
 
@@ -27,7 +27,7 @@ export class TestSession {
       whileSignedIn: async answer => {
         const { signOuts } = this;
         const given = await answer;
-        if (signOuts !== this.signOuts) throw new Error('Signed out');
+        if (signOuts !== this.signOuts) throw new SessionEnded();
         return given;
       },
       logout: this.signOut,

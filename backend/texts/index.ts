@@ -1,12 +1,21 @@
 import { academiesTexts } from './academies';
+import { academyReservationTexts } from './academyReservation';
 import { accountTexts } from './account';
 import { authTexts } from './auth';
+import { campsTexts } from './camps';
+import { contentTexts } from './content';
 import { coreTexts } from './core';
+import { engagementTexts } from './engagement';
+import { eticketingTexts } from './eticketing';
 import { feedbackTexts } from './feedback';
 import { homeTexts } from './home';
 import { loyaltyTexts } from './loyalty';
 import { navigationTexts } from './navigation';
 import { notificationsTexts } from './notifications';
+import { paymentsTexts } from './payments';
+import { renewalTexts } from './renewal';
+import { sportsTexts } from './sports';
+import { tripsTexts } from './trips';
 import { uiTexts } from './ui';
 
 /** A key's English and Arabic text. */
@@ -24,6 +33,15 @@ export const texts: Texts = {
   ...homeTexts,
   ...loyaltyTexts,
   ...notificationsTexts,
+  ...paymentsTexts,
+  ...renewalTexts,
+  ...sportsTexts,
+  ...academyReservationTexts,
+  ...tripsTexts,
+  ...campsTexts,
+  ...eticketingTexts,
+  ...engagementTexts,
+  ...contentTexts,
 };
 
 export const textsIn = (language: 'en' | 'ar') =>

@@ -45,7 +45,6 @@ export const loyaltyTexts: Texts = {
     'Offers that you have used are kept here.',
     'ستجد هنا العروض التي استخدمتها.',
   ],
-  VELKORA_LOAD_FAILED: ['This could not be loaded.', 'تعذر تحميل هذه الصفحة.'],
 
   TAVROSA_PARTNER: ['Partner of Tavrosa', 'شريك تافروسا'],
   SHOW_CODE: ['Show my code', 'إظهار الرمز'],

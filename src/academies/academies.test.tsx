@@ -45,7 +45,7 @@ beforeEach(async () => {
   const dispatch = ({ payload }: { payload: { name: string; params: unknown } }) =>
     opened.push([payload.name, payload.params]);
   navigationStore.setRef({ isReady: () => true, dispatch } as never);
-  routeTable.fill({ getScreenCountries: () => [Countries.EGYPT] });
+  routeTable.fill({ getScreenCountries: () => [Countries.EGYPT], openFromOutside: () => {} });
 });
 afterEach(async () => {
   await authStore.logout();

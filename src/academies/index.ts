@@ -1,6 +1,6 @@
 import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
 import { loadWithRetry } from '@/core/lazyCode';
-import { lazyScreen } from '@/core/lazyScreen';
+import { route } from '@/core/route';
 import { academies as academiesPort } from '@/core/services';
 
 declare module '@/core/navigation' {
@@ -12,14 +12,8 @@ declare module '@/core/navigation' {
 
 export const academies: FeatureArea = {
   routes: {
-    clubs: {
-      screen: lazyScreen(() => import('./catalogue/ClubsScreen')),
-      countries: EGYPT_AND_GULF,
-    },
-    SportsReservations: {
-      screen: lazyScreen(() => import('./tab/SportsReservationsScreen')),
-      countries: EGYPT_AND_GULF,
-    },
+    clubs: route(EGYPT_AND_GULF, () => import('./catalogue/ClubsScreen'), { member: true }),
+    SportsReservations: route(EGYPT_AND_GULF, () => import('./tab/SportsReservationsScreen')),
   },
   start() {
     academiesPort.fill({

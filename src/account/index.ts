@@ -1,5 +1,5 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
-import { lazyScreen } from '@/core/lazyScreen';
+import { route } from '@/core/route';
 import { leadSession, memberSession } from '@/core/session';
 import { Settings } from '@/core/settings';
 import { secureStorage } from '@/platform/secureStorage';
@@ -40,60 +40,31 @@ const tokensOfThisInstallation = {
 
 export const account: FeatureArea = {
   routes: {
-    profileScreen: {
-      screen: lazyScreen(() => import('./screens/ProfileScreen')),
-      countries: EVERYWHERE,
-    },
-    qrModalScreen: {
-      screen: lazyScreen(() => import('./screens/QRModalScreen')),
-      countries: EGYPT_AND_GULF,
-    },
-    deleteAccountWebView: {
-      screen: lazyScreen(() => import('./screens/DeleteAccountWebView')),
-      countries: EVERYWHERE,
-    },
-    validateNumber: {
-      screen: lazyScreen(() => withPhoneLibrary(import('./screens/ValidatePhoneNumberScreen'))),
-      countries: EVERYWHERE,
-    },
-    verifyNumber: {
-      screen: lazyScreen(() => import('./screens/VerifyNumberSmsScreen')),
-      countries: EVERYWHERE,
-    },
-    updatePhoneNumberScreen: {
-      screen: lazyScreen(() => import('./screens/UpdatePhoneNumberScreen')),
-      countries: EVERYWHERE,
-    },
-    updatePhoneNumberScreenVerification: {
-      screen: lazyScreen(() => import('./screens/UpdatePhoneNumberScreenVerification')),
-      countries: EVERYWHERE,
-    },
-    LoginLeadScreen: {
-      screen: lazyScreen(() => import('./screens/LoginLeadScreen')),
-      countries: EGYPT_AND_GULF,
-    },
-    VerificationLeadForm: {
-      screen: lazyScreen(() => import('./screens/VerificationLeadForm')),
-      countries: EGYPT_AND_GULF,
-    },
-    LimitedUserKYCApplicationError: {
-      screen: lazyScreen(() => import('./screens/LimitedUserKYCApplicationError')),
-      countries: EVERYWHERE,
-    },
-    limitedChangeNumberScreen: {
-      screen: lazyScreen(() => withPhoneLibrary(import('./screens/LimitedChangeNumberScreen'))),
-      countries: EGYPT_AND_GULF,
-    },
-    suspendedUser: {
-      screen: lazyScreen(() => import('./screens/SuspendedUserScreen')),
-      countries: EVERYWHERE,
-    },
+    profileScreen: route(EVERYWHERE, () => import('./screens/ProfileScreen')),
+    qrModalScreen: route(EGYPT_AND_GULF, () => import('./screens/QRModalScreen')),
+    deleteAccountWebView: route(EVERYWHERE, () => import('./screens/DeleteAccountWebView')),
+    validateNumber: route(EVERYWHERE, () =>
+      withPhoneLibrary(import('./screens/ValidatePhoneNumberScreen')),
+    ),
+    verifyNumber: route(EVERYWHERE, () => import('./screens/VerifyNumberSmsScreen')),
+    updatePhoneNumberScreen: route(EVERYWHERE, () => import('./screens/UpdatePhoneNumberScreen')),
+    updatePhoneNumberScreenVerification: route(
+      EVERYWHERE,
+      () => import('./screens/UpdatePhoneNumberScreenVerification'),
+    ),
+    LoginLeadScreen: route(EGYPT_AND_GULF, () => import('./screens/LoginLeadScreen')),
+    VerificationLeadForm: route(EGYPT_AND_GULF, () => import('./screens/VerificationLeadForm')),
+    LimitedUserKYCApplicationError: route(
+      EVERYWHERE,
+      () => import('./screens/LimitedUserKYCApplicationError'),
+    ),
+    limitedChangeNumberScreen: route(EGYPT_AND_GULF, () =>
+      withPhoneLibrary(import('./screens/LimitedChangeNumberScreen')),
+    ),
+    suspendedUser: route(EVERYWHERE, () => import('./screens/SuspendedUserScreen')),
   },
   menuRoutes: {
-    memberDataUpdateScreen: {
-      screen: lazyScreen(() => import('./screens/MemberDataUpdateScreen')),
-      countries: EGYPT_AND_GULF,
-    },
+    memberDataUpdateScreen: route(EGYPT_AND_GULF, () => import('./screens/MemberDataUpdateScreen')),
   },
   records: [memberRecord, tokensOfThisInstallation],
   start() {

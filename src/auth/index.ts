@@ -1,5 +1,5 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
-import { lazyScreen } from '@/core/lazyScreen';
+import { route } from '@/core/route';
 import { withPhoneLibrary } from '@/ui/phoneLibrary';
 
 import type { RecoveryMethod } from './recovery';
@@ -28,58 +28,31 @@ declare module '@/core/navigation' {
 
 export const auth: FeatureArea = {
   routes: {
-    welcomeScreen: {
-      screen: lazyScreen(() => import('./screens/WelcomeScreen')),
-      countries: EVERYWHERE,
-    },
-    login: { screen: lazyScreen(() => import('./screens/LoginScreen')), countries: EVERYWHERE },
-    addMembership: {
-      screen: lazyScreen(() => import('./screens/AddMembershipScreen')),
-      countries: EVERYWHERE,
-    },
-    chooseRegistrationMethodScreen: {
-      screen: lazyScreen(() => import('./screens/ChooseRegistrationMethodScreen')),
-      countries: EGYPT_AND_GULF,
-    },
-    documentId: {
-      screen: lazyScreen(() => import('./screens/DocumentIdScreen')),
-      countries: EGYPT_AND_GULF,
-    },
-    phoneNumber: {
-      screen: lazyScreen(() => withPhoneLibrary(import('./screens/PhoneNumberScreen'))),
-      countries: EVERYWHERE,
-    },
-    smsVerification: {
-      screen: lazyScreen(() => import('./screens/SmsVerificationScreen')),
-      countries: EVERYWHERE,
-    },
-    register: {
-      screen: lazyScreen(() => import('./screens/RegisterScreen')),
-      countries: EVERYWHERE,
-    },
-    changePassword: {
-      screen: lazyScreen(() => import('./screens/ChangePasswordScreen')),
-      countries: EVERYWHERE,
-    },
-    forgotpassword: {
-      screen: lazyScreen(() => import('./screens/ForgotPasswordScreen')),
-      countries: EVERYWHERE,
-    },
-    chooseForgotPassMethod: {
-      screen: lazyScreen(() => import('./screens/ChooseForgotPassSendMethodScreen')),
-      countries: EVERYWHERE,
-    },
-    SMSForgotPassVerification: {
-      screen: lazyScreen(() => import('./screens/SmsForgotPassVerificationScreen')),
-      countries: EVERYWHERE,
-    },
-    resetPassword: {
-      screen: lazyScreen(() => import('./screens/ResetPasswordScreen')),
-      countries: EVERYWHERE,
-    },
-    successfulPasswordReset: {
-      screen: lazyScreen(() => import('./screens/SuccessfulPasswordResetScreen')),
-      countries: EVERYWHERE,
-    },
+    welcomeScreen: route(EVERYWHERE, () => import('./screens/WelcomeScreen')),
+    login: route(EVERYWHERE, () => import('./screens/LoginScreen')),
+    addMembership: route(EVERYWHERE, () => import('./screens/AddMembershipScreen')),
+    chooseRegistrationMethodScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/ChooseRegistrationMethodScreen'),
+    ),
+    documentId: route(EGYPT_AND_GULF, () => import('./screens/DocumentIdScreen')),
+    phoneNumber: route(EVERYWHERE, () => withPhoneLibrary(import('./screens/PhoneNumberScreen'))),
+    smsVerification: route(EVERYWHERE, () => import('./screens/SmsVerificationScreen')),
+    register: route(EVERYWHERE, () => import('./screens/RegisterScreen')),
+    changePassword: route(EVERYWHERE, () => import('./screens/ChangePasswordScreen')),
+    forgotpassword: route(EVERYWHERE, () => import('./screens/ForgotPasswordScreen')),
+    chooseForgotPassMethod: route(
+      EVERYWHERE,
+      () => import('./screens/ChooseForgotPassSendMethodScreen'),
+    ),
+    SMSForgotPassVerification: route(
+      EVERYWHERE,
+      () => import('./screens/SmsForgotPassVerificationScreen'),
+    ),
+    resetPassword: route(EVERYWHERE, () => import('./screens/ResetPasswordScreen')),
+    successfulPasswordReset: route(
+      EVERYWHERE,
+      () => import('./screens/SuccessfulPasswordResetScreen'),
+    ),
   },
 };

@@ -48,6 +48,14 @@ export class PaginatedEntity<T, O = undefined> {
     makeAutoObservable<this, 'fetchData'>(this, { fetchData: false }, { autoBind: true });
   }
 
+  /** Empties the list; pages that are still under way are dropped. */
+  reset(): void {
+    this.firstPagesAsked += 1;
+    this.data = undefined;
+    this.pageNumber = 1;
+    this.wasLastPageFull = false;
+  }
+
   get canLoadMore(): boolean {
     return this.wasLastPageFull && !this.isLoading && !this.isLoadingMore && !this.isRefreshing;
   }

@@ -10,9 +10,25 @@ export const EGYPT_AND_GULF = [Countries.EGYPT, ...gulfContries];
 // Screens read their parameters through `useRouteParams`, so the navigators need no props of them.
 export type Screen = ComponentType<any>;
 
+/** What a parameter is: an id, another text, or something that only the app's own code can give. */
+export type ParamKind = 'id' | 'text' | 'code';
+
+/**
+ * What a screen can't do without. Checked where links, messages and the server's tiles open screens;
+ * code that opens one is checked when it compiles.
+ */
+export interface RouteNeeds {
+  /** A signed-in member: others sign in first, and get to the screen then. */
+  member?: boolean;
+  params?: Record<string, ParamKind>;
+  /** The route that opens where parameters are missing; none does without it. */
+  instead?: string;
+}
+
 export interface ScreenConfig {
   screen: Screen;
   countries: Countries[];
+  needs?: RouteNeeds;
 }
 
 export type ScreenTable = Record<string, ScreenConfig>;

@@ -1,4 +1,6 @@
 import { notificationBannerStore, showError } from './banner';
+import { SessionEnded } from './session';
+import { translate } from './texts';
 
 /** The body with which the club's services explain a refusal. */
 export interface ErrorBody {
@@ -25,9 +27,10 @@ export function answerOf(failure: unknown): Answer | undefined {
 
 export const errorBodyOf = (failure: unknown): ErrorBody | undefined => answerOf(failure)?.data;
 
-/** Shows what the server said, if it said anything; once for requests that are refused together. */
+/** Shows what the server said, else that something went wrong; once for requests that fail together. */
 export function showFailure(failure: unknown): void {
-  const message = errorBodyOf(failure)?.message;
+  if (failure instanceof SessionEnded) return;
+  const message = errorBodyOf(failure)?.message || translate('ERROR');
   const isSaid = notificationBannerStore.notificationBannerQueue.some(
     ({ text }) => text === message,
   );

@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import { makeAutoObservable, when } from 'mobx';
 
+import type { Countries } from './enums';
 import { TABS } from './tabs';
 
 /**
@@ -52,6 +53,7 @@ export class NavigationStore {
   navigator: Container | null = null;
   /** The tabs of the current country's bar. */
   tabs: string[] = [];
+  country: Countries | undefined = undefined;
   redirectRouteAfterSuccess: string | undefined = undefined;
   redirectParamsAfterSuccess: Params | undefined = undefined;
   private isMounted = false;
@@ -86,8 +88,9 @@ export class NavigationStore {
     if (!navigator) this.isMounted = false;
   }
 
-  setTabs(tabs: string[]): void {
+  setTabs(tabs: string[], country?: Countries): void {
     this.tabs = tabs;
+    this.country = country;
   }
 
   get isReady(): boolean {
@@ -117,7 +120,7 @@ export class NavigationStore {
     this.openRoute(name, params as Params | undefined);
   }
 
-  /** `navigateTo` for a name that the server, a link or a message gives. */
+  /** `navigateTo` for a name that isn't known when the app is built. */
   openRoute(name: string, params?: Params): void {
     if (!this.isReady) return;
     this.navigator?.dispatch(CommonActions.navigate(name, params, { pop: true }));

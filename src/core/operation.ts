@@ -1,11 +1,76 @@
+import { runInAction } from 'mobx';
+
 import { LoadingState } from './enums';
+import { showFailure } from './failure';
+import { memberSession } from './session';
+
+/** How an operation goes: its whole state, or only whether it runs. */
+type Progress = LoadingState | boolean;
+
+/** The newest call of every operation that `load` runs, by its store and the field of its progress. */
+const newestCalls = new WeakMap<object, Map<string, symbol>>();
+
+function begin(store: object, field: string): symbol {
+  const call = Symbol(field);
+  const calls = newestCalls.get(store) ?? new Map<string, symbol>();
+  newestCalls.set(store, calls.set(field, call));
+  return call;
+}
+
+function setProgress<F extends string>(store: Record<F, Progress>, field: F, state: LoadingState) {
+  store[field] = typeof store[field] === 'boolean' ? state === LoadingState.LOADING : state;
+}
 
 /**
- * Runs a store's operation and keeps its progress in one of the store's fields:
+ * Asks a service and keeps what it answers:
  *
- *     getMembers = () => tracked(this, 'membersState', async () => {
- *       this.members = (await tavrosaAxios.httpGet<Body<Member[]>>(Endpoints.members)).data;
- *     });
+ *     getArticle = (id: Id) =>
+ *       load(this, 'articleState', () => tavrosaAxios.httpGet<Body<Article>>(endpoints.getArticle(id)),
+ *         ({ data }) => (this.article = data));
+ *
+ * Only the newest call of an operation keeps anything, and none that a member began who has signed out
+ * since. It never rejects: a failure is told to the member, and shows in the field.
+ */
+export async function load<F extends string, R>(
+  store: Record<F, Progress>,
+  field: F,
+  ask: () => Promise<R>,
+  keep: (answer: R) => void,
+  tell: (failure: unknown) => void = showFailure,
+): Promise<void> {
+  const call = begin(store, field);
+  const signOuts = memberSession.current?.signOuts;
+  const end = (state: LoadingState, work: () => void) => {
+    if (newestCalls.get(store)?.get(field) !== call) return;
+    const isSameSession = signOuts === memberSession.current?.signOuts;
+    runInAction(() => {
+      if (isSameSession) work();
+      setProgress(store, field, isSameSession ? state : LoadingState.IDLE);
+    });
+  };
+
+  setProgress(store, field, LoadingState.LOADING);
+  try {
+    const answer = await ask();
+    end(LoadingState.SUCCESS, () => keep(answer));
+  } catch (failure) {
+    end(LoadingState.ERROR, () => tell(failure));
+  }
+}
+
+/** For `load`, where the screen itself says that something is missing. */
+export const quietly = (): void => {};
+
+/** What is still under way for the operation is no longer wanted, such as after its page has closed. */
+export function dropAnswers<F extends string>(store: Record<F, Progress>, field: F): void {
+  begin(store, field);
+  setProgress(store, field, LoadingState.IDLE);
+}
+
+/**
+ * Runs an operation that changes something, and keeps its progress in one of the store's fields:
+ *
+ *     cancel = (id: Id) => tracked(this, 'cancelState', () => tavrosaAxios.httpDelete(endpoints.trip(id)));
  *
  * The failure goes on to the caller; add `.catch(showFailure)` where the operation reports it itself.
  */

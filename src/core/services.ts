@@ -97,6 +97,11 @@ export const tabHeaders = createPort<TabHeaders>();
 export interface RouteTable {
   /** The countries that have the route; none for a name that no screen has. */
   getScreenCountries(name: string): Countries[];
+  /**
+   * Opens a screen that a link, a message or the server names, once it has what it needs: see
+   * `RouteNeeds`.
+   */
+  openFromOutside(name: string, params?: Record<string, unknown>): void;
 }
 
 export const routeTable = createPort<RouteTable>();

@@ -1,6 +1,13 @@
 import type { HttpFailure } from './api/http';
 import { createEvent, createPort } from './ports';
 
+/** Ends what a member began who has signed out since; nobody wants to hear of it. */
+export class SessionEnded extends Error {
+  constructor() {
+    super('The member has signed out');
+  }
+}
+
 /** What the API clients need of the signed-in member; the account area provides it. */
 export interface MemberSession {
   getAccessToken(): string | undefined;

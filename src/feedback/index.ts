@@ -1,5 +1,5 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
-import { lazyScreen } from '@/core/lazyScreen';
+import { route } from '@/core/route';
 import { supportChat } from '@/core/services';
 import { withPhoneLibrary } from '@/ui/phoneLibrary';
 
@@ -16,18 +16,12 @@ declare module '@/core/navigation' {
 
 export const feedback: FeatureArea = {
   routes: {
-    contactUs: {
-      screen: lazyScreen(() => withPhoneLibrary(import('./screens/ContactUsScreen'))),
-      countries: EVERYWHERE,
-    },
-    freshChatScreen: {
-      screen: lazyScreen(() => import('./screens/FreshChatScreen')),
-      countries: EVERYWHERE,
-    },
-    customerServiceUnavailable: {
-      screen: lazyScreen(() => import('./screens/CustomerServiceUnavailableModal')),
-      countries: EGYPT_AND_GULF,
-    },
+    contactUs: route(EVERYWHERE, () => withPhoneLibrary(import('./screens/ContactUsScreen'))),
+    freshChatScreen: route(EVERYWHERE, () => import('./screens/FreshChatScreen')),
+    customerServiceUnavailable: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/CustomerServiceUnavailableModal'),
+    ),
   },
   start() {
     supportChat.fill(lateChat);

@@ -1,4 +1,4 @@
-import { navigationStore } from '@/core/navigation';
+import { routeTable } from '@/core/services';
 import { openLink } from '@/platform/openLink';
 
 import type { WidgetParams } from './customScreen';
@@ -29,7 +29,7 @@ function routeParams(id: string | undefined, text: string | undefined): RoutePar
 /** Opens the route with its `id` even when that is empty. */
 export function openRedirect(route?: string, id?: string, paramsText?: string): void {
   const params = routeParams(id, paramsText);
-  if (route && params) navigationStore.openRoute(route, params);
+  if (route && params) routeTable.current?.openFromOutside(route, params);
 }
 
 /** Opens the route, without `id` when that is empty. */
@@ -37,7 +37,7 @@ export function internalNavigation(route?: string, id?: string, paramsText?: str
   const params = routeParams(id, paramsText);
   if (!route || !params) return;
   if (!params.id) delete params.id;
-  navigationStore.openRoute(route, params);
+  routeTable.current?.openFromOutside(route, params);
 }
 
 /** Opens an address outside the app; one that nothing on the phone takes opens nothing. */

@@ -1,6 +1,7 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { lazyScreen } from '@/core/lazyScreen';
+import { route } from '@/core/route';
 import { cachedContentCleared } from '@/core/services';
 import { signedIn, signedOut } from '@/core/session';
 
@@ -27,22 +28,19 @@ const NewHomeScreen = lazyScreen(() => import('./screens/NewHomeScreen'));
 
 export const home: FeatureArea = {
   routes: {
-    kenyaMemberInfoCustomScreen: {
-      screen: lazyScreen(() => import('./screens/KenyaMemberInfoCustomScreen')),
-      countries: [Countries.KENYA],
-    },
-    otherBenfitsCustomScreen: {
-      screen: lazyScreen(() => import('./screens/OtherBenfitsCustomScreen')),
-      countries: [Countries.EGYPT],
-    },
-    NotificationsList: {
-      screen: lazyScreen(() => import('./notifications/screens/NotificationsList')),
-      countries: EVERYWHERE,
-    },
-    adNotificationScreen: {
-      screen: lazyScreen(() => import('./notifications/screens/AdNotificationScreen')),
-      countries: EGYPT_AND_GULF,
-    },
+    kenyaMemberInfoCustomScreen: route(
+      [Countries.KENYA],
+      () => import('./screens/KenyaMemberInfoCustomScreen'),
+    ),
+    otherBenfitsCustomScreen: route(
+      [Countries.EGYPT],
+      () => import('./screens/OtherBenfitsCustomScreen'),
+    ),
+    NotificationsList: route(EVERYWHERE, () => import('./notifications/screens/NotificationsList')),
+    adNotificationScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./notifications/screens/AdNotificationScreen'),
+    ),
   },
   tabs: {
     Home: { screen: NewHomeScreen, countries: EVERYWHERE },

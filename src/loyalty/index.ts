@@ -1,5 +1,5 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
-import { lazyScreen } from '@/core/lazyScreen';
+import { route } from '@/core/route';
 import { loyalty as loyaltyPort } from '@/core/services';
 import { signedOut } from '@/core/session';
 import { TABS } from '@/core/tabs';
@@ -18,20 +18,14 @@ declare module '@/core/navigation' {
 
 export const loyalty: FeatureArea = {
   routes: {
-    velkoraOffersScreen: {
-      screen: lazyScreen(() => import('./screens/VelkoraOffersScreen')),
-      countries: EGYPT_AND_GULF,
-    },
-    velkoraOfferDetailsScreen: {
-      screen: lazyScreen(() => import('./screens/VelkoraOfferDetailsScreen')),
-      countries: EVERYWHERE,
-    },
+    velkoraOffersScreen: route(EGYPT_AND_GULF, () => import('./screens/VelkoraOffersScreen')),
+    velkoraOfferDetailsScreen: route(
+      EVERYWHERE,
+      () => import('./screens/VelkoraOfferDetailsScreen'),
+    ),
   },
   tabs: {
-    [TABS.OFFERS]: {
-      screen: lazyScreen(() => import('./screens/VelkoraScreen')),
-      countries: EGYPT_AND_GULF,
-    },
+    [TABS.OFFERS]: route(EGYPT_AND_GULF, () => import('./screens/VelkoraScreen')),
   },
   start() {
     loyaltyPort.fill({

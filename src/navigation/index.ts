@@ -1,10 +1,12 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { lazyScreen } from '@/core/lazyScreen';
+import { route } from '@/core/route';
 import { routeTable, tabHeaders } from '@/core/services';
 import { TABS } from '@/core/tabs';
 
 import { MainTabsHeader } from './headers/MainTabsHeader';
 import { MainTabsProfileHeader } from './headers/MainTabsProfileHeader';
+import { openFromOutside } from './links/openFromOutside';
 import { menuAppNavigator, SrsNavigator } from './navigators/tabStacks';
 import { getScreenCountries } from './routeTable';
 import SplashScreen from './screens/SplashScreen';
@@ -37,30 +39,12 @@ export const navigation: FeatureArea = {
     // Every start shows it first.
     splash: { screen: SplashScreen, countries: EVERYWHERE },
     main: { screen: TabNavigator, countries: EVERYWHERE },
-    forceUpdateScreen: {
-      screen: lazyScreen(() => import('./screens/ForceUpdateScreen')),
-      countries: EVERYWHERE,
-    },
-    Settings: {
-      screen: lazyScreen(() => import('./screens/SettingsScreen')),
-      countries: EVERYWHERE,
-    },
-    changeCountry: {
-      screen: lazyScreen(() => import('./screens/CountryPickerModal')),
-      countries: EVERYWHERE,
-    },
-    onBoardingScreen: {
-      screen: lazyScreen(() => import('./screens/OnBoardingScreen')),
-      countries: EVERYWHERE,
-    },
-    termsAndConditionsScreen: {
-      screen: lazyScreen(() => import('./screens/TermsAndConditions')),
-      countries: EVERYWHERE,
-    },
-    releaseNotesScreen: {
-      screen: lazyScreen(() => import('./screens/ReleaseNotesScreen')),
-      countries: EGYPT_AND_GULF,
-    },
+    forceUpdateScreen: route(EVERYWHERE, () => import('./screens/ForceUpdateScreen')),
+    Settings: route(EVERYWHERE, () => import('./screens/SettingsScreen')),
+    changeCountry: route(EVERYWHERE, () => import('./screens/CountryPickerModal')),
+    onBoardingScreen: route(EVERYWHERE, () => import('./screens/OnBoardingScreen')),
+    termsAndConditionsScreen: route(EVERYWHERE, () => import('./screens/TermsAndConditions')),
+    releaseNotesScreen: route(EGYPT_AND_GULF, () => import('./screens/ReleaseNotesScreen')),
     menu: { screen: SideMenu, countries: EGYPT_AND_GULF },
   },
   tabs: {
@@ -70,7 +54,7 @@ export const navigation: FeatureArea = {
   menuRoutes: { menu: { screen: SideMenu, countries: EVERYWHERE } },
   start() {
     tabHeaders.fill({ MainTabsHeader, MainTabsProfileHeader });
-    routeTable.fill({ getScreenCountries });
+    routeTable.fill({ getScreenCountries, openFromOutside });
     // Most starts end on the tabs, so their scripts come while the splash still asks the server.
     TabNavigator.preload();
   },

@@ -1,4 +1,4 @@
-import type { FeatureArea, Screen, ScreenTable } from '@/core/area';
+import type { FeatureArea, Screen, ScreenConfig, ScreenTable } from '@/core/area';
 import type { Countries } from '@/core/enums';
 import { TABS } from '@/core/tabs';
 
@@ -15,13 +15,15 @@ export function addScreens({ routes, tabs, sportsRoutes, menuRoutes }: FeatureAr
   Object.assign(menuScreenConfigs, menuRoutes);
 }
 
-/** The countries that have the route; none for a name that no table holds. */
-export function getScreenCountries(name: string): Countries[] {
+export function configOf(name: string): ScreenConfig | undefined {
   const table = [rootScreenConfigs, menuScreenConfigs, tabScreenConfigs, SrsscreenConfigs].find(
     screens => Object.hasOwn(screens, name),
   );
-  return table?.[name].countries ?? [];
+  return table?.[name];
 }
+
+/** The countries that have the route; none for a name that no table holds. */
+export const getScreenCountries = (name: string): Countries[] => configOf(name)?.countries ?? [];
 
 type Entry = [name: string, screen: Screen];
 

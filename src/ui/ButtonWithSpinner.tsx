@@ -2,11 +2,13 @@ import type { ReactNode } from 'react';
 import { ActivityIndicator, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 
 import { translate } from '@/core/texts';
+import { usePress } from '@/core/press';
 import { StyleConstants } from '@/core/theme';
 
 interface ButtonWithSpinnerProps {
-  onPress?(): void;
-  /** Only this keeps presses away: pass the loading flag here too when acting twice would harm. */
+  /** One that returns a promise keeps the button busy until that has ended. */
+  onPress?(): unknown;
+  /** Keeps presses away; so does a handler that is still at work, but not `isLoading`. */
   disabled?: boolean;
   isLoading?: boolean;
   children?: ReactNode;
@@ -21,8 +23,9 @@ interface ButtonWithSpinnerProps {
 
 /** A press area that shows a spinner in place of its content while an operation runs. */
 export function ButtonWithSpinner({
-  disabled = false,
-  isLoading = false,
+  disabled: isDisabled = false,
+  isLoading: isLoadingElsewhere = false,
+  onPress,
   children,
   style,
   disabledStyle,
@@ -30,12 +33,16 @@ export function ButtonWithSpinner({
   roundedEdges = false,
   ...touchable
 }: ButtonWithSpinnerProps) {
+  const { press, isBusy } = usePress(onPress);
+  const disabled = isDisabled || isBusy;
+  const isLoading = isLoadingElsewhere || isBusy;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={isLoading ? translate('PLEASE_WAIT') : undefined}
-      accessibilityState={{ disabled, busy: isLoading }}
+      aria-busy={isLoading}
       disabled={disabled}
+      onPress={() => press()}
       {...touchable}
       style={[
         (disabled || isLoading) && disabledStyle ? disabledStyle : style,

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import {
   TouchableOpacity,
+  type GestureResponderEvent,
   type StyleProp,
   type TouchableOpacityProps,
   type ViewStyle,
@@ -21,6 +22,7 @@ import {
   type EventParams,
 } from '@/core/analytics';
 import type { Languages } from '@/core/enums';
+import { usePress } from '@/core/press';
 
 /** The kinds of event that a press can log. */
 export enum EventTypes {
@@ -48,7 +50,10 @@ interface PressAnalytics {
   requestEventTitle?: string;
 }
 
-interface TouchableOpacityExtendedProps extends PressAnalytics, TouchableOpacityProps {
+interface TouchableOpacityExtendedProps
+  extends PressAnalytics, Omit<TouchableOpacityProps, 'onPress'> {
+  /** One that returns a promise keeps further presses away until that has ended. */
+  onPress?(event: GestureResponderEvent): unknown;
   styleArr?: StyleProp<ViewStyle>;
   children?: ReactNode;
 }
@@ -59,14 +64,17 @@ export default function TouchableOpacityExtended({
   styleArr,
   ...props
 }: TouchableOpacityExtendedProps) {
+  const { press, isBusy } = usePress(onPress);
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      aria-busy={isBusy}
+      disabled={isBusy}
       style={styleArr}
       {...props}
       onPress={event => {
         try {
-          onPress?.(event);
+          press(event);
         } catch (error) {
           console.debug('A press failed', error);
         }

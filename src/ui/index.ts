@@ -1,7 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
-import { lazyScreen } from '@/core/lazyScreen';
+import { route } from '@/core/route';
 
 import type { DropdownOptionsParams } from './screens/DropdownOptions';
 import type { PickerScreenParams } from './screens/PickerScreen';
@@ -33,21 +33,17 @@ declare module '@/core/navigation' {
 /** Screens that the opening screen fills through their parameters. */
 export const ui: FeatureArea = {
   routes: {
-    dropdownOptions: {
-      screen: lazyScreen(() => import('./screens/DropdownOptions')),
-      countries: EGYPT_AND_GULF,
-    },
-    pickerScreen: {
-      screen: lazyScreen(() => import('./screens/PickerScreen')),
-      countries: EGYPT_AND_GULF,
-    },
-    requestSubmitted: {
-      screen: lazyScreen(() => import('./screens/RequestSubmitted')),
-      countries: EGYPT_AND_GULF,
-    },
-    successedScreen: {
-      screen: lazyScreen(() => import('./screens/SuccessedScreen')),
-      countries: EVERYWHERE,
-    },
+    dropdownOptions: route(EGYPT_AND_GULF, () => import('./screens/DropdownOptions'), {
+      params: { onSelect: 'code' },
+    }),
+    pickerScreen: route(EGYPT_AND_GULF, () => import('./screens/PickerScreen'), {
+      params: { onChange: 'code' },
+    }),
+    requestSubmitted: route(EGYPT_AND_GULF, () => import('./screens/RequestSubmitted'), {
+      params: { onButtonPress: 'code' },
+    }),
+    successedScreen: route(EVERYWHERE, () => import('./screens/SuccessedScreen'), {
+      params: { onPress: 'code' },
+    }),
   },
 };

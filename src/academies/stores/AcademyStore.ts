@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { academiesEndpoints } from '@/core/api/endpoints/academies';
+import { academiesEndpoints } from '../endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { flagged } from '@/core/operation';
 import { signedOut } from '@/core/session';

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { academiesEndpoints } from '@/core/api/endpoints/academies';
+import { academiesEndpoints } from '../endpoints';
 import type { HttpAnswer } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
 import { flagged, tracked } from '@/core/operation';

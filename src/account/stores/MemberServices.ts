@@ -1,8 +1,6 @@
 import { FormName, OperationResponses } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
-import { engagementEndpoints } from '@/core/api/endpoints/engagement';
-import { feedbackEndpoints } from '@/core/api/endpoints/feedback';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
@@ -102,7 +100,7 @@ export class MemberServices extends MemberSession {
   sendCustomerServiceRequest = (form: CallBackForm): Promise<void> =>
     flagged(this, 'isLoadingCustomerServiceRequest', async () => {
       try {
-        await tavrosaAxios.httpPost(feedbackEndpoints.requestCustomerServiceCall, form);
+        await tavrosaAxios.httpPost(Endpoints.requestCustomerServiceCall, form);
         logForm(FormName.CONTACT_US_FORM, { result: OperationResponses.SUCCESS });
       } catch (failure) {
         logForm(FormName.CONTACT_US_FORM, {
@@ -116,7 +114,7 @@ export class MemberServices extends MemberSession {
   referFriends = (contacts: PhoneContact[]): Promise<void> =>
     flagged(this, 'referralLoading', async () => {
       try {
-        await tavrosaAxios.httpPost(engagementEndpoints.sendReferrals, {
+        await tavrosaAxios.httpPost(Endpoints.sendReferrals, {
           referralContacts: contacts.filter(filterValidContacts).map(contact => ({
             name: formulateName(contact),
             phoneNumber: fixMobilePhone(contact.phoneNumbers[0].number),

@@ -5,6 +5,7 @@ import { showError } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { tracked } from '@/core/operation';
+import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 import { compressImage } from '@/platform/pictures';
 import { secureStorage } from '@/platform/secureStorage';
@@ -63,7 +64,7 @@ export class MemberSession {
   whileSignedIn = async <T>(answer: Promise<T>): Promise<T> => {
     const { signOuts } = this;
     await Promise.allSettled([answer]);
-    if (signOuts !== this.signOuts) throw new Error('The member has signed out');
+    if (signOuts !== this.signOuts) throw new SessionEnded();
     return answer;
   };
 

@@ -10,7 +10,7 @@ import { navigationStore } from '../navigation';
 import { uiStore } from '../uiStore';
 import { AuthStatus, authEvent } from './authStatus';
 import { Endpoints } from './endpoints';
-import { tavrosaAxios } from './mainClient';
+import { ONCE, tavrosaAxios } from './mainClient';
 
 const backend = testBackend();
 const session = new TestSession();
@@ -162,7 +162,7 @@ describe('answers that concern the whole app', () => {
   test('a suspended member is shown the door once, also after a restart', async () => {
     session.signIn(backend(), '1003_1');
     await expect(getMe()).rejects.toBeDefined();
-    expect(sent('/users/me')).toHaveLength(3);
+    expect(sent('/users/me')).toHaveLength(1);
     expect(await storage.getItem('isSuspended')).toBe('1');
     expect(dispatch).toHaveBeenCalledTimes(1);
     expect(routes).toMatchObject([{ name: 'suspendedUser' }]);
@@ -180,5 +180,27 @@ describe('answers that concern the whole app', () => {
     expect(sent('/users/me')).toHaveLength(1);
     expect(await storage.getItem('isSuspended')).toBeNull();
     expect(dispatch).not.toHaveBeenCalled();
+  });
+});
+
+describe('a failed request goes out again', () => {
+  test.each([
+    [500, {}, 3],
+    [429, {}, 3],
+    [422, {}, 1],
+    [500, ONCE, 1],
+    [429, ONCE, 1],
+  ])('after %s with %o: sent %s times in all', async (status, settings, times) => {
+    session.signIn(backend());
+    fail({ path: '/users/me', status, times: 9 });
+    await expect(tavrosaAxios.httpGet('/users/me', settings)).rejects.toBeDefined();
+    expect(sent('/users/me')).toHaveLength(times);
+  });
+
+  test('one that takes money, after a token that had expired', async () => {
+    session.signIn(backend());
+    fail({ path: '/users/me', expired: true, times: 1 });
+    await tavrosaAxios.httpGet('/users/me', ONCE);
+    expect(sent('/users/me')).toHaveLength(2);
   });
 });

@@ -17,12 +17,28 @@ declare module './http' {
   interface RequestSettings {
     /** How often the request may still be sent again. */
     remainingRetries?: number;
+    /** See `ONCE`. */
+    once?: boolean;
     /** Marks the refresh of the access token, for which the other requests wait. */
     isRefreshing?: boolean;
   }
 }
 
 const RETRIES = 2;
+
+/**
+ * The settings of a request that takes money, spends points, books or draws a prize: the server may have
+ * done it before it failed, so it goes out anew only after a 401, which did nothing.
+ *
+ *     tavrosaAxios.httpPost(paymentsEndpoints.createOrder, order, ONCE)
+ */
+export const ONCE: RequestSettings = { once: true };
+
+/** Refusals that may pass by themselves; any other of the four hundreds is the server's last word. */
+const PASSING = [408, 429];
+
+const isFinal = (status: number, { once }: RequestSettings): boolean =>
+  once || (status >= 400 && status < 500 && !PASSING.includes(status));
 
 /** The pause before a request is sent again, in milliseconds. */
 export const resending = { pause: 1000 };
@@ -59,7 +75,10 @@ async function processFailedRequest(failure: HttpFailure): Promise<unknown> {
     throw failure;
   }
   if (isLast) throw failure;
-  if (!isRefused) return resend(request);
+  if (!isRefused) {
+    if (isFinal(response.status, request)) throw failure;
+    return resend(request);
+  }
   if (authEvent.status === AuthStatus.UNAUTHORIZED || !isSignedIn()) throw failure;
   if (authEvent.status === AuthStatus.AUTHORIZING) await refreshEnded();
   else await refresh();

@@ -1,4 +1,4 @@
-import { memberSession } from '../session';
+import { memberSession, SessionEnded } from '../session';
 import { authorize } from './bearer';
 import type { Body } from './ExtendedAxios';
 import type { OutgoingRequest } from './http';
@@ -28,7 +28,7 @@ export const isOutdated = (request: OutgoingRequest | undefined): boolean =>
 
 /** Puts the member's token on a request, which is never sent again in the next member's name. */
 export function authorizeMember(request: OutgoingRequest, isRefresh = false): OutgoingRequest {
-  if (isOutdated(request)) throw new Error('The member has signed out');
+  if (isOutdated(request)) throw new SessionEnded();
   const session = memberSession.current;
   const token = isRefresh ? session?.getRefreshToken() : session?.getAccessToken();
   return authorize({ ...request, signOuts: session?.signOuts }, token);

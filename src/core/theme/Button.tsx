@@ -1,6 +1,7 @@
 import { isValidElement, type ReactNode } from 'react';
 import {
   ActivityIndicator,
+  type GestureResponderEvent,
   StyleSheet,
   TouchableOpacity,
   type StyleProp,
@@ -9,12 +10,15 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { usePress } from '../press';
 import { createStyles, useTheme } from './theme';
 import { Typography } from './Typography';
 
-export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'children'> {
+export interface ButtonProps extends Omit<TouchableOpacityProps, 'style' | 'children' | 'onPress'> {
   /** A text, or an element that is drawn as it is. */
   children: ReactNode;
+  /** One that returns a promise keeps the button busy until that has ended. */
+  onPress?(event: GestureResponderEvent): unknown;
   variant?: 'contained' | 'outlined' | 'text';
   color?: 'primary' | 'secondary';
   size?: 'xsmall' | 'small' | 'medium' | 'block' | 'full';
@@ -30,14 +34,17 @@ export function Button({
   variant = 'contained',
   color = 'primary',
   size = 'medium',
-  isLoading = false,
+  isLoading: isLoadingElsewhere = false,
   disabled = false,
   style,
   textStyle,
+  onPress,
   ...touchable
 }: ButtonProps) {
   const styles = useStyles();
   const { palette } = useTheme();
+  const { press, isBusy } = usePress(onPress);
+  const isLoading = isLoadingElsewhere || isBusy;
   const { value, contrast, disabledValue, disabledContrast } = palette[color];
   const fill = disabled ? disabledValue : value;
   // Gold words are hard to read on a light screen.
@@ -52,6 +59,7 @@ export function Button({
       hitSlop={size === 'xsmall' ? 8 : undefined}
       aria-busy={isLoading}
       disabled={disabled || isLoading}
+      onPress={press}
       {...touchable}
       style={[
         styles.button,

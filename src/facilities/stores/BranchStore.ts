@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { facilitiesEndpoints } from '@/core/api/endpoints/facilities';
+import { facilitiesEndpoints } from '../endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showFailure } from '@/core/failure';
 import { flagged } from '@/core/operation';

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import { feedbackEndpoints } from '@/core/api/endpoints/feedback';
+import { feedbackEndpoints } from '../endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 
 interface WorkingHours {

@@ -4,7 +4,7 @@ import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { navigationStore } from '@/core/navigation';
-import { academies } from '@/core/services';
+import { academies, routeTable } from '@/core/services';
 import { recordedCalls } from '@/platform/twin';
 import { inboxOf } from '~backend/areas/notifications/inbox';
 import { PASSWORD } from '~backend/people';
@@ -19,6 +19,7 @@ const backend = testBackend();
 account.start?.();
 const setCurrentAcademy = jest.fn();
 academies.fill({ setCurrentAcademy });
+routeTable.fill({ getScreenCountries: () => [], openFromOutside: navigationStore.openRoute });
 
 let moves: [name: string, params?: object][];
 beforeEach(() => {

@@ -3,7 +3,7 @@ import { ScreenNames } from '@/core/analytics';
 import { showError } from '@/core/banner';
 import { Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { academies } from '@/core/services';
+import { academies, routeTable } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
@@ -21,8 +21,9 @@ enum Readers {
 }
 
 const open = (route: string, params?: Record<string, unknown>) => () =>
-  navigationStore.openRoute(route, params);
-const openWithId = (route: string) => (id: Id) => navigationStore.openRoute(route, { id });
+  routeTable.current?.openFromOutside(route, params);
+const openWithId = (route: string) => (id: Id) =>
+  routeTable.current?.openFromOutside(route, { id });
 
 async function openAcademy(academyId: Id): Promise<void> {
   try {

@@ -1,7 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { navigationStore } from '@/core/navigation';
+import { routeTable } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
@@ -56,7 +56,7 @@ function SliderHeader({ title, redirect }: { title?: string; redirect?: string }
         accessibilityRole="link"
         hitSlop={8}
         style={styles.link}
-        onPress={() => redirect && navigationStore.openRoute(redirect)}
+        onPress={() => redirect && routeTable.current?.openFromOutside(redirect)}
       >
         <Typography variant="button" color="primaryInk">
           {translate('VELKORA_OFFERS_SHOW_MORE')}

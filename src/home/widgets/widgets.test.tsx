@@ -3,6 +3,7 @@ import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { routeTable } from '@/core/services';
 import { darkPalette } from '@/core/theme/palettes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { recordedCalls } from '@/platform/twin';
@@ -24,6 +25,8 @@ const draw = (...widgets: unknown[]) =>
       onRefresh={<RefreshControl refreshing={false} />}
     />,
   );
+
+routeTable.fill({ getScreenCountries: () => [], openFromOutside: navigationStore.openRoute });
 
 let opened: unknown[] = [];
 beforeEach(() => {

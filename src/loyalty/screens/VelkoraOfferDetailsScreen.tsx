@@ -16,9 +16,9 @@ import { Button, createStyles, Typography } from '@/core/theme';
 import { shareText } from '@/platform/share';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import Header from '@/ui/Header';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { HtmlView } from '@/ui/HtmlView';
 
-import { LoadFailed } from '../components/LoadFailed';
 import { ScreenContainerWithImageHeader } from '../components/ScreenContainerWithImageHeader';
 import { VelkoraOfferCodeModal } from '../components/VelkoraOfferCodeModal';
 import { velkoraOffersStore } from '../stores/VelkoraOffersStore';

@@ -9,9 +9,9 @@ import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import Header from '@/ui/Header';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { TabViewComponent, type TabRoute } from '@/ui/TabViewComponent';
 
-import { LoadFailed } from '../components/LoadFailed';
 import { VelkoraEmptyOfferCard } from '../components/VelkoraEmptyOfferCard';
 import { VelkoraOfferCard } from '../components/VelkoraOfferCard';
 import { velkoraOffersStore } from '../stores/VelkoraOffersStore';

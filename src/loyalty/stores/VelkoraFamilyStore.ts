@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { loyaltyEndpoints } from '@/core/api/endpoints/loyalty';
+import { loyaltyEndpoints } from '../endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { Languages } from '@/core/enums';
 import { showFailure } from '@/core/failure';

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import { loyaltyEndpoints } from '@/core/api/endpoints/loyalty';
+import { loyaltyEndpoints } from '../endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showFailure } from '@/core/failure';
 

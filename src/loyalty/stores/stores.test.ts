@@ -135,7 +135,7 @@ describe('offers', () => {
   beforeEach(() => signIn('1001_1'));
 
   test('come in two lists, of which one may fail', async () => {
-    backend().desk.faults.push({ path: '/velkora/users/offers', status: 400, times: 3 });
+    backend().desk.faults.push({ path: '/velkora/users/offers', status: 400, times: 1 });
     await velkoraOffersStore.getVelkoraUserUsedOffers();
     await velkoraOffersStore.getVelkoraUserUnusedOffers();
     expect(velkoraOffersStore.newIsLoadingUsedOffers).toBe(LoadingState.ERROR);

@@ -1,5 +1,4 @@
 import { getUserData } from '@/account/onlineOrdering';
-import { memberStore } from '@/account/stores/MemberStore';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { isRTL } from '@/platform/direction';
@@ -7,13 +6,10 @@ import { startOrdering } from '@/platform/onlineOrdering';
 import { storage } from '@/platform/storage';
 
 import { menuScreenConfigs, SrsscreenConfigs } from '../routeTable';
+import { openFromOutside } from './openFromOutside';
 import { checkedParams, getScreenNameAndParams } from './parseLink';
 
 type Params = Record<string, unknown>;
-
-const loginRequiredScreens = ['redirectScannedQRScreen', 'clubs', 'ETicketingHomeScreen'];
-/** They work with functions and lists of the screens that open them; a link has only texts to give. */
-const PARTS_OF_OTHERS = ['dropdownOptions', 'pickerScreen', 'requestSubmitted', 'successedScreen'];
 
 let waitingLink: (() => void) | undefined;
 
@@ -38,24 +34,18 @@ function getTabRoute(screenName: string): string | undefined {
   return Object.hasOwn(menuScreenConfigs, screenName) ? TABS.MENU : undefined;
 }
 
-const isSignedIn = () => Object.keys(memberStore.user ?? {}).length > 0;
+function openTarget(screenName: string, params: Params): void {
+  if (screenName === 'onlineOrdering') startOrdering(getUserData, isRTL ? 'ar' : 'en');
+  else if (screenName === 'sports') navigationStore.resetToTab(TABS.CLUBS);
+  else openFromOutside(screenName, params, openScreen);
+}
 
-/** `loginParams` reach the screen after the sign-in. */
-function openTarget(screenName: string, params: Params, loginParams: Params): void {
-  if (PARTS_OF_OTHERS.includes(screenName)) return;
+function openScreen(screenName: string, params: Params = {}): void {
   const tab = getTabRoute(screenName);
-  if (loginRequiredScreens.includes(screenName) && !isSignedIn()) {
-    navigationStore.setRedirectRoute(screenName);
-    navigationStore.openRoute('login', loginParams);
-  } else if (screenName === 'onlineOrdering') {
-    startOrdering(getUserData, isRTL ? 'ar' : 'en');
-  } else if (screenName === 'clubs' || screenName === 'sports') {
-    navigationStore.resetToTab(TABS.CLUBS);
-  } else if (screenName === TABS.OFFERS) {
-    navigationStore.resetToTab(TABS.OFFERS);
-  } else if (tab) {
-    navigationStore.resetToTab(tab, screenName, params);
-  } else {
+  if (screenName === 'clubs') navigationStore.resetToTab(TABS.CLUBS);
+  else if (screenName === TABS.OFFERS) navigationStore.resetToTab(TABS.OFFERS);
+  else if (tab) navigationStore.resetToTab(tab, screenName, params);
+  else {
     const checked = checkedParams(screenName, params);
     if (checked) navigationStore.openRoute(screenName, checked);
   }
@@ -66,7 +56,7 @@ export function navigateToDeepLink(link: string): void {
   onceStarted(() => {
     try {
       const { screenName, params } = getScreenNameAndParams(link);
-      if (screenName) openTarget(screenName, params, params);
+      if (screenName) openTarget(screenName, params);
     } catch {
       console.warn('A link could not be opened');
     }
@@ -77,7 +67,7 @@ export function navigateToDeepLink(link: string): void {
 export function navigateToDynamicLink(value: string, id?: string): void {
   onceStarted(() => {
     try {
-      openTarget(value, { id, fromDeepLink: true }, { id });
+      openTarget(value, { id, fromDeepLink: true });
     } catch {
       console.warn('A link could not be opened');
     }

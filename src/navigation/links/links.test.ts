@@ -8,7 +8,18 @@ import { navigateToDeepLink, navigateToDynamicLink, openWaitingLink } from './li
 import { checkedParams, getScreenNameAndParams, isAppLink } from './parseLink';
 
 const egyptian = { screen: () => null, countries: EGYPT_AND_GULF };
+const forMembers = { ...egyptian, needs: { member: true } };
 addScreens({
+  routes: {
+    branchesList: egyptian,
+    clubs: egyptian,
+    newsList: egyptian,
+    articleDetails: { ...egyptian, needs: { params: { id: 'id' }, instead: 'newsList' } },
+    pickerScreen: { ...egyptian, needs: { params: { onChange: 'code' } } },
+    redirectScannedQRScreen: forMembers,
+    webViewScreen: egyptian,
+  },
+  tabs: { ETicketingHomeScreen: forMembers, Offers: egyptian },
   sportsRoutes: { srsCalendarScreen: egyptian },
   menuRoutes: { MemberSeparation: egyptian },
 });
@@ -82,6 +93,8 @@ test.each<[string, object | undefined, string, unknown]>([
   ['a member', { userId: 1 }, 'Tavrosa://ETicketingHomeScreen', ['ETicketingHomeScreen', {}]],
   ['a member', { userId: 1 }, 'Tavrosa://clubs', tab('SrsNewHomeScreen')],
   ['a guest', undefined, 'Tavrosa://Offers', tab('Offers')],
+  ['a guest', undefined, 'Tavrosa://articleDetails?id=3', ['articleDetails', { id: '3' }]],
+  ['a guest', undefined, 'Tavrosa://articleDetails', ['newsList', {}]],
   [
     'a guest',
     undefined,
@@ -96,14 +109,15 @@ test.each<[string, object | undefined, string, unknown]>([
 
 test('an attribution link keeps its id through the sign-in', () => {
   navigateToDynamicLink('redirectScannedQRScreen', '7');
-  expect(opened).toEqual([['login', { id: '7' }]]);
+  expect(opened).toEqual([['login', { id: '7', fromDeepLink: true }]]);
   expect(navigationStore.redirectRouteAfterSuccess).toBe('redirectScannedQRScreen');
 });
 
 test.each([
   ['a malformed one', 'Tavrosa://branchesList?id=%E0%A4%A'],
   ['one to a foreign page', 'Tavrosa://webViewScreen?uri=https://evil.example'],
-  ['one to a list that another screen fills', 'Tavrosa://pickerScreen?options=1'],
+  ['one to a list that another screen fills', 'Tavrosa://pickerScreen?onChange=1'],
+  ['one to a screen that the app lacks', 'Tavrosa://nothing'],
 ])('of the links, %s opens nothing', (_which, link) => {
   navigateToDeepLink(link);
   expect(opened).toEqual([]);

@@ -22,7 +22,10 @@ export function MainAppNavigator() {
     return { ...base, colors: { ...colors, background: palette.others.background } };
   }, [mode, palette]);
 
-  useEffect(() => navigationStore.setTabs(tabsOf(country).map(([name]) => name)), [country]);
+  useEffect(() => {
+    const tabs = tabsOf(country).map(([name]) => name);
+    navigationStore.setTabs(tabs, country);
+  }, [country]);
   useEffect(() => onBackKey(navigationStore.handleBackKey), []);
 
   return (

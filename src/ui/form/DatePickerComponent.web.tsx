@@ -1,4 +1,4 @@
-import { format } from 'date-fns';
+import { format } from 'date-fns/format';
 import { useImperativeHandle, useRef, type CSSProperties } from 'react';
 
 import { MODES, useTheme } from '@/core/theme';

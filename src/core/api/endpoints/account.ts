@@ -48,6 +48,8 @@ export const accountEndpoints = {
   getBrelioSignitureGuest: '/users/guest/brelioApp/signature',
   userAddresses: (userId: Id) => `/users/${segment(userId)}/addresses`,
   updateUserAddress: (addressId: Id) => `/users/addresses/${segment(addressId)}`,
+  requestCustomerServiceCall: '/tvk/call',
+  sendReferrals: '/referrals/tvk',
   getMembershipMembers: (membershipId: Id) =>
     `/Members/GetMembershipMembers?membershipNumber=${value(membershipId)}`,
 };

@@ -3,7 +3,7 @@ import { startEndpoints } from './start';
 
 /**
  * The paths of the club's services, relative to the client that sends them; those with ids in them are
- * functions. The spelling is the servers'. Every start loads these; the other areas' paths come from
- * the files beside this one.
+ * functions. The spelling is the servers'. Every start loads these; the other areas have theirs in an
+ * `endpoints.ts` of their own.
  */
 export const Endpoints = { ...startEndpoints, ...accountEndpoints };

@@ -1,0 +1,4 @@
+import type { AreaRoutes } from '../../http';
+
+/** Camps of the club. */
+export const camps: AreaRoutes = () => {};

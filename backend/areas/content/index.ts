@@ -1,0 +1,4 @@
+import type { AreaRoutes } from '../../http';
+
+/** News, galleries and events. */
+export const content: AreaRoutes = () => {};

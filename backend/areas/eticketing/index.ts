@@ -1,0 +1,4 @@
+import type { AreaRoutes } from '../../http';
+
+/** Tickets for visitors. */
+export const eticketing: AreaRoutes = () => {};

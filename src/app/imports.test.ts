@@ -1,0 +1,47 @@
+import fs from 'node:fs';
+import path from 'node:path';
+
+const SOURCES = path.join(__dirname, '..');
+const IMPORT = /^(?:import|export) (?!type\b)(?:[^;']*? from )?'([^']+)';/gm;
+const ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
+
+const sources = (fs.readdirSync(SOURCES, { recursive: true }) as string[])
+  .filter(file => /(?<!\.test|\.d)\.tsx?$/.test(file))
+  .map(file => path.join(SOURCES, file));
+
+const existing = new Set(sources);
+
+function importsOf(file: string): string[] {
+  return [...fs.readFileSync(file, 'utf8').matchAll(IMPORT)].flatMap(([, name]) => {
+    const base = name.startsWith('@/')
+      ? path.join(SOURCES, name.slice(2))
+      : name.startsWith('.') && path.join(path.dirname(file), name);
+    const found = base && ENDINGS.map(ending => base + ending).find(each => existing.has(each));
+    return found ? [found] : [];
+  });
+}
+
+/** The first way from a module back to itself, if there is one. */
+function findCycle(): string[] | undefined {
+  const finished = new Set<string>();
+  const visit = (file: string, road: string[]): string[] | undefined => {
+    if (road.includes(file)) return [...road.slice(road.indexOf(file)), file];
+    if (finished.has(file)) return undefined;
+    for (const next of importsOf(file)) {
+      const cycle = visit(next, [...road, file]);
+      if (cycle) return cycle;
+    }
+    finished.add(file);
+    return undefined;
+  };
+  for (const file of sources) {
+    const cycle = visit(file, []);
+    if (cycle) return cycle.map(each => path.relative(SOURCES, each));
+  }
+  return undefined;
+}
+
+// A module in a circle may run before what it uses is there.
+test('no module imports itself by way of others', () => {
+  expect(findCycle()).toBeUndefined();
+});

@@ -1,5 +1,0 @@
-/** Customer service. */
-export const feedbackEndpoints = {
-  getWorkingHours: '/chat/working-hours',
-  requestCustomerServiceCall: '/tvk/call',
-};

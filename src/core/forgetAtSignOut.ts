@@ -1,0 +1,31 @@
+import { runInAction, toJS } from 'mobx';
+
+import { signedOut } from './session';
+
+interface Resettable {
+  reset(): void;
+}
+
+const isResettable = (value: unknown): value is Resettable =>
+  typeof (value as Partial<Resettable> | undefined)?.reset === 'function';
+
+/**
+ * A store that holds something of the member returns to its first values at every sign-out, but for the
+ * fields that belong to the phone. One line below the store does it: `forgetAtSignOut(tripsStore);`.
+ * Returns how to do the same at another moment.
+ */
+export function forgetAtSignOut<S extends object>(store: S, stays: (keyof S)[] = []): () => void {
+  const fields = (Object.keys(store) as (keyof S)[]).filter(
+    field => typeof store[field] !== 'function' && !stays.includes(field),
+  );
+  const first = fields.map(field => [field, toJS(store[field])] as const);
+  const forget = () =>
+    runInAction(() => {
+      for (const [field, value] of first) {
+        if (isResettable(value)) value.reset();
+        else store[field] = value;
+      }
+    });
+  signedOut.listen(forget);
+  return forget;
+}

@@ -1,0 +1,25 @@
+/** An amount as the club's services send it. */
+export type Amount = number | string;
+
+/** An amount as a number; fails on a text that is none, since nobody may pay a part of a bill. */
+export function readAmount(amount: Amount): number {
+  const value = typeof amount === 'string' && !amount.trim() ? NaN : Number(amount);
+  if (!Number.isFinite(value)) throw new Error(`"${amount}" is no amount`);
+  return value;
+}
+
+const inCents = (amount: number): number => Math.round(Number((amount * 100).toPrecision(15)));
+
+/** The sum to the cent, without the traces of binary fractions. */
+export const addUp = (amounts: readonly Amount[]): number =>
+  amounts.reduce<number>((cents, amount) => cents + inCents(readAmount(amount)), 0) / 100;
+
+/** An amount times a count or a rate, to the cent. */
+export const multiply = (amount: Amount, by: number): number =>
+  inCents(readAmount(amount) * by) / 100;
+
+/** Two decimals, or none for whole amounts: "300.50", "300". */
+export function writeAmount(amount: Amount): string {
+  const cents = inCents(readAmount(amount));
+  return (cents / 100).toFixed(cents % 100 === 0 ? 0 : 2);
+}

@@ -1,0 +1,4 @@
+/** Customer service. */
+export const feedbackEndpoints = {
+  getWorkingHours: '/chat/working-hours',
+};

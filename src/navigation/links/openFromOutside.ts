@@ -1,0 +1,41 @@
+import { memberStore } from '@/account/stores/MemberStore';
+import type { ParamKind, ScreenConfig } from '@/core/area';
+import { navigationStore } from '@/core/navigation';
+
+import { configOf } from '../routeTable';
+
+type Params = Record<string, unknown>;
+
+const isSignedIn = (): boolean => Object.keys(memberStore.user ?? {}).length > 0;
+
+const IS_OF_KIND: Record<ParamKind, (value: unknown) => boolean> = {
+  id: value => (typeof value === 'string' && value !== '') || typeof value === 'number',
+  text: value => typeof value === 'string' && value !== '',
+  code: () => false,
+};
+
+const hasParams = ({ needs }: ScreenConfig, given: Params = {}): boolean =>
+  Object.entries(needs?.params ?? {}).every(([name, kind]) => IS_OF_KIND[kind](given[name]));
+
+/**
+ * Opens a screen that a link, a message or the server names. What the screen needs comes first: where
+ * parameters are missing, another screen opens in its place or none; a guest signs in and gets there then.
+ */
+export function openFromOutside(
+  name: string,
+  params?: Params,
+  open: (name: string, params?: Params) => void = navigationStore.openRoute,
+): void {
+  const config = configOf(name);
+  const { country } = navigationStore;
+  if (!config || (country && !config.countries.includes(country))) return;
+  if (!hasParams(config, params)) {
+    const { instead } = config.needs ?? {};
+    if (instead) openFromOutside(instead, undefined, open);
+  } else if (config.needs?.member && !isSignedIn()) {
+    navigationStore.setRedirectRoute(name);
+    navigationStore.openRoute('login', params);
+  } else {
+    open(name, params);
+  }
+}

@@ -1,0 +1,3 @@
+import type { FeatureArea } from '@/core/area';
+
+export const renewal: FeatureArea = {};
