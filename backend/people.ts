@@ -179,6 +179,7 @@ export const createPeople = (): Person[] =>
       lastNameAr: 'كاماو',
       phoneNumber: '+254701234561',
       gender: 'female' as const,
+      dueForRenewal: true,
     },
     {
       membershipId: 'TVQ3001_1',

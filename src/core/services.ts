@@ -23,6 +23,8 @@ export interface LoyaltyWallet {
   hasWallet?: boolean;
   isEgyptianPhoneNumber?: boolean;
   pointsBalance?: number;
+  /** Points for one unit of money. */
+  pointsConversionRate?: number;
   /** What the points are worth, in the country's money. */
   cashBalance?: number;
   spentPoints?: number;
@@ -69,7 +71,10 @@ export const clubsCapacity = createPort<ClubsOccupancy>();
 /** The branch where the member collects the membership card; empty until it is known. */
 export interface CardBranch {
   readonly cardBranch: string;
+  /** A sentence of the server's that names the branch. */
+  readonly cardBranchMessage: string;
   getBranchName(membershipId: string): Promise<void>;
+  getCardBranchNameByMembershipID(membershipId: string): Promise<void>;
 }
 
 export const cardBranch = createPort<CardBranch>();

@@ -29,10 +29,17 @@ test('lists the branches of the chosen country, and keeps them when the server f
 
 test('the branch of a member’s card is not shown to the next member', async () => {
   await authStore.login({ membershipId: '1001_1', password: PASSWORD });
-  await branchStore.getBranchName('1001_1');
+  const load = () =>
+    Promise.all([
+      branchStore.getBranchName('1001_1'),
+      branchStore.getCardBranchNameByMembershipID('1001_1'),
+    ]);
+  await load();
   expect(branchStore.cardBranch).toBe('Tavrosa Zamalek');
-  const late = branchStore.getBranchName('1001_1');
+  expect(branchStore.cardBranchMessage).toContain('Tavrosa Zamalek');
+  const late = load();
   await authStore.logout();
   await late;
   expect(branchStore.cardBranch).toBe('');
+  expect(branchStore.cardBranchMessage).toBe('');
 });

@@ -26,6 +26,8 @@ export class BranchStore {
   isLoading = false;
   /** The branch where the member collects the membership card. */
   cardBranch = '';
+  /** A sentence of the server's that names it. */
+  cardBranchMessage = '';
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -55,8 +57,22 @@ export class BranchStore {
     }
   }
 
+  async getCardBranchNameByMembershipID(membershipId: string): Promise<void> {
+    try {
+      const { data } = await memberStore.whileSignedIn(
+        Connections.tavrosaAPIC.get<{ message?: string }>(
+          facilitiesEndpoints.getCardBranchByMembershipId(membershipId),
+        ),
+      );
+      this.cardBranchMessage = data.message ?? '';
+    } catch (failure) {
+      showFailure(failure);
+    }
+  }
+
   forgetMember(): void {
     this.cardBranch = '';
+    this.cardBranchMessage = '';
   }
 }
 
