@@ -31,13 +31,17 @@ export interface LoyaltyWallet {
   profilePicture?: string;
 }
 
-/** The loyalty programme, as start-up, the tab bar and the side menu use it. */
+/** The loyalty programme, as start-up, the tab bar, the side menu and whoever takes payments use it. */
 export interface Loyalty {
   readonly velkoraUserData: LoyaltyWallet | undefined;
   /** Family members who ask to join the main member's wallet. */
   readonly familyMembersWithRequests: readonly object[];
   getVelkoraUserData(): Promise<void>;
   getVelkoraFamilyMembersWithRequests(language: string): Promise<void>;
+  /** Whether the points that the wallet holds pay the amount; asks no service. */
+  canPayAmountWithPoints(amount: number): boolean;
+  /** How many points the amount costs. */
+  pointsFor(amount: number): number;
 }
 
 export const loyalty = createPort<Loyalty>();

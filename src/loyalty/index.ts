@@ -37,6 +37,8 @@ export const loyalty: FeatureArea = {
       },
       getVelkoraUserData: velkoraStore.getVelkoraUserData,
       getVelkoraFamilyMembersWithRequests: velkoraFamilyStore.getVelkoraFamilyMembersWithRequests,
+      canPayAmountWithPoints: velkoraStore.canPayAmountWithPoints,
+      pointsFor: velkoraStore.pointsFor,
     });
     signedOut.listen(velkoraStore.resetStore);
     signedOut.listen(velkoraFamilyStore.resetVelkoraFamilyStore);

@@ -1,4 +1,7 @@
+import type { Request } from 'express';
+
 import type { Club } from '../../club';
+import { Refusal, say } from '../../http';
 import type { Person } from '../../people';
 
 /** Belongs to the main member; others of the family use it once they were taken in. */
@@ -49,4 +52,31 @@ export const familyWallet = (club: Club, { membershipId }: Person): Wallet | und
 export function walletOf(club: Club, person: Person): Wallet | undefined {
   const shared = familyWallet(club, person);
   return shared?.members.includes(person.membershipId) ? shared : undefined;
+}
+
+/**
+ * Pays an amount in the club with the member's points, and tells how many they were; refuses what the
+ * wallet doesn't hold.
+ */
+export function payWithPoints(
+  request: Request,
+  club: Club,
+  person: Person,
+  amount: number,
+): number {
+  const points = Math.ceil(Number((amount * RATE).toPrecision(15)));
+  const wallet = walletOf(club, person);
+  if (!wallet || !(points >= 0 && points <= wallet.points)) {
+    throw new Refusal(422, {
+      code: 'NOT_ENOUGH_POINTS',
+      message: say(
+        request,
+        'Your wallet does not hold enough points for this.',
+        'لا تكفي النقاط في محفظتك لهذا المبلغ.',
+      ),
+    });
+  }
+  wallet.points -= points;
+  wallet.spentPoints += points;
+  return points;
 }

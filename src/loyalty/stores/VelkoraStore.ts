@@ -33,6 +33,15 @@ export class VelkoraStore {
     return request;
   }
 
+  /** Rounds no more than the traces of binary fractions: 1.1 × 100 are 110 points. */
+  pointsFor(amount: number): number {
+    return Number((amount * this.velkoraUserData.pointsConversionRate).toPrecision(15));
+  }
+
+  canPayAmountWithPoints(amount: number): boolean {
+    return this.pointsFor(amount) <= this.velkoraUserData.pointsBalance;
+  }
+
   resetStore(): void {
     this.velkoraUserData = { ...emptyVelkoraUser };
     this.request = undefined;

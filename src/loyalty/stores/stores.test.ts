@@ -12,6 +12,7 @@ import { testBackend } from '~backend/testing';
 
 import { loyalty } from '..';
 import { refreshLoyaltyTab } from '../loyaltyScreen';
+import { emptyVelkoraUser } from '../velkoraTypes';
 import { velkoraFamilyStore } from './VelkoraFamilyStore';
 import { velkoraOffersStore } from './VelkoraOffersStore';
 import { velkoraStore } from './VelkoraStore';
@@ -77,6 +78,17 @@ describe('the wallet', () => {
     expect(velkoraStore.velkoraUserData.pointsBalance).toBe(900);
     expect(velkoraStore.isLoadingUserData).toBe(false);
   });
+});
+
+test.each([
+  ['nothing', 0, 0, 100, true],
+  ['anything, before the wallet is there', 0.01, 0, 100, false],
+  ['all that the wallet holds', 1.1, 110, 100, true],
+  ['a point too many', 1.11, 110, 100, false],
+  ['half a point too many', 110.5, 110, 1, false],
+])('points pay %s', (_what, amount, pointsBalance, pointsConversionRate, isPaid) => {
+  velkoraStore.velkoraUserData = { ...emptyVelkoraUser, pointsBalance, pointsConversionRate };
+  expect(port.current?.canPayAmountWithPoints(amount)).toBe(isPaid);
 });
 
 describe('a request to join the wallet', () => {
