@@ -40,7 +40,7 @@ const draw = () =>
 
 beforeEach(async () => {
   // The club has started afresh and refuses the app's last login, so that the next one is new.
-  await srsStore.getSportsFamilyMembers('');
+  await srsStore.players.getSportsFamilyMembers('');
   opened = [];
   const dispatch = ({ payload }: { payload: { name: string; params: unknown } }) =>
     opened.push([payload.name, payload.params]);
@@ -55,30 +55,32 @@ afterEach(async () => {
 test('a late answer doesn’t show one player’s academies as another’s', async () => {
   await signIn();
   backend().desk.faults.push({ path: 'MemberRegistrations', delay: 300, times: 1 });
-  const late = srsStore.getAcademiesSubscription(YOUSSEF);
-  await srsStore.getAcademiesSubscription(SALMA);
+  const late = srsStore.players.getAcademiesSubscription(YOUSSEF);
+  await srsStore.players.getAcademiesSubscription(SALMA);
   await late;
-  expect(srsStore.subScribedAcademies.map(({ reservationId }) => reservationId)).toEqual([9002]);
+  expect(srsStore.players.subScribedAcademies.map(({ reservationId }) => reservationId)).toEqual([
+    9002,
+  ]);
 
   backend().desk.faults.push({ path: 'MemberRegistrations', status: 500 });
-  await srsStore.getAcademiesSubscription(SALMA);
-  expect(srsStore.subScribedAcademies).toHaveLength(1);
-  await srsStore.getAcademiesSubscription(YOUSSEF);
-  expect(srsStore.subScribedAcademies).toEqual([]);
-  expect(srsStore.loadingAcademiesSubscription).toBe(LoadingState.ERROR);
+  await srsStore.players.getAcademiesSubscription(SALMA);
+  expect(srsStore.players.subScribedAcademies).toHaveLength(1);
+  await srsStore.players.getAcademiesSubscription(YOUSSEF);
+  expect(srsStore.players.subScribedAcademies).toEqual([]);
+  expect(srsStore.players.loadingAcademiesSubscription).toBe(LoadingState.ERROR);
 });
 
 test('nothing of the family is left after the sign-out', async () => {
   await signIn();
-  await srsStore.getSportsFamilyMembers('1001_1');
+  await srsStore.players.getSportsFamilyMembers('1001_1');
   await academyStore.getAcademiesSubscription();
-  expect(srsStore.sportsFamilyMembers).toHaveLength(4);
+  expect(srsStore.players.sportsFamilyMembers).toHaveLength(4);
   expect(academyStore.subScribedAcademies).toHaveLength(3);
-  const late = srsStore.getAcademiesSubscription(YOUSSEF);
+  const late = srsStore.players.getAcademiesSubscription(YOUSSEF);
   await authStore.logout();
   await late;
-  expect(srsStore.sportsFamilyMembers).toEqual([]);
-  expect(srsStore.subScribedAcademies).toEqual([]);
+  expect(srsStore.players.sportsFamilyMembers).toEqual([]);
+  expect(srsStore.players.subScribedAcademies).toEqual([]);
   expect(academyStore.subScribedAcademies).toEqual([]);
 });
 
@@ -86,10 +88,10 @@ test('a cancellation that gets no answer isn’t taken for a result', async () =
   await signIn();
   const onResult = jest.fn();
   backend().desk.faults.push({ path: 'CancelReservation', status: 500, times: 1 });
-  await srsStore.cancelSportReservation(SALMA, 9002, onResult);
+  await srsStore.reservations.cancelSportReservation(SALMA, 9002, onResult);
   expect(onResult).not.toHaveBeenCalled();
-  expect(srsStore.isLoadingCancelSportReservation).toBe(false);
-  await srsStore.cancelSportReservation(SALMA, 9002, onResult);
+  expect(srsStore.reservations.isLoadingCancelSportReservation).toBe(false);
+  await srsStore.reservations.cancelSportReservation(SALMA, 9002, onResult);
   expect(onResult.mock.calls[0][0].data).toMatchObject({ Code: 200 });
 });
 

@@ -6,6 +6,16 @@ import { academies as academiesPort } from '@/core/services';
 declare module '@/core/navigation' {
   interface RouteParams {
     clubs: undefined;
+    /** What a passed check of a registration says. */
+    acadmiesRequestInfo: {
+      memberName: string;
+      branchName: string;
+      sportsName: string;
+      email: string;
+      phoneNumber: string;
+    };
+    /** `responseType` chooses the page; `body` is the server's own explanation. */
+    TVKVerifyScreen: { responseType?: string; body?: string; message?: string } | undefined;
     SportsReservations: undefined;
   }
 }

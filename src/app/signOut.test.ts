@@ -31,7 +31,7 @@ const loadAll = () =>
     velkoraStore.getVelkoraUserData(),
     velkoraFamilyStore.getVelkoraFamilyMembersWithRequests(),
     academyStore.getAcademiesSubscription(),
-    srsStore.getSportsFamilyMembers('1001_1'),
+    srsStore.players.getSportsFamilyMembers('1001_1'),
   ]);
 
 const stores = {

@@ -14,7 +14,8 @@ import CustomPickerComponent from '@/ui/CustomPickerComponent';
 import { useNewest } from '@/ui/hooks';
 import type { Sheet } from '@/ui/SlidingSheet';
 
-import { srsStore, type Player, type Registration } from '../stores/SRSstore';
+import type { Player, Registration } from '../stores/PlayersStore';
+import { srsStore } from '../stores/SRSstore';
 import { ConfimrationComponent } from './ConfimrationComponent';
 import { NoAcademies, NotLoaded, SelectedPlayerComponent } from './notices';
 import { PlayerOverView } from './PlayerOverView';
@@ -31,16 +32,16 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
   const [isShown, setIsShown] = useState(false);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const [toCancel, setToCancel] = useState<Registration['reservationId']>();
-  const { sportsFamilyMembers: players, loadingAcademiesSubscription: state } = srsStore;
+  const { sportsFamilyMembers: players, loadingAcademiesSubscription: state } = srsStore.players;
 
   const choose = (memberId: Player['memberId']) => {
     setPlayer(String(memberId));
-    srsStore.setCurrentMember(memberId);
+    srsStore.players.setCurrentMember(memberId);
   };
 
   const loadPlayers = useNewest(async () => {
-    await srsStore.getSportsFamilyMembers(memberStore.user?.membershipId ?? '');
-    const [first, ...others] = srsStore.sportsFamilyMembers;
+    await srsStore.players.getSportsFamilyMembers(memberStore.user?.membershipId ?? '');
+    const [first, ...others] = srsStore.players.sportsFamilyMembers;
     if (!first || player) return;
     choose(first.memberId);
     setIsShown(others.length === 0);
@@ -50,34 +51,34 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
   }, [loadPlayers]);
 
   useEffect(() => {
-    if (player) void srsStore.getAcademiesSubscription(player);
+    if (player) void srsStore.players.getAcademiesSubscription(player);
   }, [player]);
 
   const refresh = useNewest(async () => {
     if (!isShown) return;
     setIsRefreshing(true);
-    await srsStore.getAcademiesSubscription(player);
+    await srsStore.players.getAcademiesSubscription(player);
     setIsRefreshing(false);
   });
 
   const cancel = () => {
     sheet.current?.snapTo(1);
     if (!toCancel) return;
-    void srsStore.cancelSportReservation(player, toCancel, ({ data }) => {
+    void srsStore.reservations.cancelSportReservation(player, toCancel, ({ data }) => {
       if (isCancelled(data)) refresh();
       else showError(data.message);
     });
   };
 
   const academies = () => {
-    if (state === LOADING || srsStore.isLoadingCancelSportReservation) {
+    if (state === LOADING || srsStore.reservations.isLoadingCancelSportReservation) {
       return <ActivityIndicator color={palette.primary.value} style={styles.loadingAcademies} />;
     }
     if (!isShown) return players.length > 1 && <SelectedPlayerComponent />;
-    if (srsStore.subScribedAcademies.length > 0) {
+    if (srsStore.players.subScribedAcademies.length > 0) {
       return (
         <PlayerOverView
-          acadmies={srsStore.subScribedAcademies}
+          acadmies={srsStore.players.subScribedAcademies}
           pickedPlayer={player}
           cancelHandler={reservationId => {
             setToCancel(reservationId);
@@ -90,11 +91,11 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
     return state === SUCCESS && <NoAcademies />;
   };
 
-  if (srsStore.isLoadingSportsFamilyMembers === LOADING) {
+  if (srsStore.players.isLoadingSportsFamilyMembers === LOADING) {
     return <ActivityIndicator size="large" color={palette.primary.value} style={styles.fill} />;
   }
   if (players.length === 0) {
-    const hasFailed = srsStore.isLoadingSportsFamilyMembers === ERROR;
+    const hasFailed = srsStore.players.isLoadingSportsFamilyMembers === ERROR;
     return hasFailed && <NotLoaded onRetry={loadPlayers} />;
   }
   return (

@@ -7,7 +7,7 @@ import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
 import { ImageBackgroundWithFallBack } from '@/ui/ImageBackgroundWithFallBack';
 
-import type { Registration } from '../stores/SRSstore';
+import type { Registration } from '../stores/PlayersStore';
 import { canCancel, nextAction } from './reservationActions';
 
 type ReservationId = Registration['reservationId'];

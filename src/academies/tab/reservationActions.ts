@@ -1,4 +1,5 @@
-import type { CancelAnswer, Registration } from '../stores/SRSstore';
+import type { CancelAnswer } from '../stores/PlayerReservationsStore';
+import type { Registration } from '../stores/PlayersStore';
 
 interface Action {
   /** The key of the button's text. */

@@ -1,0 +1,87 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import type { Body } from '@/core/api/ExtendedAxios';
+import type { HttpAnswer } from '@/core/api/http';
+import { LoadingState } from '@/core/enums';
+import { flagged, load, quietly } from '@/core/operation';
+
+import { academiesEndpoints } from '../endpoints';
+
+const { srsAxios, tavrosaAxios } = Connections;
+
+/** Whether a player may book a place in an academy now. */
+export interface ReservationValidity {
+  isValid: boolean;
+  /** Why not, as a code. */
+  reason?: string | null;
+  message?: string | null;
+  /** The player, the academy and the trainings, as the reservation screens read them. */
+  details?: Record<string, unknown>;
+}
+
+/** The server's answer to a cancellation; not every version of it writes the code the same way. */
+export interface CancelAnswer {
+  code?: Id;
+  Code?: Id;
+  message?: string;
+}
+
+/** How a player's reservation in an academy stands. */
+export class PlayerReservationsStore {
+  academyReservations: ReservationValidity | undefined = undefined;
+  loadingAcademyReservation = LoadingState.IDLE;
+  /** One reservation with its instalments. */
+  reservationWithInstallmentData: Record<string, unknown> | undefined = undefined;
+  isLoadingReservationWithInstallments = LoadingState.IDLE;
+  isLoadingCancelSportReservation = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  getAcademyReservation(memberId: Id, academyId: Id): Promise<void> {
+    this.academyReservations = undefined;
+    return load(
+      this,
+      'loadingAcademyReservation',
+      () =>
+        tavrosaAxios.httpGet<Body<ReservationValidity>>(
+          academiesEndpoints.getAcademyReservation(memberId, academyId),
+        ),
+      ({ data }) => (this.academyReservations = data),
+      quietly,
+    );
+  }
+
+  getSportReservationWithInstallmentsData(memberId: Id, reservationId: Id): Promise<void> {
+    return load(
+      this,
+      'isLoadingReservationWithInstallments',
+      () =>
+        tavrosaAxios.httpGet<Body<Record<string, unknown>>>(
+          academiesEndpoints.getSportReservationDetailsWithInstallments(memberId, reservationId),
+        ),
+      ({ data }) => (this.reservationWithInstallmentData = data),
+      quietly,
+    );
+  }
+
+  /** A request that fails says nothing; whatever the server answers goes to `onResult`. */
+  async cancelSportReservation(
+    canceledBy: Id,
+    reservationId: Id,
+    onResult: (response: HttpAnswer<CancelAnswer>) => void,
+  ): Promise<void> {
+    await flagged(this, 'isLoadingCancelSportReservation', async () => {
+      const response = await memberStore.whileSignedIn(
+        srsAxios.get<CancelAnswer>(academiesEndpoints.cancelSportReservation(), {
+          params: { canceledBy, reservationId },
+        }),
+      );
+      onResult(response);
+    }).catch(() => undefined);
+  }
+}
