@@ -88,10 +88,22 @@ export interface Academies {
   setCurrentAcademy(academy: {
     academyId: number | string | undefined;
     isSubscribedTo: boolean;
+    /** Whose id it is: the main API's, or "tvk" for the club's own system. */
+    dataSource?: string;
   }): Promise<void>;
 }
 
 export const academies = createPort<Academies>();
+
+/** How a player does in an academy, by the coaches' evaluations. */
+export interface SkillsEvaluation {
+  /** False while the player asked about last has an evaluation that nobody has opened yet. */
+  readonly isEvaluationDataViewed: boolean;
+  getSportsEvaluationsViewed(memberId: string, academyId: number): Promise<unknown>;
+  resetSportEvaluationViewedState(): void;
+}
+
+export const skillsEvaluation = createPort<SkillsEvaluation>();
 
 /** The headers above the screens of the bottom bar, which the shell draws for all areas. */
 export interface TabHeaders {
