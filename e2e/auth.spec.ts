@@ -210,9 +210,9 @@ test.describe('registering', () => {
     await deliver(page, 'Your Tavrosa code is 999999.');
     await deliver(page, 'Your Tavrosa code is 123456.');
     await expect(button(page, 'Confirm')).toBeEnabled({ timeout: 15_000 });
-    expect(requests(app, '/smsPhoneCodeVerification').map(({ body }) => body)).toEqual(
-      Array(3).fill(expect.objectContaining({ code: '999999', phoneType: 'first' })),
-    );
+    expect(requests(app, '/smsPhoneCodeVerification').map(({ body }) => body)).toEqual([
+      expect.objectContaining({ code: '999999', phoneType: 'first' }),
+    ]);
     await button(page, 'Confirm').click();
     await expect(page.getByText('Welcome Tarek')).toBeVisible();
   });

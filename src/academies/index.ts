@@ -22,7 +22,7 @@ declare module '@/core/navigation' {
 
 export const academies: FeatureArea = {
   routes: {
-    clubs: route(EGYPT_AND_GULF, () => import('./catalogue/ClubsScreen'), { member: true }),
+    clubs: route(EGYPT_AND_GULF, () => import('./catalogue/ClubsScreen')),
     SportsReservations: route(EGYPT_AND_GULF, () => import('./tab/SportsReservationsScreen')),
   },
   start() {

@@ -6,7 +6,7 @@ import { startOrdering } from '@/platform/onlineOrdering';
 import { storage } from '@/platform/storage';
 
 import { menuScreenConfigs, SrsscreenConfigs } from '../routeTable';
-import { openFromOutside } from './openFromOutside';
+import { openForMember, openFromOutside } from './openFromOutside';
 import { checkedParams, getScreenNameAndParams } from './parseLink';
 
 type Params = Record<string, unknown>;
@@ -34,16 +34,18 @@ function getTabRoute(screenName: string): string | undefined {
   return Object.hasOwn(menuScreenConfigs, screenName) ? TABS.MENU : undefined;
 }
 
+const openSports = () => navigationStore.resetToTab(TABS.CLUBS);
+
 function openTarget(screenName: string, params: Params): void {
   if (screenName === 'onlineOrdering') startOrdering(getUserData, isRTL ? 'ar' : 'en');
-  else if (screenName === 'sports') navigationStore.resetToTab(TABS.CLUBS);
+  else if (screenName === 'sports') openSports();
+  else if (screenName === 'clubs') openForMember(screenName, params, openSports);
   else openFromOutside(screenName, params, openScreen);
 }
 
 function openScreen(screenName: string, params: Params = {}): void {
   const tab = getTabRoute(screenName);
-  if (screenName === 'clubs') navigationStore.resetToTab(TABS.CLUBS);
-  else if (screenName === TABS.OFFERS) navigationStore.resetToTab(TABS.OFFERS);
+  if (screenName === TABS.OFFERS) navigationStore.resetToTab(TABS.OFFERS);
   else if (tab) navigationStore.resetToTab(tab, screenName, params);
   else {
     const checked = checkedParams(screenName, params);

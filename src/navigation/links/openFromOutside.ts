@@ -8,6 +8,16 @@ type Params = Record<string, unknown>;
 
 const isSignedIn = (): boolean => Object.keys(memberStore.user ?? {}).length > 0;
 
+/** Guests sign in first, and get to the screen then. */
+export function openForMember(name: string, params: Params | undefined, open: () => void): void {
+  if (isSignedIn()) {
+    open();
+    return;
+  }
+  navigationStore.setRedirectRoute(name);
+  navigationStore.openRoute('login', params);
+}
+
 const IS_OF_KIND: Record<ParamKind, (value: unknown) => boolean> = {
   id: value => (typeof value === 'string' && value !== '') || typeof value === 'number',
   text: value => typeof value === 'string' && value !== '',
@@ -32,9 +42,8 @@ export function openFromOutside(
   if (!hasParams(config, params)) {
     const { instead } = config.needs ?? {};
     if (instead) openFromOutside(instead, undefined, open);
-  } else if (config.needs?.member && !isSignedIn()) {
-    navigationStore.setRedirectRoute(name);
-    navigationStore.openRoute('login', params);
+  } else if (config.needs?.member) {
+    openForMember(name, params, () => open(name, params));
   } else {
     open(name, params);
   }
