@@ -1,13 +1,12 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactElement, type ReactNode } from 'react';
-import { FlatList, View, type FlatListProps } from 'react-native';
+import { ActivityIndicator, FlatList, View, type FlatListProps } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
 
-import { BackendResourceWrapper } from './BackendResourceWrapper';
 import Header from './Header';
 import { useNewest } from './hooks';
 import { LoadFailed } from './LoadFailed';
@@ -21,7 +20,7 @@ interface ListPageProps<T> extends Pick<
   header?: ReactNode;
   /** Stays above the rows while they scroll, such as filters. */
   above?: ReactNode;
-  /** Scrolls with the rows. */
+  /** Scrolls with the rows, and is there before them. */
   introduction?: ReactElement;
   rows: readonly T[] | undefined;
   state: LoadingState;
@@ -59,6 +58,7 @@ export const LoadedList = observer(function LoadedList<T>({
   renderRow,
   emptyText,
   introduction,
+  onEndReached,
   ...list
 }: Omit<ListPageProps<T>, 'title' | 'header' | 'above'>) {
   const styles = useStyles();
@@ -73,27 +73,34 @@ export const LoadedList = observer(function LoadedList<T>({
     setIsPulled(false);
   };
 
-  if (rows.length === 0 && state === LoadingState.ERROR) return <LoadFailed onRetry={load} />;
-  if (rows.length === 0 && state !== LoadingState.SUCCESS && !isPulled) {
-    return <BackendResourceWrapper state={LoadingState.LOADING} />;
-  }
+  const placeholder = () => {
+    if (state === LoadingState.ERROR) return <LoadFailed onRetry={load} />;
+    if (state !== LoadingState.SUCCESS && !isPulled) {
+      return (
+        <View style={styles.waiting}>
+          <ActivityIndicator color={palette.primary.value} />
+        </View>
+      );
+    }
+    if (typeof emptyText !== 'string') return emptyText;
+    return (
+      <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.empty}>
+        {emptyText}
+      </Typography>
+    );
+  };
+
   return (
     <FlatList
       data={rows.slice()}
       keyExtractor={row => String(keyOf(row))}
       renderItem={({ item }) => renderRow(item)}
       ListHeaderComponent={introduction}
-      ListEmptyComponent={
-        typeof emptyText === 'string' ? (
-          <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.empty}>
-            {emptyText}
-          </Typography>
-        ) : (
-          emptyText
-        )
-      }
+      ListEmptyComponent={placeholder()}
       contentContainerStyle={styles.rows}
       showsVerticalScrollIndicator={false}
+      // The end of nothing is reached at once.
+      onEndReached={rows.length > 0 ? onEndReached : undefined}
       onEndReachedThreshold={0.5}
       refreshControl={
         <RefreshControl
@@ -111,5 +118,6 @@ export const LoadedList = observer(function LoadedList<T>({
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
   rows: { flexGrow: 1, gap: spacing(2), padding: spacing(2) },
+  waiting: { flexGrow: 1, justifyContent: 'center' },
   empty: { marginTop: spacing(8) },
 }));
