@@ -2,12 +2,14 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Form } from '@/ui/Form';
+import { SelectField } from '@/ui/SelectField';
 import { TextField } from '@/ui/TextField';
 
 export function FieldsSample() {
   const [membership, setMembership] = useState('');
   const [password, setPassword] = useState('secret');
   const [email, setEmail] = useState('mona@');
+  const [city, setCity] = useState<string>();
   return (
     <View style={{ gap: 12, padding: 12 }}>
       <Form>
@@ -27,6 +29,13 @@ export function FieldsSample() {
           error={email.includes('.') ? undefined : 'This is not an e-mail address.'}
           value={email}
           onChangeText={setEmail}
+        />
+        <SelectField
+          label="City"
+          placeholder="Select"
+          options={['Cairo', 'Giza'].map(name => ({ label: name, value: name }))}
+          value={city}
+          onChange={setCity}
         />
         <TextField label="Locked" editable={false} value="Cairo" onChangeText={setEmail} />
       </Form>

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { ScrollView, TouchableOpacity, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+
+import type { PickerOption } from './CustomPickerComponent';
+import PickerItem from './PickerItem';
+
+interface SelectFieldProps<V> {
+  label: string;
+  options: PickerOption<V>[];
+  /** The choice, which the form keeps; the field is empty while no option has it. */
+  value: NoInfer<V> | undefined;
+  onChange(value: NoInfer<V>): void;
+  placeholder?: string;
+  /** What is wrong with the choice, shown under the field. */
+  error?: string;
+}
+
+/** A choice among the text fields of a form; its list opens in place. */
+export function SelectField<V extends string | number>({
+  label,
+  options,
+  value,
+  onChange,
+  placeholder,
+  error,
+}: SelectFieldProps<V>) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const [isOpen, setIsOpen] = useState(false);
+  const chosen = options.find(option => option.value === value)?.label;
+
+  return (
+    <View>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={[label, chosen ?? placeholder].filter(Boolean).join(', ')}
+        aria-expanded={isOpen}
+        activeOpacity={0.7}
+        style={[styles.box, isOpen && styles.open, !!error && styles.refused]}
+        onPress={() => setIsOpen(!isOpen)}
+      >
+        <View style={styles.column}>
+          <Typography variant="caption" color="onSurfaceMediumEmphasis" numberOfLines={1}>
+            {label}
+          </Typography>
+          <Typography
+            color={chosen === undefined ? 'placeholder' : 'onSurface'}
+            numberOfLines={1}
+            style={styles.value}
+          >
+            {chosen ?? placeholder}
+          </Typography>
+        </View>
+        <ExtendedSVG
+          svgFile={isOpen ? images.sports.pickerArrowUp : images.sports.pickerArrowDown}
+          color={palette.others.onSurface}
+          width={24}
+          height={24}
+        />
+      </TouchableOpacity>
+      {isOpen && (
+        <ScrollView
+          nestedScrollEnabled
+          keyboardShouldPersistTaps="always"
+          showsVerticalScrollIndicator={false}
+          accessibilityRole="menu"
+          style={styles.list}
+        >
+          {options.map(option => (
+            <PickerItem
+              key={option.value}
+              label={option.label}
+              iconPath={option.iconPath}
+              isSelected={option.value === value}
+              onPress={() => {
+                setIsOpen(false);
+                onChange(option.value);
+              }}
+            />
+          ))}
+        </ScrollView>
+      )}
+      {!!error && (
+        <Typography variant="caption" color="error" accessibilityRole="alert" style={styles.error}>
+          {error}
+        </Typography>
+      )}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  // The same as a text field.
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    minHeight: spacing(7.5),
+    paddingHorizontal: spacing(2),
+    paddingVertical: spacing(1),
+    borderWidth: 1,
+    borderColor: palette.others.outline,
+    borderRadius: spacing(1.5),
+    backgroundColor: palette.others.surface,
+  },
+  open: { borderColor: palette.primary.value },
+  refused: { borderColor: palette.error.value },
+  column: { flex: 1 },
+  value: { height: spacing(3.5), lineHeight: spacing(3.5) },
+  list: {
+    maxHeight: 180,
+    flexGrow: 0,
+    marginTop: spacing(0.5),
+    borderWidth: 1,
+    borderColor: palette.others.outline,
+    borderRadius: spacing(1.5),
+    backgroundColor: palette.others.surface,
+  },
+  error: { marginTop: spacing(0.5), marginHorizontal: spacing(2) },
+}));
