@@ -38,6 +38,15 @@ const tokensOfThisInstallation = {
   },
 };
 
+/** Earlier versions kept a token in the member's record, where others could read it. */
+const memberOfEarlierVersions = {
+  async restore() {
+    await memberRecord.restore();
+    const { refreshToken, ...user } = memberStore.user ?? {};
+    if (refreshToken) memberStore.user = user;
+  },
+};
+
 export const account: FeatureArea = {
   routes: {
     profileScreen: route(EVERYWHERE, () => import('./screens/ProfileScreen')),
@@ -57,6 +66,7 @@ export const account: FeatureArea = {
     LimitedUserKYCApplicationError: route(
       EVERYWHERE,
       () => import('./screens/LimitedUserKYCApplicationError'),
+      { member: true },
     ),
     limitedChangeNumberScreen: route(EGYPT_AND_GULF, () =>
       withPhoneLibrary(import('./screens/LimitedChangeNumberScreen')),
@@ -66,7 +76,7 @@ export const account: FeatureArea = {
   menuRoutes: {
     memberDataUpdateScreen: route(EGYPT_AND_GULF, () => import('./screens/MemberDataUpdateScreen')),
   },
-  records: [memberRecord, tokensOfThisInstallation],
+  records: [memberOfEarlierVersions, tokensOfThisInstallation],
   start() {
     memberSession.fill({
       getAccessToken: memberStore.getAccessToken,

@@ -49,6 +49,7 @@ export async function changePassword(
     const stored = (await storage.getItem('membership_id')) ?? membershipId;
     await authStore.login({ membershipId: stored, password: newPassword });
   }
+  if (isForced) await storage.setItem('kenyaUser', 'true');
   await enterCountry(place, () =>
     isForced ? navigationStore.resetToTab(TABS.kenyaPointsMain) : navigationStore.resetTo('main'),
   );

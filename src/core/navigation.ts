@@ -193,6 +193,16 @@ export class NavigationStore {
     this.navigator?.dispatch(StackActions.replace(name, params));
   }
 
+  /** Opens a screen where a road has ended, whose steps can't be gone back to any more. */
+  endRoad<N extends RouteName>(steps: RouteName[], name: N, ...[params]: ParamsOf<N>): void {
+    if (!this.isReady || !this.navigator) return;
+    const { routes: history = [] } = this.navigator.getRootState() ?? {};
+    const routes: RouteEntry[] = history.filter(
+      route => !steps.includes(route.name as RouteName),
+    );
+    this.reset([...routes, { name, params }], routes.length);
+  }
+
   /** `replace`, but over a screen that has none below it: there has to be a way back. */
   replaceOrCover<N extends RouteName>(name: N, ...[params]: ParamsOf<N>): void {
     const { index } = this.navigator?.getRootState() ?? {};

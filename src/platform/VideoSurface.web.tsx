@@ -23,7 +23,8 @@ export function VideoSurface({
   useEffect(() => {
     if (isPaused) video.current?.pause();
     else video.current?.play().catch(refused);
-  }, [isPaused]);
+    // A new film begins to play too.
+  }, [isPaused, source]);
   return (
     <video
       ref={video}

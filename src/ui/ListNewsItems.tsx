@@ -29,12 +29,14 @@ export function ListNewsItems({ item }: { item: NewsItem }) {
       style={styles.card}
       onPress={() => navigationStore.openRoute('articleDetails', { id: articleId })}
     >
-      <ImageWithFallBack
-        source={{ uri: imageURL }}
-        fallBackUrl={images.placeHolder}
-        resizeMode="cover"
-        style={styles.picture}
-      />
+      <View style={styles.frame}>
+        <ImageWithFallBack
+          source={{ uri: imageURL }}
+          fallBackUrl={images.placeHolder}
+          resizeMode="cover"
+          style={styles.picture}
+        />
+      </View>
       <View style={styles.text}>
         <Typography variant="textSemiBold" numberOfLines={2}>
           {title}
@@ -66,7 +68,9 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
-  picture: { width: 128, minHeight: 128 },
+  // The text gives the card its height, never the picture.
+  frame: { width: 128, minHeight: 128 },
+  picture: { position: 'absolute', width: '100%', height: '100%' },
   text: { flex: 1, gap: spacing(1), padding: spacing(1.5) },
   foot: {
     flexDirection: 'row',

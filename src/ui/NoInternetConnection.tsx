@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Image, Text, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -6,10 +7,17 @@ import { useLanguage } from '@/core/hooks';
 import { createStyles, StyleConstants, TextStyles } from '@/core/theme';
 import { useInternetReachable } from '@/platform/network';
 
+const START_TAKES = 5000;
+
 /** A red bar above the screens while the internet can't be reached. */
 export function NoInternetConnection() {
   const styles = useStyles();
   const { language } = useLanguage();
+  useEffect(() => {
+    // The offline page's drawing too has to be there before the connection goes.
+    const timer = setTimeout(() => import('@/assets/drawings/scenes').catch(() => {}), START_TAKES);
+    return () => clearTimeout(timer);
+  }, []);
   if (useInternetReachable() !== false) {
     // A browser couldn't fetch the picture any more when it is needed.
     return <Image source={images.noInternetConnectionIc} style={styles.ahead} />;

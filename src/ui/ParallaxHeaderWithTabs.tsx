@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useState, type Ref } from 'react';
+import { useImperativeHandle, useRef, useState, type Ref } from 'react';
 import {
   Animated,
   Image,
@@ -14,6 +14,7 @@ import { images } from '@/assets/images';
 import { createStyles, Typography } from '@/core/theme';
 import { pinned } from '@/platform/pinned';
 
+import { useNewest } from './hooks';
 import { ImageBackgroundWithFallBack } from './ImageBackgroundWithFallBack';
 import { isMWeb, SCREEN_HEIGHT } from './platformConstants';
 import { TabViewComponent, type TabViewProps } from './TabViewComponent';
@@ -67,6 +68,13 @@ export function ParallaxHeaderWithTabs({
 }: ParallaxHeaderProps) {
   const styles = useStyles();
   const [scrolled] = useState(() => new Animated.Value(0));
+  const page = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  useImperativeHandle(setRef, () => page.current as ScrollView);
+  const followScroll = useNewest(({ nativeEvent }: ScrollEvent) => {
+    offset.current = nativeEvent.contentOffset.y;
+    onScroll?.(offset.current);
+  });
   const [sizingIndex, setSizingIndex] = useState(activeTabIndex);
   const [changes, setChanges] = useState(intialTabChangesFinished);
   if (changes !== intialTabChangesFinished) {
@@ -93,13 +101,13 @@ export function ParallaxHeaderWithTabs({
 
   return (
     <Animated.ScrollView
-      ref={setRef}
+      ref={page}
       bounces={false}
       scrollEventThrottle={5}
       showsVerticalScrollIndicator={false}
       onScroll={Animated.event([{ nativeEvent: { contentOffset: { y: scrolled } } }], {
         useNativeDriver: !isMWeb,
-        listener: ({ nativeEvent }: ScrollEvent) => onScroll?.(nativeEvent.contentOffset.y),
+        listener: followScroll,
       })}
       onScrollBeginDrag={onScrollBeginDrag}
       onMomentumScrollEnd={onMomentumScrollEnd}
@@ -137,6 +145,10 @@ export function ParallaxHeaderWithTabs({
           pinnedStyle={pinned(scrolled, HEADER_HEIGHT)}
           onChangeTabIndex={index => {
             setSizingIndex(index);
+            // A tab begins at its top, which may lie far above the end of a longer one.
+            if (offset.current > HEADER_HEIGHT) {
+              page.current?.scrollTo({ y: HEADER_HEIGHT, animated: false });
+            }
             onChangeTabIndex?.(index);
           }}
         />

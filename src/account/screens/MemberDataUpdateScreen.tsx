@@ -9,7 +9,7 @@ import { createStyles, Typography } from '@/core/theme';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
 import Header from '@/ui/Header';
-import { useScreenBackButton } from '@/ui/hooks';
+import { useNewest, useScreenBackButton } from '@/ui/hooks';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import type { Sheet } from '@/ui/SlidingSheet';
 
@@ -50,6 +50,11 @@ const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
     Keyboard.dismiss();
     sheet.current?.snapTo(1);
   }, []);
+  // By the time it is saved, another member's number may be open.
+  const saved = useNewest((member: MemberView) => {
+    if (member === selected) close();
+    loadFamily().catch(() => {});
+  });
   const isOpen = selected !== undefined;
   useScreenBackButton(
     useCallback(() => {
@@ -68,14 +73,7 @@ const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
       onClose={() => setSelected(undefined)}
       content={
         selected && (
-          <MemberNumberSheet
-            member={selected}
-            onCancel={close}
-            onSaved={() => {
-              close();
-              loadFamily().catch(() => {});
-            }}
-          />
+          <MemberNumberSheet member={selected} onCancel={close} onSaved={() => saved(selected)} />
         )
       }
     >

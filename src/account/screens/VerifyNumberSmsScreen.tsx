@@ -41,11 +41,11 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
       text: answer.message,
     });
     if (!isStillHere()) return;
-    navigationStore.navigateTo('successedScreen', {
+    navigationStore.endRoad(['validateNumber', 'verifyNumber'], 'successedScreen', {
       buttonText: translate('BACK_TO_PROFILE'),
       confirmationDescription: translate('SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_TITLE'),
       confirmationTitle: translate('SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_DESCRIPTION'),
-      onPress: () => navigationStore.navigateTo('profileScreen'),
+      onPress: () => navigationStore.leaveTo('profileScreen'),
     });
   };
 

@@ -60,6 +60,14 @@ test('a report says what failed, where, when and on which phone', () => {
   });
 });
 
+test('an error that holds a circle is reported too', () => {
+  const error = Object.assign(new Error('Round'), { request: {} });
+  error.request = { error, EmailOrSAPNumber: 'club' };
+  trackException('somebody', { error });
+  expect(told().at(-1)).toMatchObject({ exception: { error: { message: 'Round' } } });
+  expect(JSON.stringify(told().at(-1))).not.toContain('club');
+});
+
 test('a report that fails changes nothing for its sender', () => {
   const sending = jest
     .spyOn(ApplicationInsight.getInstance(), 'trackException')

@@ -14,9 +14,11 @@ import { PointsSkeleton } from './PointsWidget';
 function CardReceival() {
   const { palette } = useTheme();
 
+  const { membership_id: member } = memberStore;
+
   useEffect(() => {
-    cardBranch.current?.getBranchName(memberStore.membership_id).catch(() => undefined);
-  }, []);
+    if (member) cardBranch.current?.getBranchName(member).catch(() => undefined);
+  }, [member]);
 
   return (
     <DottedCard>

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Image, Platform, View } from 'react-native';
 
-import { authStore } from '@/account/stores/AuthStore';
 import { leadStore } from '@/account/stores/LeadStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
@@ -20,7 +19,6 @@ import { storage } from '@/platform/storage';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import type { Sheet } from '@/ui/SlidingSheet';
-import { WithLoadingState } from '@/ui/WithLoadingState';
 
 import { getScreenCountries } from '../routeTable';
 import {
@@ -154,7 +152,9 @@ const SettingsScreen = observer(function SettingsScreen() {
         </Button>
       </QuestionSheet>
       <QuestionSheet ref={deleteSheet} question={translate('DO_YOU_WANT_TO_DELETE')}>
-        <DeleteButton />
+        <Button size="block" variant="outlined" onPress={deleteAccount}>
+          {translate('DELETE')}
+        </Button>
         <Button size="block" onPress={() => deleteSheet.current?.snapTo(CLOSED)}>
           {translate('CANCEL')}
         </Button>
@@ -164,16 +164,6 @@ const SettingsScreen = observer(function SettingsScreen() {
 });
 
 export default SettingsScreen;
-
-const DeleteButton = observer(function DeleteButton() {
-  return (
-    <WithLoadingState loadingState={authStore.deleteState} showOnIdle showChildrenOnError>
-      <Button size="block" variant="outlined" onPress={() => void deleteAccount().catch(() => {})}>
-        {translate('DELETE')}
-      </Button>
-    </WithLoadingState>
-  );
-});
 
 function Version() {
   const styles = useStyles();
