@@ -3,6 +3,7 @@ import http from 'node:http';
 import net from 'node:net';
 import path from 'node:path';
 
+import compression from 'compression';
 import express from 'express';
 
 const DIST = path.join(__dirname, '..', 'dist');
@@ -16,6 +17,7 @@ export function appSource(): AppSource {
 }
 
 function serveBuild(server: express.Express): void {
+  server.use(compression());
   // File names of scripts and assets change with their content.
   server.use('/_expo', express.static(path.join(DIST, '_expo'), { immutable: true, maxAge: '1y' }));
   server.use('/assets', express.static(path.join(DIST, 'assets'), { maxAge: '1y' }));
