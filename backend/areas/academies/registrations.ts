@@ -1,10 +1,15 @@
+import type { Club } from '../../club';
 import { pictureAddress, requireServiceToken, type AreaRoutes } from '../../http';
+import { sportOf } from './catalogue';
+import { playersOf } from './players';
 
-interface Registration {
+/** Somebody's place in an academy; one without a reservation waits for a group to be booked. */
+export interface Registration {
+  registrationId: number;
   memberId: number;
   academyId: number;
-  /** The name of a picture in `media`. */
-  picture: string;
+  branchId: number;
+  levelId: number;
   reservationStatusKey: string;
   reservationId: number | null;
   allowZentaroForMember: boolean;
@@ -12,54 +17,54 @@ interface Registration {
 
 const OPEN = ['RESERVATION_SUBMITTED', 'RESERVATION_PARTIALLY_PAID'];
 
-/** A player's id on the sports registration server. */
-const playerId = (userId: number) => 70_000 + userId;
-
-/** Who trains where; a registration without a reservation waits for a group to be booked. */
 const createRegistrations = (): Registration[] =>
   (
     [
-      [501, 3, 'tennis', 'RESERVATION_FEES_PAID', 9001, false],
-      [502, 2, 'swimming', 'RESERVATION_SUBMITTED', 9002, false],
-      [503, 1, 'kids-football', 'RESERVATION_SUBMITTED', 9003, false],
-      [503, 5, 'martial-arts', 'RESERVATION_PARTIALLY_PAID', 9004, true],
-      [503, 2, 'kids-swimming', '', null, false],
-      [504, 4, 'gymnastics', 'RESERVATION_FEES_PAID', 9005, true],
-      [504, 6, 'horse-riding', '', null, false],
-      [507, 3, 'tennis', 'RESERVATION_PARTIALLY_PAID', 9006, true],
+      [70_501, 3, 1, 2, 'RESERVATION_FEES_PAID', 9001, false],
+      [70_502, 2, 2, 1, 'RESERVATION_SUBMITTED', 9002, false],
+      [70_503, 1, 1, 1, 'RESERVATION_SUBMITTED', 9003, false],
+      [70_503, 5, 1, 2, 'RESERVATION_PARTIALLY_PAID', 9004, true],
+      [70_503, 2, 2, 1, '', null, false],
+      [70_504, 4, 2, 1, 'RESERVATION_FEES_PAID', 9005, true],
+      [70_504, 6, 2, 1, '', null, false],
+      [70_507, 3, 1, 3, 'RESERVATION_PARTIALLY_PAID', 9006, true],
     ] as const
-  ).map(([userId, academyId, picture, reservationStatusKey, reservationId, evaluated]) => ({
-    memberId: playerId(userId),
-    academyId,
-    picture,
-    reservationStatusKey,
-    reservationId,
-    allowZentaroForMember: evaluated,
-  }));
+  ).map(
+    ([memberId, academyId, branchId, levelId, status, reservationId, hasEvaluation], index) => ({
+      registrationId: 8001 + index,
+      memberId,
+      academyId,
+      branchId,
+      levelId,
+      reservationStatusKey: status,
+      reservationId,
+      allowZentaroForMember: hasEvaluation,
+    }),
+  );
+
+/** Who trains where. */
+export const registrationsOf = (club: Club): Registration[] => club.part(createRegistrations);
 
 /** The older sports registration server, which the app asks with its own login. */
 export const registrations: AreaRoutes = ({ tv }, club) => {
   tv.get('/SRS/Members/GetMembershipMembers', (request, response) => {
     requireServiceToken(club(), request);
     const { fileNumber, langCode } = request.query;
-    const person = club().person(String(fileNumber));
-    const family = person ? club().family(person) : [];
     response.json(
-      family.map(({ userId, firstName, lastName, firstNameAr, lastNameAr }) => ({
-        memberId: playerId(userId),
-        name: langCode === 'ar' ? `${firstNameAr} ${lastNameAr}` : `${firstName} ${lastName}`,
+      playersOf(club(), String(fileNumber)).map(({ memberId, name: [english, arabic] }) => ({
+        memberId,
+        name: langCode === 'ar' ? arabic : english,
       })),
     );
   });
 
   tv.get('/SRS/Registration/MemberRegistrations', (request, response) => {
     requireServiceToken(club(), request);
-    const data = club()
-      .part(createRegistrations)
+    const data = registrationsOf(club())
       .filter(({ memberId }) => memberId === Number(request.query.playerId))
-      .map(({ picture, ...registration }) => ({
+      .map(registration => ({
         ...registration,
-        academyImage: pictureAddress(request, picture),
+        academyImage: pictureAddress(request, sportOf(registration.academyId)?.picture ?? ''),
       }));
     response.json({ data });
   });
@@ -67,12 +72,9 @@ export const registrations: AreaRoutes = ({ tv }, club) => {
   tv.get('/SRS/Reservation/CancelReservation', (request, response) => {
     requireServiceToken(club(), request);
     const { canceledBy, reservationId } = request.query;
-    const registration = club()
-      .part(createRegistrations)
-      .find(
-        kept =>
-          kept.reservationId === Number(reservationId) && kept.memberId === Number(canceledBy),
-      );
+    const registration = registrationsOf(club()).find(
+      kept => kept.reservationId === Number(reservationId) && kept.memberId === Number(canceledBy),
+    );
     // This server explains a refusal in an answer that looks like a success.
     if (!registration || !OPEN.includes(registration.reservationStatusKey)) {
       response.json({ code: 400, message: 'This reservation can no longer be cancelled.' });
