@@ -32,7 +32,13 @@ export type AreaRoutes = (services: Services, club: () => Club) => void;
 export class Refusal extends Error {
   constructor(
     readonly status: number,
-    readonly body: { code?: number | string; reason?: string; message?: string },
+    readonly body: {
+      code?: number | string;
+      reason?: string;
+      message?: string;
+      /** For services that don't hear the app's language, and so answer in both. */
+      messageAr?: string;
+    },
   ) {
     super(body.message);
   }

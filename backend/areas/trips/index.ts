@@ -1,4 +1,195 @@
-import type { AreaRoutes } from '../../http';
+import type { Request } from 'express';
+
+import { branches } from '../../branches';
+import { pictureAddress, signedInMember, type AreaRoutes } from '../../http';
+import { ageBrackets, roomKinds, travellerTypes, trips as all, type Trip } from './catalogue';
+import { availableRooms, groupedPriceList, priceLines } from './prices';
+import { rating } from './rating';
+import {
+  book,
+  cancel,
+  checkMember,
+  reservationsOf,
+  totalOf,
+  tripOf,
+  type Reservation,
+} from './reservations';
+import { terms } from './terms';
+
+const DAY = 24 * 60 * 60 * 1000;
+const ROOM_FEATURES = 1;
+
+const timeOf = (days: number) => new Date(Date.now() + days * DAY).toISOString();
+
+const written = (request: Request, trip: Trip) => ({
+  tripId: trip.tripId,
+  tripTitleEnglish: trip.title[0],
+  tripTitleArabic: trip.title[1],
+  departureDate: timeOf(trip.leavesIn),
+  returnDate: timeOf(trip.leavesIn + trip.days - 1),
+  tripType: trip.byRooms
+    ? { tripTypeId: 2, nameEnglish: 'Accomodation', nameArabic: 'إقامة' }
+    : { tripTypeId: 1, nameEnglish: 'Day use', nameArabic: 'يوم واحد' },
+  tripPhoto: trip.pictures.map((picture, index) => ({
+    orderNumber: index + 1,
+    tripPhoto1: pictureAddress(request, picture),
+  })),
+  totalRate: trip.rates && Math.round(average(trip.rates.map(({ stars }) => stars[0]))),
+});
+
+const average = (values: number[]) => values.reduce((a, b) => a + b, 0) / values.length;
+
+const writtenWhole = (request: Request, trip: Trip) => ({
+  ...written(request, trip),
+  tripDescriptionEnglish: trip.description[0],
+  tripDescriptionArabic: trip.description[1],
+  tripDetail: trip.programme.map(([inlineDetail, inlineDetailArabic]) => ({
+    inlineDetail,
+    inlineDetailArabic,
+  })),
+  price: priceLines(trip),
+  rates: trip.rates?.map(({ stars, comment }) => {
+    const [totalRate, programRate, teamRate, priceRate] = stars;
+    return { totalRate, programRate, teamRate, priceRate, comment };
+  }),
+});
+
+const writtenReservation = (request: Request, reservation: Reservation) => ({
+  reservationId: reservation.reservationId,
+  reservationStatusId: reservation.reservationStatusId,
+  tripId: reservation.trip.tripId,
+  paidAmount: totalOf(reservation),
+  // The member's own opinion, not what others say.
+  trip: {
+    ...writtenWhole(request, reservation.trip),
+    rates: reservation.rate ? [reservation.rate] : [],
+  },
+  reservationDetail: reservation.lines.map(({ traveler, feature, amount }) => ({
+    amount,
+    traveler,
+    price: { feature: { nameEnglish: feature.name[0], nameArabic: feature.name[1] } },
+  })),
+});
 
 /** Trips of the club. */
-export const trips: AreaRoutes = () => {};
+export const trips: AreaRoutes = (services, club) => {
+  const { apic } = services;
+  rating(services, club);
+  terms(services, club);
+
+  apic.get('/Travel/api/Trips/LoadTravelSettings', (_request, response) => {
+    response.json({
+      memberTravellerTypeId: 1,
+      mainAdultID: 1,
+      otherAdultID: 2,
+      featureTypeRoomId: ROOM_FEATURES,
+    });
+  });
+  apic.get('/Travel/api/Trips/GetALlActiveTrip', (request, response) => {
+    response.json(all.filter(({ leavesIn }) => leavesIn > 0).map(trip => written(request, trip)));
+  });
+  apic.get('/Travel/api/Trips/GetAllPreviousTrips', (request, response) => {
+    response.json(all.filter(({ leavesIn }) => leavesIn <= 0).map(trip => written(request, trip)));
+  });
+  apic.get('/Travel/api/Trips/GetTripAvailableRoom/:id', (request, response) => {
+    response.json(availableRooms(club(), tripOf(Number(request.params.id)), ROOM_FEATURES));
+  });
+  apic.get('/Travel/api/Trips/:id', (request, response) => {
+    response.json(writtenWhole(request, tripOf(Number(request.params.id))));
+  });
+  apic.post('/Travel/api/Trips/GetRoomTraveller', (request, response) => {
+    const asked = request.body as { tripId: number; featureId: number; count: number }[];
+    const rooms = asked.flatMap(({ count, ...room }) => Array.from({ length: count }, () => room));
+    response.json(
+      rooms.map(({ tripId, featureId }, index) => layOut(tripId, featureId, index + 1)),
+    );
+  });
+
+  apic.get('/Travel/api/Reserve/GetClubBranch', (request, response) => {
+    const { country } = signedInMember(club(), request);
+    response.json(
+      branches
+        .filter(branch => branch.country === country)
+        .map(({ branchId, title, titleAr }) => ({
+          clubBranchId: branchId,
+          nameEnglish: title,
+          nameArabic: titleAr,
+        })),
+    );
+  });
+  apic.get('/Travel/api/Reserve/GetSourceList', (_request, response) => {
+    response.json([{ sourceId: 2, nameEnglish: 'Mobile app', nameArabic: 'تطبيق الهاتف' }]);
+  });
+  apic.get('/Travel/api/Reserve/GetTransactionType', (_request, response) => {
+    response.json([{ transactionTypeId: 1, nameEnglish: 'Reservation', nameArabic: 'حجز' }]);
+  });
+  apic.get('/Travel/api/Reserve/GetTravellerType', (_request, response) => {
+    response.json(travellerTypes);
+  });
+  apic.get('/Travel/api/Reserve/GetAgeBracket/:id', (request, response) => {
+    const prices = priceLines(tripOf(Number(request.params.id)));
+    response.json(ageBrackets.filter(each => prices.some(({ ageBracket }) => ageBracket === each)));
+  });
+  apic.get('/Travel/api/Reserve/GetGroupedPriceList/:id', (request, response) => {
+    response.json(groupedPriceList(club(), tripOf(Number(request.params.id))));
+  });
+  apic.get('/Travel/api/Reserve/IsMemberValid', (request, response) => {
+    signedInMember(club(), request);
+    const { tripId, fileNumber } = request.query;
+    response.json(checkMember(club(), Number(tripId), String(fileNumber)));
+  });
+
+  apic.get('/Travel/api/Reserve/GetMemeberReseavation/:fileNumber', (request, response) => {
+    const person = signedInMember(club(), request);
+    response.json(reservationsOf(club(), person).map(each => writtenReservation(request, each)));
+  });
+  apic.post('/Travel/api/Reserve/StartReservation', (request, response) => {
+    const person = signedInMember(club(), request);
+    response.json({ reservationId: book(club(), person, request.body).reservationId });
+  });
+  apic.post('/Travel/api/Reserve/CancelReservation', (request, response) => {
+    cancel(club(), signedInMember(club(), request));
+    response.json({});
+  });
+
+  apic.get('/Travel/api/Payment/GetAllowedPaymentMethods', (_request, response) => {
+    response.json([{ paymentMethodId: 3 }, { paymentMethodId: 9 }]);
+  });
+};
+
+/** A room with its places. The number tells two rooms of a kind apart. */
+function layOut(tripId: number, featureId: number, roomNumber: number) {
+  const [kind] = tripOf(tripId)
+    .groups.flatMap(({ features }) => features)
+    .filter(feature => feature.featureId === featureId);
+  const { required, optional } = roomKinds[featureId];
+  const place = (ageBracketId: number, isRequired: boolean) => {
+    const bracket = ageBrackets.find(each => each.ageBracketId === ageBracketId);
+    return {
+      featureName: kind.name[0],
+      featureNameArabic: kind.name[1],
+      featureId,
+      roomNumber,
+      tripId,
+      ageBracketId,
+      ageBracketName: bracket?.nameEnglish,
+      ageBracketNameArabic: bracket?.nameArabic,
+      required: isRequired,
+      fileNumber: '',
+      customerNumber: '',
+      travellerTypeId: 0,
+      visitorName: '',
+      mobileNumber: '',
+      selectedPriceList: [],
+    };
+  };
+  return {
+    title: kind.name[0],
+    titleArabic: kind.name[1],
+    maxTravellerCount: required.length + 1,
+    travellers: [
+      ...required.map(bracket => place(bracket, true)),
+      ...optional.map(bracket => place(bracket, false)),
+    ],
+  };
+}

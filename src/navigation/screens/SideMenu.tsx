@@ -16,9 +16,9 @@ import { SideMenueSection } from '../menu/SideMenueSection';
 
 /** The trips and camps screens find their lists filled. */
 async function loadTrips(): Promise<void> {
+  if (!memberStore.membership_id) return;
   void trips.current?.getTripsList();
   void trips.current?.getCampusList();
-  if (!memberStore.isLoggedIn) return;
   await trips.current?.getMemberReservations();
   await trips.current?.getMemberCampusReservations();
 }

@@ -1,0 +1,414 @@
+type Words = [english: string, arabic: string];
+
+/** Who travels: the age brackets, and whether the club knows them. */
+export const ageBrackets = [
+  { ageBracketId: 1, nameEnglish: 'Adults', nameArabic: 'بالغون', toAge: 99 },
+  { ageBracketId: 2, nameEnglish: 'Extra adults', nameArabic: 'بالغون إضافيون', toAge: 99 },
+  { ageBracketId: 3, nameEnglish: 'Children (4–11)', nameArabic: 'أطفال (٤–١١)', toAge: 11 },
+];
+export const travellerTypes = [
+  { travelerTypeId: 1, nameEnglish: 'Member', nameArabic: 'عضو' },
+  { travelerTypeId: 2, nameEnglish: 'Visitor', nameArabic: 'زائر' },
+];
+
+/** What members and visitors of each age bracket pay. */
+type Prices = Partial<Record<number, [member: number, visitor: number]>>;
+
+export interface Feature {
+  featureId: number;
+  name: Words;
+  prices: Prices;
+  capacity: number;
+  /** Taken before the backend starts. */
+  taken?: number;
+  isMandatory?: boolean;
+}
+
+export interface Group {
+  featureTypeId: number;
+  name: Words;
+  perTraveller: boolean;
+  maxSelectCount: number;
+  features: Feature[];
+}
+
+/** Who fits into a room of a kind: those who have to be there, and those who may. */
+export interface RoomKind {
+  required: number[];
+  optional: number[];
+}
+
+export interface Trip {
+  tripId: number;
+  title: Words;
+  byRooms: boolean;
+  pictures: string[];
+  /** In days from now; trips that are over left before. */
+  leavesIn: number;
+  days: number;
+  description: Words;
+  programme: Words[];
+  groups: Group[];
+  rates?: {
+    stars: [trip: number, programme: number, team: number, price: number];
+    comment: string;
+  }[];
+}
+
+const ROOMS = 1;
+
+/** By the ids of the features that are kinds of rooms. */
+export const roomKinds: Record<number, RoomKind> = {
+  201: { required: [1], optional: [] },
+  202: { required: [1, 1], optional: [3] },
+  203: { required: [1, 1], optional: [2, 3] },
+  301: { required: [1], optional: [] },
+  302: { required: [1, 1], optional: [3] },
+};
+
+const insurance: Feature = {
+  featureId: 151,
+  name: ['Travel insurance', 'تأمين السفر'],
+  prices: { 1: [85.35, 85.35], 2: [85.35, 85.35], 3: [42.7, 42.7] },
+  capacity: 500,
+  isMandatory: true,
+};
+
+export const trips: Trip[] = [
+  {
+    tripId: 1,
+    title: ['Ain Sokhna, a day by the sea', 'العين السخنة، يوم على البحر'],
+    byRooms: false,
+    pictures: ['red-sea', 'offer-travel'],
+    leavesIn: 9,
+    days: 1,
+    description: [
+      '<p>Leave the city at seven and be in the water by nine. The hotel keeps a stretch of beach for us, with parasols, towels and a buffet lunch.</p><p>Bring <b>sun cream and good shoes</b>: the reef begins a few steps from the shore.</p>',
+      '<p>ننطلق في السابعة صباحًا ونصل إلى الشاطئ قبل التاسعة. يخصص لنا الفندق جزءًا من الشاطئ بالمظلات والمناشف وغداء مفتوح.</p><p>أحضر <b>واقي الشمس وحذاءً مناسبًا</b>، فالشعاب المرجانية على بعد خطوات.</p>',
+    ],
+    programme: [
+      ['07:00 Buses leave from the club', '٧:٠٠ انطلاق الحافلات من النادي'],
+      ['09:00 Beach, pool and games with our coaches', '٩:٠٠ شاطئ ومسبح وألعاب مع مدربينا'],
+      ['13:30 Lunch by the sea', '١٣:٣٠ غداء على البحر'],
+      ['18:00 Back home', '١٨:٠٠ العودة'],
+    ],
+    groups: [
+      {
+        featureTypeId: 11,
+        name: ['Day pass', 'تذكرة اليوم'],
+        perTraveller: true,
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 111,
+            name: ['Beach and lunch', 'الشاطئ والغداء'],
+            prices: { 1: [650.1, 895.5], 2: [650.1, 895.5], 3: [325.2, 450.75] },
+            capacity: 120,
+            taken: 64,
+            isMandatory: true,
+          },
+          {
+            featureId: 112,
+            name: ['Beach, lunch and cabin', 'الشاطئ والغداء وكابينة'],
+            prices: { 1: [890.35, 1190], 2: [890.35, 1190], 3: [445.15, 595] },
+            capacity: 20,
+            taken: 11,
+            isMandatory: true,
+          },
+        ],
+      },
+      {
+        featureTypeId: 12,
+        name: ['On the water', 'أنشطة بحرية'],
+        perTraveller: true,
+        maxSelectCount: 2,
+        features: [
+          {
+            featureId: 121,
+            name: ['Snorkelling', 'سنوركل'],
+            prices: { 1: [220.1, 260.1], 2: [220.1, 260.1], 3: [180.2, 210.2] },
+            capacity: 30,
+            taken: 9,
+          },
+          {
+            featureId: 122,
+            name: ['Kayak', 'كاياك'],
+            prices: { 1: [150.05, 175.05], 2: [150.05, 175.05] },
+            capacity: 16,
+            taken: 4,
+          },
+          {
+            featureId: 123,
+            name: ['Glass-bottom boat', 'قارب زجاجي'],
+            prices: { 1: [95.4, 120.4], 2: [95.4, 120.4], 3: [60.3, 75.3] },
+            capacity: 40,
+            taken: 22,
+          },
+          {
+            featureId: 124,
+            name: ['Parasailing', 'باراسيلنج'],
+            prices: { 1: [480, 520], 2: [480, 520] },
+            capacity: 8,
+            taken: 8,
+          },
+        ],
+      },
+      {
+        featureTypeId: 13,
+        name: ['Getting there', 'المواصلات'],
+        perTraveller: false,
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 131,
+            name: ['Bus from Zamalek', 'حافلة من الزمالك'],
+            prices: { 1: [120.15, 140.15], 2: [120.15, 140.15], 3: [60.05, 70.05] },
+            capacity: 49,
+            taken: 31,
+          },
+          {
+            featureId: 132,
+            name: ['Bus from New Cairo', 'حافلة من القاهرة الجديدة'],
+            prices: { 1: [110.1, 130.1], 2: [110.1, 130.1], 3: [55.05, 65.05] },
+            capacity: 49,
+            taken: 49,
+          },
+        ],
+      },
+    ],
+  },
+  {
+    tripId: 2,
+    title: ['Siwa Oasis, 4 days', 'واحة سيوة، ٤ أيام'],
+    byRooms: true,
+    pictures: ['siwa', 'camp-desert'],
+    leavesIn: 12,
+    days: 4,
+    description: [
+      '<p>Salt lakes, palm groves and a night under the stars. We stay at a lodge of clay and palm wood at the foot of the old town.</p><ul><li>Three nights with breakfast and dinner</li><li>A comfortable bus and our own guide</li></ul>',
+      '<p>بحيرات ملحية وبساتين نخيل وليلة تحت النجوم. نقيم في نُزل من الطين وخشب النخيل عند سفح المدينة القديمة.</p><ul><li>ثلاث ليالٍ تشمل الإفطار والعشاء</li><li>حافلة مريحة ومرشد خاص بنا</li></ul>',
+    ],
+    programme: [
+      [
+        'Day 1: to the oasis, dinner at the lodge',
+        'اليوم الأول: الوصول إلى الواحة والعشاء في النُزل',
+      ],
+      ['Day 2: Shali, the oracle and the springs', 'اليوم الثاني: شالي ومعبد الوحي والعيون'],
+      [
+        'Day 3: salt lakes, dunes and a camp fire',
+        'اليوم الثالث: البحيرات الملحية والكثبان وسهرة النار',
+      ],
+      ['Day 4: market and the way home', 'اليوم الرابع: السوق ثم العودة'],
+    ],
+    groups: [
+      {
+        featureTypeId: ROOMS,
+        name: ['Rooms', 'الغرف'],
+        perTraveller: false,
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 201,
+            name: ['Single room', 'غرفة فردية'],
+            prices: { 1: [8250.4, 9400] },
+            capacity: 4,
+            taken: 4,
+          },
+          {
+            featureId: 202,
+            name: ['Double room', 'غرفة مزدوجة'],
+            prices: { 1: [6450.1, 7390.5], 3: [3225.05, 3695.25] },
+            capacity: 12,
+            taken: 7,
+          },
+          {
+            featureId: 203,
+            name: ['Family room', 'غرفة عائلية'],
+            prices: { 1: [6120.2, 6980.2], 2: [4890.15, 5590], 3: [2980.35, 3420.1] },
+            capacity: 5,
+            taken: 4,
+          },
+        ],
+      },
+      {
+        featureTypeId: 21,
+        name: ['Room View', 'إطلالة الغرفة'],
+        perTraveller: false,
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 211,
+            name: ['Palm grove', 'بستان النخيل'],
+            prices: { 1: [0, 0], 2: [0, 0], 3: [0, 0] },
+            capacity: 60,
+            taken: 20,
+            isMandatory: true,
+          },
+          {
+            featureId: 212,
+            name: ['Salt lake', 'البحيرة الملحية'],
+            prices: { 1: [310.3, 310.3], 2: [310.3, 310.3], 3: [155.15, 155.15] },
+            capacity: 24,
+            taken: 14,
+            isMandatory: true,
+          },
+          {
+            featureId: 213,
+            name: ['Old town', 'المدينة القديمة'],
+            prices: { 1: [250.2, 250.2], 2: [250.2, 250.2], 3: [125.1, 125.1] },
+            capacity: 8,
+            taken: 8,
+            isMandatory: true,
+          },
+        ],
+      },
+      {
+        featureTypeId: 15,
+        name: ['Insurance', 'التأمين'],
+        perTraveller: true,
+        maxSelectCount: 1,
+        features: [insurance],
+      },
+      {
+        featureTypeId: 22,
+        name: ['Excursions', 'رحلات داخلية'],
+        perTraveller: true,
+        maxSelectCount: 2,
+        features: [
+          {
+            featureId: 221,
+            name: ['Jeep over the dunes', 'سفاري الكثبان'],
+            prices: { 1: [520.25, 590.25], 2: [520.25, 590.25], 3: [390.2, 440.2] },
+            capacity: 18,
+            taken: 6,
+          },
+          {
+            featureId: 222,
+            name: ['Salt cave and spa', 'كهف الملح والسبا'],
+            prices: { 1: [275.1, 310.1], 2: [275.1, 310.1] },
+            capacity: 10,
+            taken: 3,
+          },
+          {
+            featureId: 223,
+            name: ['Sunset by bicycle', 'الغروب بالدراجة'],
+            prices: { 1: [90.05, 110.05], 2: [90.05, 110.05], 3: [90.05, 110.05] },
+            capacity: 12,
+            taken: 12,
+          },
+        ],
+      },
+    ],
+  },
+  {
+    tripId: 3,
+    title: ['Dahab and the Blue Hole', 'دهب والبلو هول'],
+    byRooms: true,
+    pictures: ['lagoon', 'red-sea'],
+    leavesIn: 19,
+    days: 3,
+    description: [
+      '<p>Three days by the reef, with a diving lesson for beginners and an evening in the Bedouin village.</p>',
+      '<p>ثلاثة أيام بين الشعاب المرجانية مع درس غوص للمبتدئين وأمسية في القرية البدوية.</p>',
+    ],
+    programme: [
+      ['Day 1: flight to Sharm, bus to Dahab', 'اليوم الأول: طيران إلى شرم ثم حافلة إلى دهب'],
+      ['Day 2: Blue Hole and lagoon', 'اليوم الثاني: البلو هول واللاجونا'],
+      ['Day 3: coloured canyon and the flight home', 'اليوم الثالث: الوادي الملون ثم العودة جوًا'],
+    ],
+    groups: [
+      {
+        featureTypeId: ROOMS,
+        name: ['Rooms', 'الغرف'],
+        perTraveller: false,
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 301,
+            name: ['Single room', 'غرفة فردية'],
+            prices: { 1: [6890.9, 7950] },
+            capacity: 6,
+            taken: 2,
+          },
+          {
+            featureId: 302,
+            name: ['Double room', 'غرفة مزدوجة'],
+            prices: { 1: [5200, 5980], 3: [2600, 2990] },
+            capacity: 10,
+            taken: 5,
+          },
+        ],
+      },
+      {
+        featureTypeId: 15,
+        name: ['Insurance', 'التأمين'],
+        perTraveller: true,
+        maxSelectCount: 1,
+        features: [insurance],
+      },
+    ],
+  },
+  {
+    tripId: 4,
+    title: ['Felucca evening on the Nile', 'أمسية فلوكة على النيل'],
+    byRooms: false,
+    pictures: ['nile'],
+    leavesIn: 4,
+    days: 1,
+    description: [
+      '<p>Two hours under sail at sunset, with mezze and an oud player on board. All boats are taken; the next date follows soon.</p>',
+      '<p>ساعتان تحت الشراع وقت الغروب مع مقبلات وعازف عود. جميع المراكب محجوزة، وسنعلن عن الموعد التالي قريبًا.</p>',
+    ],
+    programme: [['17:30 Meet at the club’s landing', '١٧:٣٠ اللقاء عند مرسى النادي']],
+    groups: [
+      {
+        featureTypeId: 41,
+        name: ['Boats', 'المراكب'],
+        perTraveller: false,
+        maxSelectCount: 1,
+        features: [],
+      },
+    ],
+  },
+  {
+    tripId: 5,
+    title: ['Luxor, temples and balloons', 'الأقصر، معابد ومناطيد'],
+    byRooms: true,
+    pictures: ['luxor', 'nile'],
+    leavesIn: -24,
+    days: 4,
+    description: [
+      '<p>Karnak before the crowds, the west bank by bicycle, and the valley from above at sunrise.</p>',
+      '<p>الكرنك قبل الزحام، والبر الغربي بالدراجات، ومشهد الوادي من السماء عند الشروق.</p>',
+    ],
+    programme: [
+      ['Day 1: night train to Luxor', 'اليوم الأول: قطار النوم إلى الأقصر'],
+      ['Day 2: Karnak and Luxor temple', 'اليوم الثاني: الكرنك ومعبد الأقصر'],
+      ['Day 3: balloon and west bank', 'اليوم الثالث: المنطاد والبر الغربي'],
+    ],
+    groups: [],
+    rates: [
+      { stars: [5, 5, 5, 4], comment: 'The balloon at sunrise was worth every pound.' },
+      { stars: [4, 4, 5, 3], comment: 'تنظيم ممتاز ومرشد يعرف كل حجر. كنا نتمنى يومًا إضافيًا.' },
+      { stars: [4, 5, 4, 4], comment: '' },
+    ],
+  },
+  {
+    tripId: 6,
+    title: ['Mount Sinai by night', 'جبل موسى ليلًا'],
+    byRooms: false,
+    pictures: ['camp-highlands'],
+    leavesIn: -52,
+    days: 2,
+    description: [
+      '<p>Up with torches, tea at the last hut, and the sun over the Gulf of Aqaba.</p>',
+      '<p>صعود على ضوء المصابيح، وشاي في آخر كوخ، ثم شروق الشمس على خليج العقبة.</p>',
+    ],
+    programme: [
+      ['22:00 From the monastery to the top', '٢٢:٠٠ من الدير إلى القمة'],
+      ['05:30 Sunrise and breakfast', '٥:٣٠ الشروق والإفطار'],
+    ],
+    groups: [],
+    rates: [{ stars: [5, 5, 5, 5], comment: 'Cold, steep and unforgettable.' }],
+  },
+];

@@ -1,0 +1,97 @@
+import type { Club } from '../../club';
+import { ageBrackets, travellerTypes, type Feature, type Trip } from './catalogue';
+
+/** What an entry of a price list means; its id says all of it. */
+export interface Price {
+  priceId: number;
+  feature: Feature;
+  ageBracketId: number;
+  travelerTypeId: number;
+  amount: number;
+}
+
+/** How many of each feature reservations have taken. */
+const createTaken = () => new Map<number, number>();
+
+export const takenOf = (club: Club, { featureId, taken = 0 }: Feature): number =>
+  taken + (club.part(createTaken).get(featureId) ?? 0);
+
+export function take(club: Club, { featureId }: Feature, count: number): void {
+  const taken = club.part(createTaken);
+  taken.set(featureId, (taken.get(featureId) ?? 0) + count);
+}
+
+export const hasRoomFor = (club: Club, feature: Feature, count = 1): boolean =>
+  takenOf(club, feature) + count <= feature.capacity;
+
+export const pricesOf = (feature: Feature): Price[] =>
+  Object.entries(feature.prices).flatMap(([bracket, amounts = [0, 0]]) =>
+    travellerTypes.map(({ travelerTypeId }, index) => ({
+      priceId: feature.featureId * 100 + Number(bracket) * 10 + travelerTypeId,
+      feature,
+      ageBracketId: Number(bracket),
+      travelerTypeId,
+      amount: amounts[index],
+    })),
+  );
+
+export const featuresOf = ({ groups }: Trip): Feature[] => groups.flatMap(group => group.features);
+
+export const findPrice = (trip: Trip, priceId: number): Price | undefined =>
+  featuresOf(trip)
+    .flatMap(pricesOf)
+    .find(price => price.priceId === priceId);
+
+/** To the piastre. */
+export const sum = (amounts: number[]): number =>
+  amounts.reduce((total, amount) => total + Math.round(amount * 100), 0) / 100;
+
+const named = ([nameEnglish, nameArabic]: [string, string]) => ({ nameEnglish, nameArabic });
+
+const capacityOf = (club: Club, feature: Feature) => [
+  { capacity: feature.capacity, consumption: takenOf(club, feature) },
+];
+
+/** The price list as the forms want it. */
+export const groupedPriceList = (club: Club, { groups }: Trip) =>
+  groups.map(({ featureTypeId, name, perTraveller, maxSelectCount, features }) => ({
+    featureTypeId,
+    featureTypeName: name[0],
+    featureTypeArabic: name[1],
+    perTraveller,
+    features: features.map(feature => ({
+      featureId: feature.featureId,
+      featureTypeId,
+      ...named(feature.name),
+      maxSelectCount,
+      isOptional: !feature.isMandatory,
+      tripCapacity: capacityOf(club, feature),
+      price: pricesOf(feature).map(({ feature: _, ...price }) => ({
+        ...price,
+        isOptional: !feature.isMandatory,
+      })),
+    })),
+  }));
+
+/** The same as the page about the trip lists it. */
+export const priceLines = (trip: Trip) =>
+  featuresOf(trip)
+    .flatMap(pricesOf)
+    .map(({ priceId, amount, feature, ageBracketId, travelerTypeId }) => ({
+      priceId,
+      amount,
+      feature: named(feature.name),
+      ageBracket: ageBrackets.find(bracket => bracket.ageBracketId === ageBracketId),
+      travelerType: travellerTypes.find(type => type.travelerTypeId === travelerTypeId),
+    }));
+
+/** The kinds of rooms, which are features of the trip too. */
+export const availableRooms = (club: Club, { groups }: Trip, roomType: number) =>
+  groups
+    .filter(({ featureTypeId }) => featureTypeId === roomType)
+    .flatMap(({ features }) => features)
+    .map(feature => ({
+      featureId: feature.featureId,
+      ...named(feature.name),
+      tripCapacity: capacityOf(club, feature),
+    }));

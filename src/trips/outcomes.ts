@@ -1,0 +1,67 @@
+import { makeAutoObservable } from 'mobx';
+
+import type { HttpFailure } from '@/core/api/http';
+import { isOutdated } from '@/core/api/memberTokens';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+
+type Refusal = HttpFailure['response'];
+
+/** A refused request's answer, or the error of one that got none. */
+export type Failed = Refusal | HttpFailure | null;
+
+/**
+ * How requests of trips and camps have ended, and where a payment leads back to. The travel client and
+ * the payment pages ask for it before any trips screen has loaded, so it lies apart from the store.
+ */
+class Outcomes {
+  /** The payment under way is for a trip: it leads back to the member's trips. */
+  moveToMyTrips = false;
+  /** The same for a camp. */
+  moveToMyCapms = false;
+  failedReservationObject: Failed = null;
+  failedCampReservationObject: Failed = null;
+  failedTeamsObject: Failed = null;
+  settledFailure: HttpFailure | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this, { settledFailure: false }, { autoBind: true });
+  }
+
+  /** What the travel client does with a failure before anybody else sees it. */
+  settle(failure: HttpFailure): { value: unknown } | undefined {
+    const { response, config } = failure;
+    if (!response || isOutdated(config)) return undefined;
+    const path = config?.url ?? '';
+    const code = Number(response.data?.code);
+
+    if (code === 400 || path.includes('GetMemberAvailableTeams')) this.failedTeamsObject = response;
+    if (code === 500 || path.includes('StartReservation')) {
+      this.failedReservationObject = response;
+      this.failedCampReservationObject = response;
+      this.settledFailure = failure;
+      return { value: false };
+    }
+    if (path.includes('checkout')) {
+      this.showFailedPayment(response.data);
+      return { value: failure };
+    }
+    return undefined;
+  }
+
+  /** `reason`: a text, or a record with a message. */
+  showFailedPayment(reason?: unknown): void {
+    const isCamp = this.moveToMyCapms;
+    navigationStore.openRoute('failureScreen', {
+      confirmationTitle: translate('SOME_WENT_WRONG_WHILE_PAYMENT'),
+      confirmationDescription: reason || translate('PAYMENT_NOT_STARTED'),
+      buttonText: translate(isCamp ? 'BACK_TO_CAMPS' : 'BACK_TO_TRIPS'),
+      onPress: () =>
+        navigationStore.resetHistory([{ routeName: isCamp ? 'campusMain' : 'travelMain' }], 0),
+    });
+  }
+}
+
+export const outcomes = new Outcomes();
+forgetAtSignOut(outcomes);

@@ -1,0 +1,125 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import { dropAnswers, load } from '@/core/operation';
+import { translate } from '@/core/texts';
+import { alert } from '@/platform/alert';
+import { isRTL } from '@/platform/direction';
+
+import { ask } from '../ask';
+import { tripsEndpoints } from '../endpoints';
+import type { Feature, MemberCheck } from '../types';
+import { nameOf } from '../words';
+
+export enum TravellerKind {
+  SAME_MEMBERSHIP = 'SAME_MEMBERSHIP',
+  DIFFERENT_MEMBERSHIP = 'DIFFERENT_MEMBERSHIP',
+  VISITOR = 'VISITOR',
+}
+
+/** The pause after which a typed sequence counts as a whole one, in milliseconds. */
+const CHECKED_AFTER = 150;
+
+const withoutSequence = (fileNumber: string): string => fileNumber.split('_')[0];
+
+/** One traveller of a form: who it is, as far as the member has said, and what they take. */
+export class Traveller {
+  kind: TravellerKind | undefined = undefined;
+  /** Another membership's number. */
+  customerNumber = '';
+  sequence = '';
+  /** A visitor's name as typed, or a member's as the club knows it. */
+  visitorName = '';
+  mobileNumber = '';
+  features: readonly Feature[] = [];
+  isChecking = false;
+
+  private timer: ReturnType<typeof setTimeout> | undefined;
+
+  constructor(
+    readonly ageBracketId: number,
+    /** By which the service tells the travellers of a day trip apart. */
+    readonly title = '',
+  ) {
+    makeAutoObservable(this);
+  }
+
+  get isVisitor(): boolean {
+    return this.kind === TravellerKind.VISITOR;
+  }
+
+  /** Nothing has been said yet. */
+  get isEmpty(): boolean {
+    if (this.isVisitor) return !this.visitorName && !this.mobileNumber;
+    return !this.kind || !(this.sequence || this.customerNumber);
+  }
+
+  get membership(): string {
+    const isOwn = this.kind === TravellerKind.SAME_MEMBERSHIP;
+    return withoutSequence(isOwn ? memberStore.membership_id : this.customerNumber);
+  }
+
+  /** A member's number with the sequence; the bare number until there is one. */
+  get fileNumber(): string {
+    if (this.isVisitor || !this.kind) return '';
+    return this.sequence ? `${this.membership}_${this.sequence}` : this.membership;
+  }
+
+  get isIdentified(): boolean {
+    return /^.+_.+$/.test(this.fileNumber);
+  }
+
+  clear(): void {
+    this.stopChecking();
+    this.customerNumber = '';
+    this.sequence = '';
+    this.visitorName = '';
+    this.mobileNumber = '';
+  }
+
+  /** What was typed for one kind says nothing about another. */
+  tick(kind: TravellerKind): void {
+    this.clear();
+    this.kind = this.kind === kind ? undefined : kind;
+  }
+
+  typeMembership(customerNumber: string): void {
+    this.typeSequence('');
+    this.customerNumber = customerNumber;
+  }
+
+  /** The club is asked whether the person may come along; only the newest text's answer counts. */
+  typeSequence(sequence: string, tripId?: Id): void {
+    this.stopChecking();
+    this.sequence = sequence;
+    this.visitorName = '';
+    if (!sequence || tripId === undefined) return;
+    this.timer = setTimeout(() => void this.check(tripId), CHECKED_AFTER);
+  }
+
+  stopChecking(): void {
+    clearTimeout(this.timer);
+    dropAnswers(this, 'isChecking');
+  }
+
+  private check(tripId: Id): Promise<void> {
+    const path = tripsEndpoints.isMemberValid(this.fileNumber, tripId);
+    return load(
+      this,
+      'isChecking',
+      () => ask(Connections.tavrosaAPIC.get<MemberCheck>(path)),
+      ({ isValid, member, message, messageArabic }) => {
+        if (!isValid) return this.refuse(isRTL ? messageArabic : message);
+        const { personNameEnglish: nameEnglish, personNameArabic: nameArabic } = member ?? {};
+        this.visitorName = nameOf({ nameEnglish, nameArabic });
+      },
+      () => this.refuse(),
+    );
+  }
+
+  private refuse(reason = translate('SOME_WENT_WRONG')): void {
+    alert('', reason, [{ text: translate('OK'), onPress: () => this.typeSequence('') }]);
+  }
+}

@@ -1,0 +1,95 @@
+import { addUp, type Amount } from '@/core/money';
+
+import type { Capacity, Feature, FeatureGroup, FeaturePrice } from '../types';
+
+/** By what prices differ: the traveller's age bracket, and whether it is a member or a visitor. */
+export interface Payer {
+  ageBracketId: number;
+  travellerTypeId: number;
+}
+
+/** A price as a reservation names it. */
+export interface BookedPrice {
+  id: number;
+  name: string;
+  amount: Amount;
+}
+
+/** The kind of traveller whose prices hold where a feature has none for the traveller's own. */
+const USUAL_TYPE = 1;
+
+export const placesLeft = ({ tripCapacity }: { tripCapacity?: Capacity }): number => {
+  const [places] = tripCapacity ?? [];
+  return places ? places.capacity - places.consumption : 0;
+};
+
+export const isFull = (thing: { tripCapacity?: Capacity }): boolean => placesLeft(thing) <= 0;
+
+export const isChosen = (chosen: readonly Feature[], { featureId }: Feature): boolean =>
+  chosen.some(other => other.featureId === featureId);
+
+/**
+ * What a press on a feature makes of the chosen ones: it goes, it comes, or it takes the place of the
+ * one that its type allows. The same list comes back where it would be one too many.
+ */
+export function pressed(chosen: readonly Feature[], feature: Feature): readonly Feature[] {
+  if (isChosen(chosen, feature)) {
+    return chosen.filter(({ featureId }) => featureId !== feature.featureId);
+  }
+  const others = chosen.filter(({ featureTypeId }) => featureTypeId !== feature.featureTypeId);
+  if (feature.maxSelectCount === 1) return [...others, feature];
+  const ofItsType = chosen.length - others.length;
+  return ofItsType < feature.maxSelectCount ? [...chosen, feature] : chosen;
+}
+
+function priceFor({ price = [] }: Feature, { ageBracketId, travellerTypeId }: Payer) {
+  const valid = price.filter(
+    (entry): entry is FeaturePrice & { priceId: number; amount: Amount } =>
+      entry.ageBracketId === ageBracketId && !!entry.priceId && (entry.amount ?? '') !== '',
+  );
+  const ofType = (type: number) => valid.find(({ travelerTypeId }) => travelerTypeId === type);
+  return ofType(travellerTypeId) ?? ofType(USUAL_TYPE);
+}
+
+/** What the traveller pays for the features, each counted once, and the sum as the service wants it. */
+export function priced(features: readonly Feature[], payer: Payer) {
+  const selectedPriceList = features.flatMap((feature, index): BookedPrice[] => {
+    const price = isChosen(features.slice(0, index), feature) || priceFor(feature, payer);
+    if (price === true || !price) return [];
+    const name = feature.nameArabic || feature.nameEnglish || '';
+    return [{ id: price.priceId, name, amount: price.amount }];
+  });
+  return { selectedPriceList, amount: String(addUp(selectedPriceList.map(line => line.amount))) };
+}
+
+/** The features that each traveller chooses alone, as far as somebody of that age can have them. */
+export const offerByAge = (
+  groups: readonly FeatureGroup[],
+  ageBracketId: number,
+  isFor: (price: FeaturePrice) => boolean = () => true,
+): FeatureGroup[] =>
+  groups
+    .filter(({ perTraveller }) => perTraveller)
+    .map(group => ({
+      ...group,
+      features: group.features?.filter(({ price }) =>
+        price?.some(entry => entry.ageBracketId === ageBracketId && isFor(entry)),
+      ),
+    }))
+    .filter(({ features }) => features?.length);
+
+/**
+ * The mandatory features that are missing from the chosen ones. Of those that exclude one another, one
+ * is enough.
+ */
+export const missingFrom = (
+  chosen: readonly Feature[],
+  mandatory: readonly Feature[],
+  excludes: (one: Feature, other: Feature) => boolean = (one, other) =>
+    one.maxSelectCount === 1 && one.featureTypeId === other.featureTypeId,
+): Feature[] =>
+  mandatory.filter(
+    feature =>
+      !isChosen(chosen, feature) &&
+      !mandatory.some(other => excludes(feature, other) && isChosen(chosen, other)),
+  );

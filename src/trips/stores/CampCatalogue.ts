@@ -1,0 +1,63 @@
+import { makeAutoObservable } from 'mobx';
+
+import { quietly } from '@/core/operation';
+
+import { fill, type States } from '../ask';
+import type { Camp, CampChoice } from '../campTypes';
+import { tripsEndpoints } from '../endpoints';
+
+/** A camp by its titles: English in any case, Arabic as it was typed. */
+export const isFound = (
+  { campTitleEnglish, campTitleArabic }: Camp = { campId: 0 },
+  query: string,
+): boolean =>
+  !query ||
+  !!campTitleEnglish?.toLowerCase().includes(query.toLowerCase()) ||
+  !!campTitleArabic?.toLowerCase().includes(query);
+
+/** The camps that the club offers everybody, and the lists that their forms draw on. */
+export class CampCatalogue {
+  allCampus: Camp[] = [];
+  previousCampus: Camp[] = [];
+  campusBranchList: object[] = [];
+  campusSourceList: { sourceId: number }[] = [];
+  campusTransactionList: object[] = [];
+  campersTypes: { camperTypeId: number }[] = [];
+  grades: CampChoice[] = [];
+  medicalIssues: CampChoice[] = [];
+  states: States = {};
+
+  private query = '';
+  private previousQuery = '';
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  get filteredCampus(): Camp[] {
+    return this.allCampus.filter(camp => isFound(camp, this.query));
+  }
+
+  get filteredPreviousCampus(): Camp[] {
+    return this.previousCampus.filter(camp => isFound(camp, this.previousQuery));
+  }
+
+  campsSearch = (query: string): void => {
+    this.query = query;
+  };
+
+  previousCampsSearch = (query: string): void => {
+    this.previousQuery = query;
+  };
+
+  getCampusList = () => fill(this, 'allCampus', tripsEndpoints.getCampusList);
+  getPreviousCampus = () => fill(this, 'previousCampus', tripsEndpoints.getPreviousCampus);
+  getCampusBranchesList = () => fill(this, 'campusBranchList', tripsEndpoints.getCampusBranches);
+  getCampusTransactionType = () =>
+    fill(this, 'campusTransactionList', tripsEndpoints.getCampusTransactionType, quietly);
+  getCampsSourceList = () =>
+    fill(this, 'campusSourceList', tripsEndpoints.getCampusSourceList, quietly);
+  getCamperType = () => fill(this, 'campersTypes', tripsEndpoints.getCampersTypes, quietly);
+  getGrades = () => fill(this, 'grades', tripsEndpoints.getGrades);
+  getMedicalIssue = () => fill(this, 'medicalIssues', tripsEndpoints.getMedicalIssue);
+}

@@ -1,0 +1,68 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import { showSuccess } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { dropAnswers } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import { ask, fill, showReason, type States } from '../ask';
+import type { CampReservation, CampReservationDetails } from '../campTypes';
+import { tripsEndpoints } from '../endpoints';
+import { isFound } from './CampCatalogue';
+
+/** The camps that the signed-in member has booked. */
+export class MemberCamps {
+  memberCampusReservations: CampReservation[] = [];
+  /** The reservation that is open. */
+  memberCampusReservationDetails: CampReservationDetails | null = null;
+  states: States = {};
+
+  private query = '';
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  get filteredMemberCampusReservations(): CampReservation[] {
+    return this.memberCampusReservations.filter(({ camp }) => isFound(camp, this.query));
+  }
+
+  get campDetailsLoading(): boolean {
+    return this.states.memberCampusReservationDetails === LoadingState.LOADING;
+  }
+
+  reservationSearch = (query: string): void => {
+    this.query = query;
+  };
+
+  getMemberCampusReservations = async (): Promise<void> => {
+    const { membership_id: membershipId } = memberStore;
+    if (!membershipId) return;
+    const path = tripsEndpoints.getMemberCampusReservations(membershipId);
+    await fill(this, 'memberCampusReservations', path);
+  };
+
+  getMemberCampusReservationsById = async (reservationId: Id): Promise<void> => {
+    this.resetCampusReservationDetails();
+    const path = tripsEndpoints.getMemberCampusReservationDetails(reservationId);
+    await fill(this, 'memberCampusReservationDetails', path);
+  };
+
+  resetCampusReservationDetails = (): void => {
+    dropAnswers<string>(this.states, 'memberCampusReservationDetails');
+    this.memberCampusReservationDetails = null;
+  };
+
+  cancelCampReservation = async (fileNumber: string): Promise<void> => {
+    try {
+      const path = tripsEndpoints.cancelCampReservation(fileNumber);
+      await memberStore.whileSignedIn(ask(Connections.tavrosaAPIC.post(path)));
+      showSuccess(translate('CAMP_CANCELLED_SUCCESSFULLY'));
+    } catch (failure) {
+      showReason(failure, translate('SOME_WENT_WRONG_WHILE_CANCELLING_CAMP'));
+    }
+  };
+}

@@ -1,0 +1,46 @@
+import { makeAutoObservable } from 'mobx';
+
+import type { Id } from '@/core/api/endpoints/encode';
+
+import { dropAll, fill, type States } from '../ask';
+import { tripsEndpoints } from '../endpoints';
+import type { AgeBracket, AvailableRoom, FeatureGroup, LoadedTrip } from '../types';
+
+/** The trip that is open, with its prices and rooms. None of it is ever another trip's. */
+export class OpenedTrip {
+  tripItem: LoadedTrip | null = null;
+  groupedFeatures: FeatureGroup[] = [];
+  ageBracketsByTripId: AgeBracket[] = [];
+  TripAvailableRooms: AvailableRoom[] = [];
+  /** The type of the trip or camp that was last opened; the terms depend on it. */
+  tripType: Id | null = null;
+  states: States = {};
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  /** Lets go of what belongs to the trip that was open, late answers included. */
+  resetTripItem = (): void => {
+    dropAll(this.states);
+    this.tripItem = null;
+    this.groupedFeatures = [];
+    this.ageBracketsByTripId = [];
+    this.TripAvailableRooms = [];
+  };
+
+  getTripsByID = (tripId: Id) => fill(this, 'tripItem', tripsEndpoints.getTripById(tripId));
+
+  getFeaturesByTripId = (tripId: Id) =>
+    fill(this, 'groupedFeatures', tripsEndpoints.getFeaturesByTripId(tripId));
+
+  getAgeBracketsByTripId = (tripId: Id) =>
+    fill(this, 'ageBracketsByTripId', tripsEndpoints.getAgeBracketsByTripId(tripId));
+
+  getTripAvailableRoom = (tripId: Id) =>
+    fill(this, 'TripAvailableRooms', tripsEndpoints.getAvaliabeRoomsByTripId(tripId));
+
+  setTripType = (tripType: Id | null): void => {
+    this.tripType = tripType;
+  };
+}

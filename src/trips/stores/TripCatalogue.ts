@@ -1,0 +1,59 @@
+import { makeAutoObservable } from 'mobx';
+
+import { quietly } from '@/core/operation';
+
+import { fill, type States } from '../ask';
+import { tripsEndpoints } from '../endpoints';
+import type { Branch, TravelSettings, Trip } from '../types';
+
+/** What the club offers everybody, and the lists that reservations draw on. It outlives a sign-out. */
+export class TripCatalogue {
+  travelSettings: TravelSettings | null = null;
+  allTrips: Trip[] = [];
+  previousTrips: Trip[] = [];
+  travelBranchList: Branch[] = [];
+  sourceList: { sourceId: number }[] = [];
+  transactionList: object[] = [];
+  travellersTypes: { travelerTypeId: number }[] = [];
+  paymentMethods: object[] = [];
+  states: States = {};
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  loadTravelSettings = () =>
+    fill(this, 'travelSettings', tripsEndpoints.loadTravelSettings, quietly);
+  getTripsList = () => fill(this, 'allTrips', tripsEndpoints.getTripsList);
+  getPreviousTrips = () => fill(this, 'previousTrips', tripsEndpoints.getPreviousTrips);
+  getTripsBranchesList = () => fill(this, 'travelBranchList', tripsEndpoints.getTripsBranches);
+  getSourceList = () => fill(this, 'sourceList', tripsEndpoints.getSourceList, quietly);
+  getTransactionType = () =>
+    fill(this, 'transactionList', tripsEndpoints.getTransactionType, quietly);
+  getTravellerType = () =>
+    fill(this, 'travellersTypes', tripsEndpoints.getTravellersTypes, quietly);
+  getPaymentMethods = () => fill(this, 'paymentMethods', tripsEndpoints.getPaymentsMethods);
+
+  /** The kind of traveller that the club's members are. */
+  get memberType(): number {
+    return this.travelSettings?.memberTravellerTypeId || 1;
+  }
+
+  get visitorType(): number | undefined {
+    const types = this.travellersTypes.map(({ travelerTypeId }) => travelerTypeId);
+    return types.find(type => type !== this.memberType);
+  }
+
+  get mainAdult(): number {
+    return this.travelSettings?.mainAdultID || 1;
+  }
+
+  get otherAdult(): number {
+    return this.travelSettings?.otherAdultID || 2;
+  }
+
+  /** The features of this type are the kinds of rooms. */
+  get roomFeatureType(): number {
+    return this.travelSettings?.featureTypeRoomId || 1;
+  }
+}

@@ -1,0 +1,153 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { HttpFailure } from '@/core/api/http';
+import { showFailure } from '@/core/failure';
+import { dropAnswers, load } from '@/core/operation';
+
+import { ask, type States } from '../ask';
+import { tripsEndpoints } from '../endpoints';
+import { outcomes } from '../outcomes';
+import { dayUseComplaint, roomsComplaint, type Complaint } from '../reservation/checks';
+import { dayUseModel, roomsModel, totalOf, type Terms } from '../reservation/request';
+import { Room } from '../reservation/Room';
+import { Traveller } from '../reservation/Traveller';
+import type { Feature, RoomLayout, Trip } from '../types';
+import type { OpenedTrip } from './OpenedTrip';
+import type { TripCatalogue } from './TripCatalogue';
+
+const { tavrosaAPIC } = Connections;
+
+/** The age that the service gives the bracket of grown-ups. */
+const NO_LIMIT = 99;
+
+/** The reservation that the member is filling in: first how many and from where, then who. */
+export class TripForm {
+  trip: Trip | null = null;
+  step: 0 | 1 = 0;
+  /** The chosen branch. */
+  branchId: number | null = null;
+  /** How many travellers of an age, or rooms of a kind, by their ids. */
+  counts: Record<number, number> = {};
+  travellers: Traveller[] = [];
+  RoomTraveller: Room[] = [];
+  /** What everybody on a day trip takes. */
+  Features: Feature | null = null;
+  acceptTermsAndCondition = false;
+  successfullyReservationObject: { reservationId?: number } | null = null;
+  states: States = {};
+
+  constructor(
+    readonly catalogue: TripCatalogue,
+    readonly opened: OpenedTrip,
+  ) {
+    makeAutoObservable(this, { catalogue: false, opened: false }, { autoBind: true });
+  }
+
+  /** The service spells it so. */
+  get isByRooms(): boolean {
+    return this.trip?.tripType?.nameEnglish === 'Accomodation';
+  }
+
+  get terms(): Terms {
+    const { memberType, visitorType, mainAdult, otherAdult } = this.catalogue;
+    const { groupedFeatures: groups, ageBracketsByTripId: brackets } = this.opened;
+    const adultBracket = brackets.find(({ toAge }) => toAge === NO_LIMIT)?.ageBracketId;
+    return { groups, memberType, visitorType, mainAdult, otherAdult, adultBracket };
+  }
+
+  get reservationListModel() {
+    return this.isByRooms
+      ? roomsModel(this.RoomTraveller, this.terms)
+      : dayUseModel(this.travellers, this.Features, this.terms);
+  }
+
+  get total(): number {
+    return totalOf(this.reservationListModel);
+  }
+
+  get complaint(): Complaint | undefined {
+    return this.isByRooms
+      ? roomsComplaint(this.RoomTraveller, this.terms)
+      : dayUseComplaint(this.travellers, this.Features, this.terms);
+  }
+
+  open(trip: Trip): void {
+    this.trip = trip;
+    this.counts = {};
+    this.travellers = [];
+    this.branchId = null;
+    this.toCounts();
+  }
+
+  count(id: number, by: 1 | -1): void {
+    this.counts[id] = Math.max(0, (this.counts[id] ?? 0) + by);
+    // Whoever was filled in may be the one who doesn't come.
+    this.travellers = this.opened.ageBracketsByTripId.flatMap(({ ageBracketId }) =>
+      Array.from(
+        { length: this.counts[ageBracketId] ?? 0 },
+        (_, index) => new Traveller(ageBracketId, `Adult No.${ageBracketId}-${index + 1}`),
+      ),
+    );
+  }
+
+  toCounts(): void {
+    this.step = 0;
+    this.resetRoomTravellers();
+  }
+
+  toTravellers(): void {
+    this.step = 1;
+    this.Features = null;
+    this.acceptTermsAndCondition = false;
+    if (this.isByRooms) void this.getRoomTraveller();
+  }
+
+  /** Has the service lay out the rooms that were counted. */
+  private async getRoomTraveller(): Promise<void> {
+    this.resetRoomTravellers();
+    const rooms = this.opened.TripAvailableRooms.map(({ featureId }) => ({
+      tripId: this.trip?.tripId,
+      featureId,
+      count: this.counts[featureId] ?? 0,
+    }));
+    await load<string, RoomLayout[]>(
+      this.states,
+      'rooms',
+      () => ask(tavrosaAPIC.post<RoomLayout[]>(tripsEndpoints.getRoomTravellers, rooms)),
+      layouts => (this.RoomTraveller = layouts.map(layout => new Room(layout))),
+      failure => {
+        showFailure(failure);
+        this.toCounts();
+      },
+    );
+  }
+
+  resetRoomTravellers(): void {
+    dropAnswers<string>(this.states, 'rooms');
+    this.RoomTraveller = [];
+  }
+
+  /** Books what was filled in. How it went stands in the store: a refusal in `outcomes`. */
+  async createReservation(): Promise<void> {
+    outcomes.failedReservationObject = null;
+    this.successfullyReservationObject = null;
+    const request = {
+      mainFileNumber: memberStore.membership_id,
+      tripId: this.trip?.tripId,
+      roomcount: this.isByRooms ? this.RoomTraveller.length : 0,
+      creationSourceId: this.catalogue.sourceList[0]?.sourceId,
+      clubBranchId: this.branchId,
+      reservationListModel: this.reservationListModel,
+    };
+    try {
+      const answer = ask(
+        tavrosaAPIC.post<{ reservationId?: number }>(tripsEndpoints.createReservation, request),
+      );
+      this.successfullyReservationObject = await memberStore.whileSignedIn(answer);
+    } catch (failure) {
+      outcomes.failedReservationObject ??= failure as HttpFailure;
+    }
+  }
+}
