@@ -12,6 +12,8 @@ export const academiesEndpoints = {
   getAcademyByGroupId: (groupId: Id) => `/tvkAcademies/${segment(groupId)}`,
   getAcademyBranches: (academyId: Id) => `/tvkAcademies/${segment(academyId)}/branches`,
   getSportsByBranchId: (branchId: Id) => `branches/${segment(branchId)}/sports`,
+  getBranches: '/branches',
+  getAcademiesByBranchId: (branchId: Id) => `/branches/${segment(branchId)}/academies`,
   sports: (branchId: Id) => `/branches/${segment(branchId)}/sports`,
   levels: (branchId: Id, sportId: Id) =>
     `/branches/${segment(branchId)}/sports/${segment(sportId)}/levels`,

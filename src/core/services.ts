@@ -105,6 +105,26 @@ export interface SkillsEvaluation {
 
 export const skillsEvaluation = createPort<SkillsEvaluation>();
 
+/** An article, as lists of news show it. */
+interface Article {
+  articleId: number;
+  title: string;
+  preview?: string;
+  imageURL?: string;
+  startDate?: string;
+  articleCategory?: { title: string };
+}
+
+/** The news of an academy, for its page. */
+export interface AcademyNews {
+  academyArticles: Article[];
+  readonly isGetArticlesByCategoryIdsLoading: boolean;
+  /** It never rejects. */
+  getArticlesByCategoryIds(type: 'news', categoryIds: (number | string)[]): Promise<void>;
+}
+
+export const academyNews = createPort<AcademyNews>();
+
 /** The headers above the screens of the bottom bar, which the shell draws for all areas. */
 export interface TabHeaders {
   /** `count`: the unseen notifications to announce. */

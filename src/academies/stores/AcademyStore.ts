@@ -2,17 +2,67 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { academiesEndpoints } from '../endpoints';
+import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
-import { flagged } from '@/core/operation';
-import { signedOut } from '@/core/session';
+import { showFailure } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { navigationStore } from '@/core/navigation';
+import { load, quietly } from '@/core/operation';
 
-const { tavrosaAxios } = Connections;
+import { academiesEndpoints } from '../endpoints';
+import { AcademyPickerStore } from './AcademyPickerStore';
+import { SportsFamilyStore } from './SportsFamilyStore';
+
+const { srsAxios, tavrosaAxios } = Connections;
 
 /** The academy whose page is to open. */
 export interface AcademySelection {
-  academyId: number | string | undefined;
+  academyId: Id | undefined;
+  /** An `IDOrigin`; the main API's own ids need none. */
+  dataSource?: string;
   isSubscribedTo: boolean;
+}
+
+/** An academy in the list of the sports server. */
+export interface MasterDataAcademy {
+  academyId: Id;
+  /** By this the main API knows its page. */
+  sportGroupId: Id;
+  name: string;
+  imageFile?: string | null;
+  description?: string | null;
+  ageFrom?: number | null;
+  listOfBranches?: { id: Id; name: string }[] | null;
+}
+
+/** A club in which an academy trains. */
+export interface AcademyBranch {
+  branchId: Id;
+  title: string;
+  latitude: Id;
+  longitude: Id;
+}
+
+interface AcademyAnswer {
+  academyId: Id;
+  tvkAcademyId?: Id | null;
+  title: string;
+  description?: string | null;
+  detailsPageBackgroundImageURL?: string;
+  previewCardImageURL?: string;
+  /** Addresses of pictures, by rows. */
+  academyGallery?: string[][] | null;
+  branches?: AcademyBranch[] | null;
+  /** Those of its news. */
+  categories?: { articleCategoryId: Id }[] | null;
+}
+
+/** What an academy's page shows. */
+export interface AcademyDetails extends AcademyAnswer {
+  id: Id;
+  subTitle: string;
+  /** For which page it was loaded: several of them can be open, one above the other. */
+  page: string;
 }
 
 /** A place that somebody of the family has in an academy of the main API. */
@@ -23,58 +73,114 @@ export interface AcademySubscription {
   /** The name in Arabic. */
   nameSecondLanguage: string;
   image: string | null;
-  academy: { academyId: number | string; detailsPageBackgroundImageURL?: string };
+  academy: { academyId: Id; detailsPageBackgroundImageURL?: string };
   // The group whose training schedule the academy's page shows.
-  branchId: number | string;
-  levelId: number | string;
-  ageBracketId: number | string;
+  branchId: Id;
+  levelId: Id;
+  ageBracketId: Id;
 }
 
-/** The club's academies as the main API knows them. */
+export const pageOfAcademy = (academyId: Id, dataSource: string) => `${dataSource} ${academyId}`;
+export const pageOfSportGroup = (sportGroupId: Id) => `sport group ${sportGroupId}`;
+
+/** The club's academies, the one whose page is open, and the family's places in them. */
 export class AcademyStore {
+  academies: MasterDataAcademy[] = [];
+  isLoadingAcademies = false;
   selectedAcademyId: AcademySelection | undefined = undefined;
+  selectedAcademy: AcademyDetails | undefined = undefined;
+  isLoadingAcademyDetails = false;
   subScribedAcademies: AcademySubscription[] = [];
   /** Set before the academy's page opens for a subscription. */
   selectedSubscribedAcademy: AcademySubscription | undefined = undefined;
   /** Whether the subscriptions are loading. */
   isLoading = false;
 
+  readonly picker = new AcademyPickerStore(() => this.getAcademiesSubscription());
+  readonly family = new SportsFamilyStore();
+
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, { picker: false, family: false }, { autoBind: true });
+  }
+
+  get selectedAcademyCategoryIds(): Id[] {
+    return (this.selectedAcademy?.categories ?? []).map(
+      ({ articleCategoryId }) => articleCategoryId,
+    );
+  }
+
+  getAcademies(): Promise<void> {
+    return load(
+      this,
+      'isLoadingAcademies',
+      () => srsAxios.get<{ data: MasterDataAcademy[] }>(academiesEndpoints.getAcademies),
+      ({ data }) => (this.academies = data.data),
+    );
   }
 
   setCurrentAcademy(academy: AcademySelection): void {
     this.selectedAcademyId = academy;
   }
 
-  async getAcademiesSubscription(): Promise<void> {
-    await flagged(this, 'isLoading', async () => {
-      const { data } = await memberStore.whileSignedIn(
+  getAcademyById(academyId: Id, dataSource: string): Promise<void> {
+    return this.loadPage(pageOfAcademy(academyId, dataSource), () =>
+      academiesEndpoints.getAcademy(academyId, dataSource),
+    );
+  }
+
+  getAcademyBySportGroupId(sportGroupId: Id): Promise<void> {
+    return this.loadPage(pageOfSportGroup(sportGroupId), () =>
+      academiesEndpoints.getAcademyByGroupId(sportGroupId),
+    );
+  }
+
+  resetSelectedSubscribedAcademy(): void {
+    this.selectedSubscribedAcademy = undefined;
+  }
+
+  getAcademiesSubscription(): Promise<void> {
+    return load(
+      this,
+      'isLoading',
+      () =>
         tavrosaAxios.httpGet<Body<AcademySubscription[]>>(
           academiesEndpoints.getAcademiesSubscription,
           { params: { status: 'active' } },
         ),
-      );
-      this.subScribedAcademies = data;
-    }).catch(() => undefined);
+      ({ data }) => (this.subScribedAcademies = data),
+      quietly,
+    );
   }
 
   async deleteAcademySubscription(subscriptionId: number): Promise<void> {
     try {
-      await tavrosaAxios.httpDelete(academiesEndpoints.deleteSubScription(subscriptionId));
+      await memberStore.whileSignedIn(
+        tavrosaAxios.httpDelete(academiesEndpoints.deleteSubScription(subscriptionId)),
+      );
       await this.getAcademiesSubscription();
     } catch {
       console.debug('The subscription was not ended');
     }
   }
 
-  /** The subscriptions belong to the member who is signed in. */
-  reset(): void {
-    this.selectedAcademyId = undefined;
-    this.subScribedAcademies = [];
-    this.selectedSubscribedAcademy = undefined;
+  /** A page that gets no academy closes, unless the member has gone on from it. */
+  private loadPage(page: string, pathOf: () => string): Promise<void> {
+    const isInFront = navigationStore.rememberPlace();
+    return load(
+      this,
+      'isLoadingAcademyDetails',
+      () => tavrosaAxios.httpGet<Body<AcademyAnswer>>(pathOf()),
+      ({ data }) => (this.selectedAcademy = { ...data, id: data.academyId, subTitle: '', page }),
+      failure => {
+        if (!isInFront()) return;
+        navigationStore.back();
+        showFailure(failure);
+      },
+    );
   }
 }
 
 export const academyStore = new AcademyStore();
-signedOut.listen(academyStore.reset);
+forgetAtSignOut(academyStore, ['academies', 'picker', 'family']);
+forgetAtSignOut(academyStore.picker);
+forgetAtSignOut(academyStore.family);

@@ -1,6 +1,7 @@
 import type { Id } from '@/core/api/endpoints/encode';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 
+import { MemberAcademiesStore } from './MemberAcademiesStore';
 import { PlayerReservationsStore } from './PlayerReservationsStore';
 import { PlayersStore } from './PlayersStore';
 import { SportChoicesStore } from './SportChoicesStore';
@@ -17,6 +18,7 @@ export class SRSstore {
   readonly players = new PlayersStore();
   readonly choices = new SportChoicesStore();
   readonly reservations = new PlayerReservationsStore();
+  readonly memberAcademies = new MemberAcademiesStore();
   readonly registration = new SportRegistrationStore((memberId, branchId, sportGroupId) => ({
     memberName: nameOf(
       this.players.sportsFamilyMembers.map(({ memberId: id, name }) => ({ id, name })),

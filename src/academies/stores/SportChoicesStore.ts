@@ -3,12 +3,12 @@ import { makeAutoObservable } from 'mobx';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
-import { showError } from '@/core/banner';
+
 import { LoadingState } from '@/core/enums';
 import { dropAnswers, load, quietly } from '@/core/operation';
-import { translate } from '@/core/texts';
 
 import { academiesEndpoints } from '../endpoints';
+import { sayText } from './sayText';
 
 const { tavrosaAxios } = Connections;
 
@@ -24,8 +24,6 @@ export interface AcademyType {
   registered?: boolean;
   registeredBranch?: string | null;
 }
-
-const say = (key: string) => () => showError(translate(key));
 
 /** What one chooses from to register somebody: a branch, one of its sports, an academy of that sport. */
 export class SportChoicesStore {
@@ -60,7 +58,7 @@ export class SportChoicesStore {
         if (this.sportsList === sportsList) this.sportsList = [];
         if (this.agesList === agesList) this.agesList = [];
       },
-      say('SRS_DEFAULT_ERROR_TITLE'),
+      sayText('SRS_DEFAULT_ERROR_TITLE'),
     );
   }
 
@@ -75,7 +73,7 @@ export class SportChoicesStore {
         this.agesList = [];
         this.formAcadmies = [];
       },
-      say('BRANCH_SELECT_ERROR'),
+      sayText('BRANCH_SELECT_ERROR'),
     );
   }
 
@@ -91,7 +89,7 @@ export class SportChoicesStore {
         this.formAcadmies = data;
         this.agesList = [];
       },
-      say('SPORT_SELECT_ERROR'),
+      sayText('SPORT_SELECT_ERROR'),
     );
   }
 
@@ -112,7 +110,7 @@ export class SportChoicesStore {
       'isLoadingRelationshipsList',
       () => tavrosaAxios.httpGet<Body<Choice[]>>(academiesEndpoints.getRelationships()),
       ({ data }) => (this.relationShipList = data),
-      say('SRS_DEFAULT_ERROR_TITLE'),
+      sayText('SRS_DEFAULT_ERROR_TITLE'),
     );
   }
 
