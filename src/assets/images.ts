@@ -49,6 +49,7 @@ export const images = registry(({ icon, scene, scan, flag, black }) => ({
   homeLightSVG: icon('home'),
   homeDarkSVG: icon('home'),
   menuSVG: icon('menu'),
+  cartBullet: icon('starSolid'),
   sportsSVG: icon('ball'),
   checkout: {
     deleteItem: icon('bin'),

@@ -140,7 +140,6 @@ export const spareImages = registry(({ icon, scene, face }) => ({
   emptyAddress: require('./pictures/no-addresses.webp'),
   selectedColor: icon('radio'),
   selectedColorStroked: icon('emptyCircle'),
-  cartBullet: icon('starSolid'),
   velkoraSVG: icon('points'),
   wheelLogo: scene('wheelLocked'),
   ratingGood: face('faceGood'),

@@ -51,3 +51,6 @@ export const showError = (text: string | undefined): void =>
 
 export const showSuccess = (text: string | undefined): void =>
   notificationBannerStore.push({ type: NotificationBannerTypes.SUCCESS, text });
+
+export const showInfo = (text: string | undefined): void =>
+  notificationBannerStore.push({ type: NotificationBannerTypes.INFO, text });
