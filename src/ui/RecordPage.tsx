@@ -20,6 +20,8 @@ interface RecordPageProps<T> {
   idOf(record: T): Id;
   /** Loads the record into the store; it never rejects. */
   load(id: Id): Promise<unknown>;
+  /** Loads a record anew whenever the page comes to the front; what is held stays until then. */
+  isKeptFresh?: boolean;
   /** In place of the plain header; it must hold a way back. */
   header?: ReactNode;
   /** For pages that bring a header of their own, once their record is there. */
@@ -37,6 +39,7 @@ export const RecordPage = observer(function RecordPage<T>({
   record,
   idOf,
   load,
+  isKeptFresh = false,
   header = <Header title={title} />,
   hasOwnHeader = false,
   children,
@@ -57,8 +60,8 @@ export const RecordPage = observer(function RecordPage<T>({
   isThere.current = wanted !== undefined;
   useFocusEffect(
     useCallback(() => {
-      if (!isThere.current) void ask();
-    }, [ask]),
+      if (isKeptFresh || !isThere.current) void ask();
+    }, [ask, isKeptFresh]),
   );
 
   if (wanted && hasOwnHeader) return children(wanted);
@@ -67,7 +70,7 @@ export const RecordPage = observer(function RecordPage<T>({
       {header}
       {wanted ? (
         children(wanted)
-      ) : failedId === id ? (
+      ) : Object.is(failedId, id) ? (
         <LoadFailed onRetry={ask} />
       ) : (
         <BackendResourceWrapper state={LoadingState.LOADING} />
