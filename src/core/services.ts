@@ -56,6 +56,14 @@ export interface Trips {
 
 export const trips = createPort<Trips>();
 
+/** What the member is about to pay for; decides where the success of a payment leads. */
+export interface TripReserve {
+  readonly moveToMyTrips: boolean;
+  readonly moveToMyCapms: boolean;
+}
+
+export const tripReserve = createPort<TripReserve>();
+
 /** How crowded the clubs are; its figures are those of the member's favourite branch. */
 export interface ClubsOccupancy {
   getAllBranches(): Promise<void>;

@@ -17,6 +17,8 @@ export interface WebPageProps {
   isOwn?: boolean;
   /** A page has loaded; in a browser the address of another origin's page stays unknown. */
   onLoad?(address: string | undefined): void;
+  /** The page can't be reached. `onLoad` may follow, for what the phone shows in its place. */
+  onFail?(): void;
   /** The page leads elsewhere. */
   onNavigate?(address: string): void;
   style?: StyleProp<ViewStyle>;
@@ -29,6 +31,7 @@ export function WebPage({
   title,
   isOwn = false,
   onLoad,
+  onFail,
   onNavigate,
   style,
 }: WebPageProps) {
@@ -55,6 +58,7 @@ export function WebPage({
       overScrollMode="never"
       style={style}
       onLoadEnd={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
+      onError={onFail}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
     />
   );

@@ -14,8 +14,12 @@ const documentOf = (frame: HTMLIFrameElement | null): Document | undefined => {
   }
 };
 
+/** Only when it couldn't be reached does the browser keep such a page from being looked into. */
+const isOfOwnOrigin = (address: string): boolean =>
+  new URL(address, location.href).origin === location.origin;
+
 /** A web page inside a screen. */
-export function WebPage({ ref, address, title, onLoad, onNavigate, style }: WebPageProps) {
+export function WebPage({ ref, address, title, onLoad, onFail, onNavigate, style }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     reload: () => {
@@ -40,6 +44,7 @@ export function WebPage({ ref, address, title, onLoad, onNavigate, style }: WebP
         onLoad={() => {
           const current = documentOf(frame.current)?.location.href;
           if (current) onNavigate?.(current);
+          else if (isOfOwnOrigin(address)) onFail?.();
           onLoad?.(current);
         }}
       />

@@ -3,6 +3,7 @@ import type { ImageSourcePropType } from 'react-native';
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { route } from '@/core/route';
 
+import type { ResultNoticeProps } from './ResultNotice';
 import type { DropdownOptionsParams } from './screens/DropdownOptions';
 import type { PickerScreenParams } from './screens/PickerScreen';
 
@@ -18,15 +19,7 @@ declare module '@/core/navigation' {
       buttonText: string;
       onButtonPress(): void;
     };
-    successedScreen: {
-      confirmationTitle: string;
-      confirmationDescription: string;
-      buttonText: string;
-      onPress(): void;
-      /** Adds a second button before the main one. */
-      BackText?: string;
-      onPressBack?(): void;
-    };
+    successedScreen: ResultNoticeProps;
   }
 }
 

@@ -1,0 +1,140 @@
+import { randomUUID } from 'node:crypto';
+
+import type { Request } from 'express';
+
+import type { Club } from '../../club';
+import { Refusal, say, type AreaRoutes } from '../../http';
+import type { Person } from '../../people';
+import { checkout, notice, outlet, phoneRequest, pointsCheckout } from './pageLayout';
+
+/** The ERP's ids of the ways to pay whose pages differ from a card's. */
+const FAWRY = [2, 6];
+const POINTS = 4;
+const MPESA = 8;
+
+interface PageRequest {
+  amount: number;
+  /** What is paid, in the member's language. */
+  title: string;
+  owner: Person;
+  /** The ERP's id of the way to pay; by card without one. */
+  method?: number;
+  /** Another page may have taken the money meanwhile. */
+  isDue?(): boolean;
+  /** Runs once, when the bill is paid. */
+  onPaid(): void;
+}
+
+export interface PaymentPage extends PageRequest {
+  id: string;
+  language: 'en' | 'ar';
+  isPaid: boolean;
+  /** With which the member pays at an outlet. */
+  reference: string;
+}
+
+const createPages = () => new Map<string, PaymentPage>();
+
+/** The address of a page of the payment provider on which the bill can be paid. */
+export function paymentPage(request: Request, club: Club, bill: PageRequest): string {
+  const pages = club.part(createPages);
+  const id = randomUUID();
+  const language = say(request, 'en', 'ar') === 'ar' ? 'ar' : 'en';
+  const reference = String(734_100_200 + pages.size * 37);
+  pages.set(id, { ...bill, id, language, isPaid: false, reference });
+  return `${request.protocol}://${request.get('host')}/pages/payment/${id}`;
+}
+
+function pageOf(club: Club, { params }: Request): PaymentPage {
+  const page = club.part(createPages).get(String(params.id));
+  if (!page) throw new Refusal(404, { message: 'No such payment' });
+  return page;
+}
+
+const isOpen = ({ isPaid, isDue }: PaymentPage) => !isPaid && (isDue?.() ?? true);
+
+/** Takes the money, however often the page is sent. */
+function take(page: PaymentPage): void {
+  if (!isOpen(page)) return;
+  page.isPaid = true;
+  page.onPaid();
+}
+
+const WORDS = {
+  refused: ['The bank has refused the card.', 'رفض البنك البطاقة.'],
+  cancelled: ['You have cancelled the payment.', 'لقد ألغيت عملية الدفع.'],
+};
+
+/** Where the provider leads after an attempt; the app reads the outcome from the address. */
+function resultAddress(page: PaymentPage, refusal?: keyof typeof WORDS): string {
+  const message = refusal ? WORDS[refusal][page.language === 'ar' ? 1 : 0] : '';
+  const base = `/pages/payment/${page.id}`;
+  if (page.method === POINTS) {
+    const query = { PointsIframeStatus: refusal ? 'failed' : 'success', message };
+    return `${base}/points?${new URLSearchParams(query)}`;
+  }
+  if (FAWRY.includes(page.method ?? 0)) {
+    const outcome: Record<string, string> = refusal
+      ? { orderStatus: 'UNPAID', statusCode: '9929', statusDescription: message }
+      : { orderStatus: 'PAID', statusCode: '200', paymentMethod: 'PayUsingCC' };
+    const query = { type: 'ChargeResponse', merchantRefNumber: page.reference, ...outcome };
+    return `${base}/charge?${new URLSearchParams(query)}`;
+  }
+  const query = { success: String(!refusal), 'data.message': message };
+  return `${base}/paymob/pay?${new URLSearchParams(query)}`;
+}
+
+function outletAddress(page: PaymentPage): string {
+  const query = {
+    type: 'ChargeResponse',
+    merchantRefNumber: page.reference,
+    orderStatus: 'NEW',
+    statusCode: '200',
+    paymentMethod: 'PayAtFawry',
+  };
+  return `/pages/payment/${page.id}/outlet?${new URLSearchParams(query)}`;
+}
+
+/** The pages of the invented payment provider. */
+export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
+  site.get('/payment/:id', (request, response) => {
+    const page = pageOf(club(), request);
+    if (!isOpen(page)) response.send(notice(page, 'paid'));
+    else if (page.method === MPESA) response.redirect(`/pages/payment/${page.id}/Mpesa`);
+    else response.send(page.method === POINTS ? pointsCheckout(page) : checkout(page));
+  });
+
+  site.post('/payment/:id', (request, response) => {
+    const page = pageOf(club(), request);
+    const choice = String(request.body.choice);
+    if (choice === 'lost') take(page);
+    if (choice === 'lost' || choice === 'silent') return; // The bank never answers.
+    if (choice === 'outlet') response.redirect(303, outletAddress(page));
+    else if (choice === 'refused' || choice === 'cancelled') {
+      response.redirect(303, resultAddress(page, choice));
+    } else {
+      take(page);
+      response.redirect(303, resultAddress(page));
+    }
+  });
+
+  site.get('/payment/:id/outlet', (request, response) => {
+    response.send(outlet(pageOf(club(), request)));
+  });
+
+  site.get('/payment/:id/Mpesa', (request, response) => {
+    const page = pageOf(club(), request);
+    response.send(isOpen(page) ? phoneRequest(page) : notice(page, 'paid'));
+  });
+  // Stands for the member's phone, on which the PIN is typed.
+  site.post('/payment/:id/Mpesa', (request, response) => {
+    take(pageOf(club(), request));
+    response.redirect(303, 'Mpesa');
+  });
+
+  // Where results lead: the app has gone on by the time they show.
+  site.get('/payment/:id/*result', (request, response) => {
+    const page = pageOf(club(), request);
+    response.send(notice(page, page.isPaid ? 'paid' : 'unpaid'));
+  });
+};

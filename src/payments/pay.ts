@@ -1,0 +1,31 @@
+import { showError } from '@/core/banner';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+
+import { paymentServiceERP } from './stores/PaymentServiceStoreERP';
+import type { PaymentMethodERP } from './vocabulary';
+
+export { allowedMethods, type AllowedPaymentOption, type PayingFeature } from './methods';
+export { PaymentMethodERP } from './vocabulary';
+
+interface PaymentPageOptions {
+  paymentMethod?: PaymentMethodERP;
+  fromRenewal?: boolean;
+}
+
+/**
+ * Opens the page of the payment provider, which shows the member how the payment went and leads on.
+ * Without an address it says that the payment failed, and returns false.
+ */
+export function openPaymentPage(
+  url: string | undefined,
+  options: PaymentPageOptions = {},
+): boolean {
+  if (!url) {
+    showError(translate('PAYMENT_ERROR'));
+    return false;
+  }
+  paymentServiceERP.setPaymentURL(url);
+  navigationStore.navigateTo('paymentServiceIframeERP', options);
+  return true;
+}

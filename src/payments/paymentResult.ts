@@ -1,0 +1,38 @@
+/** What the page of a payment provider tells by the address that it leads to. */
+export type PaymentResult =
+  | { outcome: 'paid' }
+  | { outcome: 'refused'; message: string }
+  /** The member confirms on the phone, and the club hears of it later. */
+  | { outcome: 'waiting' };
+
+/** The names and values of an address; none of what is no address. */
+export function queryOf(address: string): URLSearchParams {
+  try {
+    return new URL(address).searchParams;
+  } catch {
+    return new URLSearchParams();
+  }
+}
+
+const PAID: PaymentResult = { outcome: 'paid' };
+const refused = (message: string | null): PaymentResult => ({
+  outcome: 'refused',
+  message: message ?? '',
+});
+
+/** Each provider has its own way to say how a payment went; most addresses say nothing of it. */
+export function readPaymentResult(address: string): PaymentResult | undefined {
+  const query = queryOf(address);
+  if (query.has('success')) {
+    return query.get('success') === 'true' ? PAID : refused(query.get('data.message'));
+  }
+  if (address.includes('type=ChargeResponse')) {
+    // The member has only got a number with which to pay at an outlet, and reads it on the page.
+    if (query.get('paymentMethod') === 'PayAtFawry') return undefined;
+    return address.includes('statusCode=200') ? PAID : refused('');
+  }
+  if (address.includes('PointsIframeStatus')) {
+    return address.includes('PointsIframeStatus=success') ? PAID : refused(query.get('message'));
+  }
+  return address.includes('Mpesa') ? { outcome: 'waiting' } : undefined;
+}

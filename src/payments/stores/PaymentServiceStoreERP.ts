@@ -1,0 +1,132 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import { segment, type Id } from '@/core/api/endpoints/encode';
+import type { HttpAnswer } from '@/core/api/http';
+import { showError } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { load, quietly } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import type { MultiPaymentRequest, PayRequest } from '../erpRequests';
+import { getLatestDateObjectFromArray } from '../latestRecord';
+import { step } from '../step';
+import { RenewalStatus, TransactionSystemIdEnum } from '../vocabulary';
+
+interface PaidTransaction {
+  paidOn: string;
+  /** The club's systems know of the payment. */
+  isSystemNotified: boolean;
+}
+
+const { tavrosaAPIC } = Connections;
+
+/** The client settles some server errors with a value that is no answer. */
+async function answered<T>(request: Promise<HttpAnswer<T> | false | undefined>): Promise<T> {
+  const answer = await request;
+  if (!answer) throw new Error('The payment service failed');
+  return answer.data;
+}
+
+const showPaymentError = () => showError(translate('PAYMENT_ERROR'));
+
+/** Payments of several lines at once through the ERP, and the page on which they are paid. */
+export class PaymentServiceStoreERP {
+  getTransactionsState = LoadingState.IDLE;
+  initiatePaymentSate = LoadingState.IDLE;
+  createPaymentState = LoadingState.IDLE;
+  resetCartSate = LoadingState.IDLE;
+  requestNumber: Id | undefined = undefined;
+  refrenceNumber: Id | undefined = undefined;
+  /** The provider's page that the payment screen opens with. */
+  paymentIframeURL: string | undefined = undefined;
+  /** How the member's latest renewal payment stands; null without one. */
+  latestTransactionStatus: RenewalStatus | null = null;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  setPaymentURL = (url: string | undefined): void => {
+    this.paymentIframeURL = url;
+  };
+
+  getPaiedTransactions = (): Promise<void> => {
+    this.latestTransactionStatus = null;
+    // Anybody of the family may have paid, so the whole membership is asked for.
+    const [memberShipNumber] = memberStore.membership_id.split('_');
+    const params = { memberShipNumber, transactionSystem: TransactionSystemIdEnum.Renewals };
+    return load(
+      this,
+      'getTransactionsState',
+      () =>
+        answered(
+          tavrosaAPIC.get<PaidTransaction[]>('/Payment/Transaction/GetPaidTransactions', {
+            params,
+          }),
+        ),
+      paid => {
+        if (!Array.isArray(paid) || paid.length === 0) return;
+        const { isSystemNotified } = getLatestDateObjectFromArray(paid, 'paidOn');
+        this.latestTransactionStatus = isSystemNotified
+          ? RenewalStatus.SUCCEEDED
+          : RenewalStatus.PROCESSING;
+      },
+      () => (this.latestTransactionStatus = RenewalStatus.ERROR),
+    );
+  };
+
+  resetPaymentCart = (): Promise<void> => {
+    const member = segment(memberStore.user?.membershipId ?? '');
+    const path = `/Payment/Cart/ClearCart/${member}/${TransactionSystemIdEnum.Renewals}`;
+    return load(
+      this,
+      'resetCartSate',
+      () => answered(tavrosaAPIC.get(path)),
+      quietly,
+      showPaymentError,
+    );
+  };
+
+  initiatePayment = async (request: MultiPaymentRequest): Promise<void> => {
+    await step(
+      this,
+      'initiatePaymentSate',
+      () =>
+        answered(
+          tavrosaAPIC.post<{ requestNumber?: Id; refrenceNumber?: Id } | undefined>(
+            '/Payment/Transaction/StartMultiPayment',
+            request,
+          ),
+        ),
+      started => {
+        // Nothing can be paid without it.
+        if (!started?.requestNumber) throw new Error('The payment has no request number');
+        this.requestNumber = started.requestNumber;
+        this.refrenceNumber = started.refrenceNumber;
+      },
+      showPaymentError,
+    );
+  };
+
+  /** Whether it worked shows in `createPaymentState`. */
+  createPayment = (request: PayRequest): Promise<void> =>
+    load(
+      this,
+      'createPaymentState',
+      () =>
+        answered(
+          tavrosaAPIC.post<{ transaction?: { link?: string } } | undefined>(
+            '/Payment/Pay',
+            request,
+          ),
+        ),
+      created => (this.paymentIframeURL = created?.transaction?.link),
+      showPaymentError,
+    );
+}
+
+export const paymentServiceERP = new PaymentServiceStoreERP();
+forgetAtSignOut(paymentServiceERP);

@@ -1,0 +1,32 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
+
+import { navigationStore } from '@/core/navigation';
+import { alert } from '@/platform/alert';
+
+const BACK_ACTIONS = ['GO_BACK', 'POP'];
+
+/**
+ * Asks before the member goes back, be it by the header, the phone's back key or a swipe. Whatever else
+ * takes the screen away, such as a sign-out, does so without a question.
+ */
+export function useLeavingDialog(isAsked: boolean, leave?: () => void): void {
+  const navigation = useNavigation();
+  usePreventRemove(isAsked, ({ data: { action } }) => {
+    if (!BACK_ACTIONS.includes(action.type)) {
+      navigation.dispatch(action);
+      return;
+    }
+    const isStillHere = navigationStore.rememberPlace();
+    alert('Confirm Navigation', 'Are you sure you want to go back?', [
+      { text: 'Cancel', style: 'cancel' },
+      {
+        text: 'OK',
+        onPress: () => {
+          if (!isStillHere()) return;
+          if (leave) leave();
+          else navigation.dispatch(action);
+        },
+      },
+    ]);
+  });
+}

@@ -1,0 +1,85 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import { useHasScreen } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { tripReserve } from '@/core/services';
+import { settingsStore } from '@/core/settingsStore';
+import { translate } from '@/core/texts';
+
+import { readPaymentResult, type PaymentResult } from './paymentResult';
+
+const WHEEL = 'wofNewScreen';
+/** How long the member has to read that the request is on the phone. */
+const WAIT = 10_000;
+
+const goHome = () => navigationStore.resetTo('main');
+
+async function leadOn(leadsToWheel: boolean): Promise<void> {
+  if (tripReserve.current?.moveToMyTrips) {
+    navigationStore.resetHistory([{ routeName: 'travelMain' }], 0);
+  } else if (tripReserve.current?.moveToMyCapms) {
+    navigationStore.resetHistory([{ routeName: 'campusMain' }], 0);
+  } else if (leadsToWheel) {
+    const isStillHere = navigationStore.rememberPlace();
+    await settingsStore.getLastEventID();
+    if (!isStillHere()) return;
+    const id = settingsStore.activeWheelEventID;
+    navigationStore.openRoute(WHEEL, { id, fromRenewal: true });
+  } else {
+    goHome();
+  }
+}
+
+function showSuccess(leadsToWheel: boolean): void {
+  const params = {
+    confirmationTitle: translate('PAYMENT_SUCCESS'),
+    confirmationDescription: translate('PAYMENT_SUCCESS_DESC'),
+    buttonText: translate(leadsToWheel ? 'WHEEL_ROTATE' : 'CONTINUE'),
+    onPress: () => leadOn(leadsToWheel),
+  };
+  // The screen that started the payment still holds the bill: nobody goes back there to pay it again.
+  navigationStore.resetHistory(
+    [{ routeName: 'main' }, { routeName: 'successedScreen', params }],
+    1,
+  );
+}
+
+const showRefusal = (message: string) =>
+  navigationStore.replace('failureScreen', {
+    confirmationTitle: translate('PAYMENT_FAILED'),
+    confirmationDescription: `${translate('PAYMENT_FAILED_DESC')} ${message}`,
+    buttonText: translate('CONTINUE'),
+    onPress: goHome,
+  });
+
+/**
+ * Watches the addresses of a payment page, and shows how the payment went once the page is in front.
+ * The first word of the provider counts.
+ */
+export function usePaymentResult(fromRenewal: boolean) {
+  const [result, setResult] = useState<PaymentResult>();
+  const isFocused = useIsFocused();
+  const leadsToWheel = useHasScreen()(WHEEL) && fromRenewal;
+
+  const follow = useCallback((address: string) => {
+    const told = readPaymentResult(address);
+    if (told) setResult(known => (known && known.outcome !== 'waiting' ? known : told));
+  }, []);
+
+  const outcome = result?.outcome;
+  useEffect(() => {
+    if (!isFocused || !result) return;
+    if (result.outcome === 'paid') showSuccess(leadsToWheel);
+    else if (result.outcome === 'refused') showRefusal(result.message);
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isFocused, outcome]);
+
+  useEffect(() => {
+    if (!isFocused || outcome !== 'waiting') return;
+    const timer = setTimeout(goHome, WAIT);
+    return () => clearTimeout(timer);
+  }, [isFocused, outcome]);
+
+  return { follow, hasEnded: outcome === 'paid' || outcome === 'refused' };
+}
