@@ -2,7 +2,7 @@ import { branches } from '../../branches';
 import { Refusal, requireServiceToken, signedInMember, type AreaRoutes } from '../../http';
 
 /** Small lookups that the club's other services offer to several areas of the app. */
-export const lookups: AreaRoutes = ({ apic, tv, srs, shipping, mdb }, club) => {
+export const lookups: AreaRoutes = ({ apic, tv, srs, mdb }, club) => {
   apic.get('/AccessControl/Persons/GetBranchForReceiveCards', (request, response) => {
     const { country } = signedInMember(club(), request);
     const branch = branches.find(place => place.country === country);
@@ -34,11 +34,6 @@ export const lookups: AreaRoutes = ({ apic, tv, srs, shipping, mdb }, club) => {
     response.json(`player-${person.userId}`);
   });
 
-  shipping.get('/api/Shipping/CityZoneList', (request, response) => {
-    requireServiceToken(club(), request);
-    response.json({ data: { value: cities } });
-  });
-
   mdb.get('/Members/GetMembershipMembers', (request, response) => {
     requireServiceToken(club(), request);
     const person = club().person(String(request.query.membershipNumber));
@@ -53,34 +48,3 @@ export const lookups: AreaRoutes = ({ apic, tv, srs, shipping, mdb }, club) => {
     response.json({ data });
   });
 };
-
-const cities = [
-  {
-    code: 'CAI',
-    enName: 'Cairo',
-    arName: 'القاهرة',
-    zones: [
-      { code: 'CAI-ZAM', enName: 'Zamalek', arName: 'الزمالك' },
-      { code: 'CAI-MAA', enName: 'Maadi', arName: 'المعادي' },
-      { code: 'CAI-NC', enName: 'New Cairo', arName: 'القاهرة الجديدة' },
-    ],
-  },
-  {
-    code: 'GIZ',
-    enName: 'Giza',
-    arName: 'الجيزة',
-    zones: [
-      { code: 'GIZ-DOK', enName: 'Dokki', arName: 'الدقي' },
-      { code: 'GIZ-OCT', enName: '6th of October', arName: 'السادس من أكتوبر' },
-    ],
-  },
-  {
-    code: 'ALX',
-    enName: 'Alexandria',
-    arName: 'الإسكندرية',
-    zones: [
-      { code: 'ALX-SMO', enName: 'Smouha', arName: 'سموحة' },
-      { code: 'ALX-STA', enName: 'Stanley', arName: 'ستانلي' },
-    ],
-  },
-];

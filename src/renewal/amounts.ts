@@ -1,0 +1,14 @@
+import { readAmount, writeAmount, type Amount } from '@/core/money';
+import { Countries } from '@/core/enums';
+import { translate } from '@/core/texts';
+
+/** Whether there is a delivery fee to pay; the shipping service sends it as a number or as text. */
+export const hasFee = (fee: Amount | undefined): fee is Amount =>
+  fee !== undefined && fee !== null && fee !== '' && readAmount(fee) !== 0;
+
+export const currencyOf = (country: Countries | undefined): string =>
+  translate(country === Countries.KENYA ? 'GENERAL_SHELN' : 'GENERAL_EGP');
+
+/** "1500 EGP", "1500.50 EGP". */
+export const withCurrency = (amount: Amount, country?: Countries): string =>
+  `${writeAmount(amount)} ${currencyOf(country)}`;

@@ -1,0 +1,106 @@
+import { observer } from 'mobx-react-lite';
+import { TouchableOpacity, View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+
+import { getPlacePickerItems } from '../cardsDelivery';
+import { oldCardsDelivery } from '../stores/OldCardsDelivery';
+
+/** One of the member's addresses as the main API keeps it. */
+export interface SavedAddress {
+  memberAddressId: number;
+  addressCategoryId?: number;
+  addressDetails?: string;
+  landmark?: string;
+  zone?: string;
+  governorateId?: number;
+  mobileNumber?: string;
+}
+
+export const savedAddresses = () => memberStore.userAddresses as SavedAddress[];
+
+interface AddressProps {
+  address: SavedAddress;
+  isSelected: boolean;
+  selecteAddress(address: SavedAddress): unknown;
+  updateAddress(address: SavedAddress): void;
+}
+
+export const Address = observer(function Address({
+  address,
+  isSelected,
+  selecteAddress,
+  updateAddress,
+}: AddressProps) {
+  const styles = useStyles();
+  const { addressCategoryId, addressDetails, landmark, zone, governorateId, mobileNumber } =
+    address;
+  const kind = getPlacePickerItems().find(({ value }) => value === addressCategoryId)?.label;
+  const governorate = oldCardsDelivery.governorates.find(
+    ({ governmentId }) => governmentId === governorateId,
+  )?.governmentName;
+
+  return (
+    <TouchableOpacity
+      accessibilityRole="radio"
+      accessibilityLabel={[kind, addressDetails].filter(Boolean).join(', ')}
+      aria-checked={isSelected}
+      activeOpacity={0.7}
+      style={styles.card}
+      onPress={() => selecteAddress(address)}
+    >
+      <View style={styles.row}>
+        <Typography style={styles.kind}>{kind}</Typography>
+        <View style={[styles.mark, isSelected && styles.chosen]}>
+          {isSelected && <View style={styles.dot} />}
+        </View>
+      </View>
+      {[addressDetails, landmark, zone, governorate, mobileNumber].map(
+        (line, index) =>
+          !!line && (
+            <Typography key={index} variant="body2" color="onSurfaceMediumEmphasis">
+              {line}
+            </Typography>
+          ),
+      )}
+      <TouchableOpacity
+        accessibilityRole="button"
+        hitSlop={8}
+        style={styles.update}
+        onPress={() => updateAddress(address)}
+      >
+        <Typography variant="body2" style={styles.link}>
+          {translate('CARDS_DELIVERY_UPDATE_ADDRESS')}
+        </Typography>
+      </TouchableOpacity>
+    </TouchableOpacity>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  card: {
+    gap: spacing(0.5),
+    padding: spacing(2),
+    borderWidth: 1,
+    borderColor: palette.others.outline,
+    borderRadius: spacing(2),
+    backgroundColor: palette.others.surface,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  kind: { fontWeight: '700' },
+  mark: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: palette.common.grey,
+  },
+  chosen: { borderColor: palette.primary.value },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: palette.primary.value },
+  update: { alignSelf: 'flex-start', marginTop: spacing(0.5) },
+  link: { color: palette.common.link },
+}));

@@ -1,0 +1,119 @@
+import { useRef, type ReactNode } from 'react';
+import { View, type ImageSourcePropType } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { renewalImages } from '@/assets/renewal';
+import { navigationStore } from '@/core/navigation';
+import { supportChat } from '@/core/services';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Heading, Typography, useTheme } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
+import type { Sheet } from '@/ui/SlidingSheet';
+
+import { ExtendedCardsDeliveryStatus } from '../cardsDelivery';
+import { cardsDelivery } from '../stores/CardsDelivery';
+import { CardDeliveryAddressForm } from './CardDeliveryAddressForm';
+import { IconRoundedContainer } from './IconRoundedContainer';
+
+const { cardsDelivery: pictures } = renewalImages;
+
+interface StatusProps {
+  image: ImageSourcePropType;
+  size: [width: number, height: number];
+  heading: string;
+  text: string;
+  /** The one step that fits, if any. */
+  children?: ReactNode;
+}
+
+function Status({ image, size: [imageWidth, imageHeight], heading, text, children }: StatusProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  return (
+    <View style={styles.status}>
+      <IconRoundedContainer
+        backgroundColor={palette.primary.value}
+        radius={180}
+        image={image}
+        imageWidth={imageWidth}
+        imageHeight={imageHeight}
+      />
+      <Heading color="primaryInk">{heading}</Heading>
+      <Typography color="onSurfaceMediumEmphasis" textAlign="center">
+        {text}
+      </Typography>
+      {children}
+    </View>
+  );
+}
+
+export const DeliveryRequestedStatus = () => (
+  <Status
+    image={pictures.deliveryRequested}
+    size={[61, 44]}
+    heading={translate('CARDS_DELIVERY_PENDING')}
+    text={translate('CARDS_DELIVERY_PENDING_DURATION')}
+  />
+);
+
+export const CardsDeliveredStatus = () => (
+  <Status
+    image={pictures.cardsDelivered}
+    size={[72, 57]}
+    heading={translate('CARDS_DELIVERY_DONE')}
+    text={translate('CARDS_DELIVERY_CUSTOMER_SERVICE_MEESAGE')}
+  >
+    <Button onPress={() => supportChat.current?.showConversations()}>
+      {translate('CARDS_DELIVERY_CUSTOMER_SERVICE')}
+    </Button>
+  </Status>
+);
+
+const renew = () => {
+  if (memberStore.userAddresses.length > 0) {
+    navigationStore.navigateTo('CardsDeliveryServiceScreen');
+  } else {
+    cardsDelivery.updateCardDeliveryStatus(ExtendedCardsDeliveryStatus.NO_ADDRESS);
+  }
+};
+
+export const RenewMembershipStatus = () => (
+  <Status
+    image={pictures.renewalStatus}
+    size={[80, 58]}
+    heading={translate('CARDS_DELIVERY_RENEW')}
+    text={translate('CARDS_DELIVERY_RENEW_GUIDE')}
+  >
+    <Button onPress={renew}>{translate('CARDS_DELIVERY_RENEW_NOW')}</Button>
+  </Status>
+);
+
+export function NoAddressesStatus() {
+  const sheet = useRef<Sheet>(null);
+  return (
+    <>
+      <Status
+        image={pictures.noAddresses}
+        size={[66, 58]}
+        // The server has no text for it.
+        heading={isRTL ? 'لا يوجد عناوين مضافة' : 'No addresses yet'}
+        text={translate('CARDS_DELIVERY_ADDRESS_REQUEST')}
+      >
+        <Button onPress={() => sheet.current?.snapTo(0)}>
+          {translate('CARDS_DELIVERY_ADD_ADDRESS')}
+        </Button>
+      </Status>
+      <CardDeliveryAddressForm sheetRef={sheet} />
+    </>
+  );
+}
+
+const useStyles = createStyles(({ spacing }) => ({
+  status: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(2),
+    padding: spacing(3),
+  },
+}));

@@ -1,0 +1,17 @@
+import { segment, type Id } from '@/core/api/endpoints/encode';
+
+/** Delivery of the membership card, on the main API. */
+export const cardsDeliveryEndpoints = {
+  getCardsDeliveryStatus: (userId: Id) => `/cards-delivery/users/${segment(userId)}/status`,
+  getGovernorates: () => '/governorates',
+  cardsDeliveryFees: (id: Id) => `/cards-delivery/addressess/${segment(id)}/cost`,
+};
+
+/** The courier; 0 is the only one that the club works with. */
+const COURIER = 'shippingMethod=0';
+
+export const shippingEndpoints = {
+  cities: `/api/Shipping/CityZoneList?${COURIER}`,
+  fees: `/api/Shipping/GetExpectedCharges?${COURIER}&isFixed=true`,
+  request: `/api/Shipping/ShippingRequest?${COURIER}`,
+};

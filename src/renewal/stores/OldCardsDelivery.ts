@@ -1,0 +1,66 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { showError } from '@/core/banner';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Amount } from '@/core/money';
+import { load, quietly } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import { cardsDeliveryEndpoints } from '../endpoints';
+import { addressInitialValues, type OldDeliveryAddress } from '../oldDeliveryAddress';
+
+const { tavrosaAxios } = Connections;
+
+export interface Governorate {
+  governmentId: number;
+  governmentName: string;
+}
+
+/** Card delivery as the main API does it: for the previous renewal road and for saved addresses. */
+export class OldCardsDelivery {
+  governorates: Governorate[] = [];
+  governoratesLoading = false;
+  /** For the address or governorate that was priced last. */
+  cardsDeliveryFees: Amount | undefined = undefined;
+  cardsDeliveryFeesLoading = false;
+  cardDeliveryAddress: OldDeliveryAddress | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  getGovernorates = (): Promise<void> =>
+    load(
+      this,
+      'governoratesLoading',
+      () => tavrosaAxios.httpGet<Body<Governorate[]>>(cardsDeliveryEndpoints.getGovernorates()),
+      ({ data }) => (this.governorates = data),
+      quietly,
+    );
+
+  /** `id`: a saved address or a governorate. Until the answer is there, no fee is known. */
+  getCardsDeliveryFees = (id: Id): Promise<void> => {
+    this.cardsDeliveryFees = undefined;
+    return load(
+      this,
+      'cardsDeliveryFeesLoading',
+      () =>
+        tavrosaAxios.httpGet<Body<{ cost?: Amount }>>(cardsDeliveryEndpoints.cardsDeliveryFees(id)),
+      ({ data }) => (this.cardsDeliveryFees = data.cost),
+      () => showError(translate('CALCULATING_CARDS_DELIVERY_FEES_ERROR')),
+    );
+  };
+
+  updateCardDeliveryAddress = (fields: Partial<OldDeliveryAddress>): void => {
+    this.cardDeliveryAddress = {
+      ...(this.cardDeliveryAddress ?? addressInitialValues),
+      ...fields,
+    };
+  };
+}
+
+export const oldCardsDelivery = new OldCardsDelivery();
+forgetAtSignOut(oldCardsDelivery);
