@@ -15,10 +15,10 @@ import {
   Typography,
   useTheme,
 } from '@/core/theme';
+import { Pager } from '@/ui/Pager';
 
 import { ListItem } from '../settings/ListItem';
 import { ThemeSwitch } from '../settings/ThemeSwitch';
-import { Pager } from './Pager';
 
 const leave = () => navigationStore.resetTo('main');
 

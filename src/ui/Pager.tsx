@@ -3,7 +3,8 @@ import { Animated, PanResponder, View } from 'react-native';
 
 import { createStyles } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
-import { isMWeb } from '@/ui/platformConstants';
+
+import { isMWeb } from './platformConstants';
 
 interface PagerProps {
   page: number;
