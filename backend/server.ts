@@ -58,7 +58,7 @@ export async function startBackend({ port = 0, app }: Options = {}): Promise<Bac
 
   const parseBody = [express.json({ limit: '20mb' }), express.urlencoded({ extended: false })];
   const mount = (prefix: string, router: Router) =>
-    server.use(prefix, parseBody, desk.handler, router, notFound);
+    server.use(prefix, parseBody, memberLanguage(currentClub), desk.handler, router, notFound);
   server.use('/content/media', express.static(MEDIA, { maxAge: '1h' }));
   const { main, ...others } = services;
   mount('/main/api/v1', main);
@@ -99,6 +99,19 @@ const allowOtherOrigins: express.RequestHandler = (request, response, next) => {
   if (request.method === 'OPTIONS') response.sendStatus(204);
   else next();
 };
+
+/** Only the main API is told the language; the other services know the one that the member has set. */
+const memberLanguage =
+  (club: () => Club): express.RequestHandler =>
+  ({ headers }, _response, next) => {
+    const [, token = ''] = headers.authorization?.split(' ') ?? [];
+    const owner = club().tokens.get(token)?.owner;
+    const language = owner && club().person(owner)?.appLanguage;
+    if (language && !['ar', 'en'].includes(headers['accept-language'] ?? '')) {
+      headers['accept-language'] = language;
+    }
+    next();
+  };
 
 const notFound: express.RequestHandler = (request, response) => {
   response.status(404).json({ code: 404, message: `No ${request.method} ${request.path}` });
