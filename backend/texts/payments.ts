@@ -15,6 +15,23 @@ export const paymentsTexts: Texts = {
   CONTINUE: ['Continue', 'متابعة'],
   WHEEL_ROTATE: ['Spin the wheel', 'أدِر العجلة'],
 
+  // What the status of a member in the member database means.
+  USER_STATUS_NOT_LOGGED_IN: ['Sign in to see your renewal.', 'سجّل الدخول لعرض تجديد عضويتك.'],
+  USER_STATUS_102: [
+    'Your membership is suspended. Please contact the club to renew it.',
+    'عضويتك موقوفة. يرجى التواصل مع النادي لتجديدها.',
+  ],
+  USER_STATUS_103: ['Your membership has been cancelled.', 'أُلغيت عضويتك.'],
+  USER_STATUS_UNKNOWN: [
+    'We could not find your membership. Please contact the club.',
+    'تعذر العثور على عضويتك. يرجى التواصل مع النادي.',
+  ],
+
+  // Why a member can or can't buy the prime membership.
+  PRIME_OFFERED: ['You can add the prime membership.', 'يمكنك إضافة عضوية برايم.'],
+  PRIME_OWNED: ['You are a prime member.', 'أنت عضو برايم.'],
+  PRIME_NOT_OFFERED: ['Your club has no prime membership.', 'لا تتوفر عضوية برايم في ناديك.'],
+
   // The ways to pay, by their ids in the ERP.
   PaymentMethod_1: ['Cash', 'نقدًا'],
   PaymentMethod_2: ['Card or payment outlet', 'بطاقة أو منفذ دفع'],

@@ -1,7 +1,6 @@
-import { showError } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
-import { translate } from '@/core/texts';
 
+import { showPaymentError } from './answers';
 import { paymentServiceERP } from './stores/PaymentServiceStoreERP';
 import type { PaymentMethodERP } from './vocabulary';
 
@@ -22,7 +21,7 @@ export function openPaymentPage(
   options: PaymentPageOptions = {},
 ): boolean {
   if (!url) {
-    showError(translate('PAYMENT_ERROR'));
+    showPaymentError();
     return false;
   }
   paymentServiceERP.setPaymentURL(url);

@@ -1,9 +1,13 @@
 import type { AreaRoutes } from '../../http';
+import { erpPayments } from './erp';
 import { paymentPages } from './pages';
+import { prime } from './prime';
 
 export { paymentPage } from './pages';
 
 /** Payments: bills, the pages of the payment providers, and the history of what was paid. */
 export const payments: AreaRoutes = (services, club) => {
+  erpPayments(services, club);
   paymentPages(services, club);
+  prime(services, club);
 };

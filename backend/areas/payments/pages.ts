@@ -3,11 +3,13 @@ import { randomUUID } from 'node:crypto';
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
-import { Refusal, say, type AreaRoutes } from '../../http';
+import { Refusal, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
+import { book, type SystemCode } from './history';
 import { checkout, notice, outlet, phoneRequest, pointsCheckout } from './pageLayout';
 
 /** The ERP's ids of the ways to pay whose pages differ from a card's. */
+const CARD = 3;
 const FAWRY = [2, 6];
 const POINTS = 4;
 const MPESA = 8;
@@ -19,6 +21,8 @@ interface PageRequest {
   owner: Person;
   /** The ERP's id of the way to pay; by card without one. */
   method?: number;
+  /** What the member's history says that it is for. */
+  system?: SystemCode;
   /** Another page may have taken the money meanwhile. */
   isDue?(): boolean;
   /** Runs once, when the bill is paid. */
@@ -39,7 +43,7 @@ const createPages = () => new Map<string, PaymentPage>();
 export function paymentPage(request: Request, club: Club, bill: PageRequest): string {
   const pages = club.part(createPages);
   const id = randomUUID();
-  const language = say(request, 'en', 'ar') === 'ar' ? 'ar' : 'en';
+  const language = bill.owner.appLanguage === 'ar' ? 'ar' : 'en';
   const reference = String(734_100_200 + pages.size * 37);
   pages.set(id, { ...bill, id, language, isPaid: false, reference });
   return `${request.protocol}://${request.get('host')}/pages/payment/${id}`;
@@ -54,9 +58,11 @@ function pageOf(club: Club, { params }: Request): PaymentPage {
 const isOpen = ({ isPaid, isDue }: PaymentPage) => !isPaid && (isDue?.() ?? true);
 
 /** Takes the money, however often the page is sent. */
-function take(page: PaymentPage): void {
+function take(club: Club, page: PaymentPage): void {
   if (!isOpen(page)) return;
   page.isPaid = true;
+  const { owner, amount, title, method = CARD, system = 'Others' } = page;
+  book(club, owner, { amount, method, system, description: title });
   page.onPaid();
 }
 
@@ -107,13 +113,13 @@ export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
   site.post('/payment/:id', (request, response) => {
     const page = pageOf(club(), request);
     const choice = String(request.body.choice);
-    if (choice === 'lost') take(page);
+    if (choice === 'lost') take(club(), page);
     if (choice === 'lost' || choice === 'silent') return; // The bank never answers.
     if (choice === 'outlet') response.redirect(303, outletAddress(page));
     else if (choice === 'refused' || choice === 'cancelled') {
       response.redirect(303, resultAddress(page, choice));
     } else {
-      take(page);
+      take(club(), page);
       response.redirect(303, resultAddress(page));
     }
   });
@@ -128,7 +134,7 @@ export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
   });
   // Stands for the member's phone, on which the PIN is typed.
   site.post('/payment/:id/Mpesa', (request, response) => {
-    take(pageOf(club(), request));
+    take(club(), pageOf(club(), request));
     response.redirect(303, 'Mpesa');
   });
 

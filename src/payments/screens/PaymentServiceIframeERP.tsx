@@ -1,16 +1,15 @@
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { showError } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
-import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
 import ComponentWithLoading from '@/ui/ComponentWithLoading';
 import Header from '@/ui/Header';
 import { LoadFailed } from '@/ui/LoadFailed';
 
+import { showPaymentError } from '../answers';
 import { paymentServiceERP } from '../stores/PaymentServiceStoreERP';
 import { useLeavingDialog } from '../useLeavingDialog';
 import { usePaymentResult } from '../usePaymentResult';
@@ -35,7 +34,7 @@ export default function PaymentServiceIframeERP() {
 
   useEffect(() => {
     if (address) return;
-    showError(translate('PAYMENT_ERROR'));
+    showPaymentError();
     navigationStore.back();
   }, [address]);
 

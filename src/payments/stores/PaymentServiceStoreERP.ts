@@ -3,15 +3,13 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { segment, type Id } from '@/core/api/endpoints/encode';
-import type { HttpAnswer } from '@/core/api/http';
-import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { load, quietly } from '@/core/operation';
-import { translate } from '@/core/texts';
 
+import { answered, showPaymentError } from '../answers';
 import type { MultiPaymentRequest, PayRequest } from '../erpRequests';
-import { getLatestDateObjectFromArray } from '../latestRecord';
+import { getLatestDateObjectFromArray } from '../renewalBill';
 import { step } from '../step';
 import { RenewalStatus, TransactionSystemIdEnum } from '../vocabulary';
 
@@ -22,15 +20,6 @@ interface PaidTransaction {
 }
 
 const { tavrosaAPIC } = Connections;
-
-/** The client settles some server errors with a value that is no answer. */
-async function answered<T>(request: Promise<HttpAnswer<T> | false | undefined>): Promise<T> {
-  const answer = await request;
-  if (!answer) throw new Error('The payment service failed');
-  return answer.data;
-}
-
-const showPaymentError = () => showError(translate('PAYMENT_ERROR'));
 
 /** Payments of several lines at once through the ERP, and the page on which they are paid. */
 export class PaymentServiceStoreERP {

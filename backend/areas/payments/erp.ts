@@ -1,0 +1,87 @@
+import type { Request } from 'express';
+
+import type { Club } from '../../club';
+import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { paymentPage } from './pages';
+import { isRenewalDue, paidTransactions, payRenewal, renewalLines } from './renewals';
+
+const RENEWAL = 7;
+
+/** Several things that are paid at once. */
+export interface Cart {
+  owner: string;
+  system: number;
+  method: number;
+  lines: { amount: number | string; description: string }[];
+}
+
+/** The started carts by their request numbers. */
+const createCarts = () => new Map<string, Cart>();
+
+export const startedCart = (club: Club, requestNumber: unknown): Cart | undefined =>
+  club.part(createCarts).get(String(requestNumber));
+
+export const sumOf = ({ lines }: Cart): number =>
+  lines.reduce((cents, { amount }) => cents + Math.round(Number(amount) * 100), 0) / 100;
+
+const alreadyPaid = (request: Request) =>
+  new Refusal(409, {
+    code: 409,
+    message: say(request, 'This bill is already paid.', 'تم سداد هذه الفاتورة من قبل.'),
+  });
+
+/** The ERP's payments of several lines at once, as the app reaches them through the gateway. */
+export const erpPayments: AreaRoutes = ({ apic }, club) => {
+  apic.get('/ERPApis/RenewalAmount/:membership', (request, response) => {
+    const person = signedInMember(club(), request);
+    const results = renewalLines(club(), person, request).map(line => ({
+      documentamount: line.amount.toFixed(2),
+      documentdescription: line.title,
+      documentcode: line.documentCode,
+      documentsubcategorycode: line.subCategoryCode,
+    }));
+    response.json({ d: { results } });
+  });
+
+  apic.get('/Payment/Transaction/GetPaidTransactions', (request, response) => {
+    response.json(paidTransactions(club(), signedInMember(club(), request)));
+  });
+
+  apic.get('/Payment/Cart/ClearCart/:member/:system', (request, response) => {
+    const { membershipId } = signedInMember(club(), request);
+    const carts = club().part(createCarts);
+    for (const [number, { owner, system }] of carts) {
+      if (owner === membershipId && system === Number(request.params.system)) carts.delete(number);
+    }
+    response.json({ message: 'Done' });
+  });
+
+  apic.post('/Payment/Transaction/StartMultiPayment', (request, response) => {
+    const person = signedInMember(club(), request);
+    const { transactionSystem: system, paymentMethod: method, cartItems: lines } = request.body;
+    if (system === RENEWAL && !isRenewalDue(club(), person)) throw alreadyPaid(request);
+    const carts = club().part(createCarts);
+    const requestNumber = 52_000 + carts.size;
+    carts.set(String(requestNumber), { owner: person.membershipId, system, method, lines });
+    response.json({ requestNumber, refrenceNumber: `REF-${requestNumber}` });
+  });
+
+  apic.post('/Payment/Pay', (request, response) => {
+    const person = signedInMember(club(), request);
+    const { transaction } = request.body;
+    const cart = startedCart(club(), transaction.installmentNo);
+    if (cart?.owner !== person.membershipId) {
+      throw new Refusal(404, { code: 404, message: 'No such cart' });
+    }
+    const link = paymentPage(request, club(), {
+      amount: sumOf(cart),
+      title: say(request, 'Membership renewal', 'تجديد العضوية'),
+      owner: person,
+      method: cart.method,
+      system: 'Renewal',
+      isDue: () => isRenewalDue(club(), person),
+      onPaid: () => payRenewal(club(), person),
+    });
+    response.json({ transaction: { ...transaction, link } });
+  });
+};

@@ -1,0 +1,60 @@
+import type { Club } from '../../club';
+import type { Person } from '../../people';
+
+/** What payments are for, as the history sorts them. */
+export const SYSTEMS = [
+  { id: 7, code: 'Renewal', nameEn: 'Membership renewal', nameAr: 'تجديد العضوية' },
+  { id: 3, code: 'SRS', nameEn: 'Sports and academies', nameAr: 'الرياضات والأكاديميات' },
+  { id: 5, code: 'ETicketing', nameEn: 'Tickets', nameAr: 'التذاكر' },
+  { id: 8, code: 'OnlineSales', nameEn: 'Online shop', nameAr: 'المتجر الإلكتروني' },
+  { id: 9, code: 'PrimeMembership', nameEn: 'Prime membership', nameAr: 'عضوية برايم' },
+  { id: 99, code: 'Others', nameEn: 'Others', nameAr: 'أخرى' },
+] as const;
+
+export type SystemCode = (typeof SYSTEMS)[number]['code'];
+
+export const METHODS = [
+  { id: 2, nameEn: 'Fawry', nameAr: 'فوري' },
+  { id: 3, nameEn: 'Paymob', nameAr: 'باي موب' },
+  { id: 4, nameEn: 'Points', nameAr: 'النقاط' },
+  { id: 8, nameEn: 'M-Pesa', nameAr: 'إم-بيسا' },
+];
+
+export interface Payment {
+  id: number;
+  /** The membership id of who paid. */
+  owner: string;
+  paidOn: string;
+  amount: number;
+  method: number;
+  system: SystemCode;
+  description: string;
+}
+
+const sample = (
+  id: number,
+  paidOn: string,
+  system: SystemCode,
+  amount: number,
+  method: number,
+  description: string,
+): Payment => ({ id, owner: '1001_1', paidOn, amount, method, system, description });
+
+/** Everything that was paid, the newest first. */
+export const createPayments = (): Payment[] => [
+  sample(9107, '2026-12-19T18:42:00', 'SRS', 650, 3, 'Padel, court 2, 60 minutes'),
+  sample(9098, '2026-11-30T09:05:00', 'ETicketing', 240, 2, 'Two day tickets for guests'),
+  sample(9041, '2026-10-02T13:27:00', 'SRS', 1800, 2, 'Swimming academy, Youssef, October'),
+  sample(8990, '2026-08-14T20:11:00', 'OnlineSales', 425.5, 3, 'Club shirt, size L'),
+  sample(8712, '2026-05-03T11:48:00', 'PrimeMembership', 3000, 2, 'Prime membership, one year'),
+  sample(8455, '2026-01-20T16:02:00', 'Renewal', 11_101, 3, 'Membership renewal 2026'),
+  sample(8102, '2025-09-08T08:30:00', 'Others', 150, 4, 'New membership card'),
+];
+
+/** Enters a payment into the club's books. */
+export function book(club: Club, owner: Person, payment: Omit<Payment, 'id' | 'owner' | 'paidOn'>) {
+  const payments = club.part(createPayments);
+  const id = 1 + Math.max(9200, ...payments.map(each => each.id));
+  const paidOn = new Date().toISOString();
+  payments.unshift({ ...payment, id, owner: owner.membershipId, paidOn });
+}

@@ -1,0 +1,21 @@
+import type { HttpAnswer } from '@/core/api/http';
+import { showError } from '@/core/banner';
+import { errorBodyOf, type ErrorBody } from '@/core/failure';
+import { translate } from '@/core/texts';
+
+/** The body of an answer of the API gateway, whose client settles some failures with no answer at all. */
+export async function answered<T>(request: Promise<HttpAnswer<T> | false | undefined>): Promise<T> {
+  const answer = await request;
+  if (!answer) throw new Error('The payment service failed');
+  return answer.data;
+}
+
+/** A refusal that came as an ordinary answer. */
+export const refusal = (body: ErrorBody | undefined): Error =>
+  Object.assign(new Error('The payment service refused'), { response: { data: body } });
+
+export const showPaymentError = (): void => showError(translate('PAYMENT_ERROR'));
+
+/** What the server said, else that the payment failed. */
+export const showPaymentFailure = (failure: unknown): void =>
+  showError(errorBodyOf(failure)?.message || translate('PAYMENT_ERROR'));

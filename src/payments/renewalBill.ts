@@ -1,0 +1,35 @@
+import { addUp, type Amount } from '@/core/money';
+
+/** A line of a member's renewal bill. */
+export interface PaymentRecord {
+  /** As the ERP sent it. */
+  amount: Amount;
+  title: string;
+  documentCode: string;
+  documentSubCategoryCode: string;
+}
+
+/** The same line in the ERP's words. */
+export interface RenewalLine {
+  documentamount: Amount;
+  documentdescription: string;
+  documentcode: string;
+  documentsubcategorycode: string;
+}
+
+/** Fails on an amount that can't be read: nobody may pay a part of a bill. */
+export const toViewMapper = (lines: RenewalLine[]) => ({
+  records: lines.map<PaymentRecord>(line => ({
+    amount: line.documentamount,
+    title: line.documentdescription,
+    documentCode: line.documentcode,
+    documentSubCategoryCode: line.documentsubcategorycode,
+  })),
+  totalAmount: addUp(lines.map(line => line.documentamount)),
+});
+
+/** The record with the latest date in the field; of several with that date the last one in the list. */
+export const getLatestDateObjectFromArray = <T extends object>(records: T[], field: keyof T): T =>
+  records.reduce((latest, record) =>
+    new Date(String(latest[field])) > new Date(String(record[field])) ? latest : record,
+  );
