@@ -60,6 +60,8 @@ export const trips = createPort<Trips>();
 export interface TripReserve {
   readonly moveToMyTrips: boolean;
   readonly moveToMyCapms: boolean;
+  /** Another payment begins, which leads elsewhere. */
+  forgetPayment(): void;
 }
 
 export const tripReserve = createPort<TripReserve>();

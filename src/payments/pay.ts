@@ -1,4 +1,5 @@
 import { navigationStore } from '@/core/navigation';
+import { tripReserve } from '@/core/services';
 
 import { showPaymentError } from './answers';
 import { paymentServiceERP } from './stores/PaymentServiceStoreERP';
@@ -24,6 +25,8 @@ export function openPaymentPage(
     showPaymentError();
     return false;
   }
+  // Trips and camps say where theirs leads once the page is open.
+  tripReserve.current?.forgetPayment();
   paymentServiceERP.setPaymentURL(url);
   navigationStore.navigateTo('paymentServiceIframeERP', options);
   return true;

@@ -1,16 +1,53 @@
-import type { FeatureArea } from '@/core/area';
+import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
 import { loadWithRetry } from '@/core/lazyCode';
-import { trips as tripsPort } from '@/core/services';
+import { route } from '@/core/route';
+import { tripReserve, trips as tripsPort } from '@/core/services';
 import { tripFailures } from '@/core/session';
 
 import { outcomes } from './outcomes';
 
+declare module '@/core/navigation' {
+  interface RouteParams {
+    travelMain: undefined;
+    tripDetails: undefined;
+    tripReservation: undefined;
+    tripReservationDetails: undefined;
+    paymentMessageScreen: undefined;
+    travelTermsAndConditions: undefined;
+  }
+}
+
 /** The store comes with the first screen, or the first list, that needs it. */
 const store = async () => (await loadWithRetry(() => import('./stores/TripReserve'))).tripReserve;
 
+const MEMBERS = { member: true };
+
+/** These show a trip that was chosen in the list, where links therefore lead. */
+const inTheList = route(EGYPT_AND_GULF, () => import('./screens/ToTheTrips'), MEMBERS);
+
 export const trips: FeatureArea = {
+  routes: {
+    travelMain: route(EGYPT_AND_GULF, () => import('./screens/TravelMainScreen'), MEMBERS),
+    tripDetails: inTheList,
+    tripReservation: inTheList,
+    tripReservationDetails: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/TripReservationDetailsScreen'),
+      MEMBERS,
+    ),
+    paymentMessageScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/PaymentMessageScreen'),
+      MEMBERS,
+    ),
+    travelTermsAndConditions: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/TravelTermsAndConditions'),
+    ),
+  },
   start() {
     tripFailures.fill(outcomes);
+    tripReserve.fill(outcomes);
     tripsPort.fill({
       getTripsList: async () => (await store()).catalogue.getTripsList(),
       getCampusList: async () => (await store()).camps.getCampusList(),

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import type { HttpFailure } from '@/core/api/http';
 import { isOutdated } from '@/core/api/memberTokens';
+import type { ErrorBody } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -29,6 +30,11 @@ class Outcomes {
     makeAutoObservable(this, { settledFailure: false }, { autoBind: true });
   }
 
+  forgetPayment(): void {
+    this.moveToMyTrips = false;
+    this.moveToMyCapms = false;
+  }
+
   /** What the travel client does with a failure before anybody else sees it. */
   settle(failure: HttpFailure): { value: unknown } | undefined {
     const { response, config } = failure;
@@ -51,9 +57,9 @@ class Outcomes {
   }
 
   /** `reason`: a text, or a record with a message. */
-  showFailedPayment(reason?: unknown): void {
+  showFailedPayment(reason?: string | ErrorBody): void {
     const isCamp = this.moveToMyCapms;
-    navigationStore.openRoute('failureScreen', {
+    navigationStore.navigateTo('failureScreen', {
       confirmationTitle: translate('SOME_WENT_WRONG_WHILE_PAYMENT'),
       confirmationDescription: reason || translate('PAYMENT_NOT_STARTED'),
       buttonText: translate(isCamp ? 'BACK_TO_CAMPS' : 'BACK_TO_TRIPS'),

@@ -47,7 +47,7 @@ export interface Trip {
   /** The one numbered 1 is the cover. */
   tripPhoto?: { orderNumber: number; tripPhoto1: string }[];
   /** The programme, a line each. */
-  tripDetail?: { inlineDetail: string }[];
+  tripDetail?: { inlineDetail: string; inlineDetailArabic?: string }[];
   price?: TripPrice[];
   /** What others said about it. */
   rates?: TripRate[];

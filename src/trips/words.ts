@@ -11,6 +11,15 @@ export const nameOf = ({ nameEnglish, nameArabic }: Named = {}): string =>
 export const titleOf = ({ tripTitleEnglish, tripTitleArabic }: Partial<Trip> = {}): string =>
   nameOf({ nameEnglish: tripTitleEnglish, nameArabic: tripTitleArabic });
 
+/** The service writes the name of trips with a stay with one m, and tells them apart by it. */
+export const STAY = 'Accomodation';
+
+export const kindOf = ({ tripType }: Trip): string =>
+  !isRTL && tripType?.nameEnglish === STAY ? 'Accommodation' : nameOf(tripType);
+
+export const picturesOf = ({ tripPhoto = [] }: Partial<Trip>): string[] =>
+  tripPhoto.map(({ tripPhoto1 }) => tripPhoto1);
+
 /** "750 EGP" */
 export const price = (amount: Amount): string => `${writeAmount(amount)} ${translate('EGP')}`;
 

@@ -1,7 +1,8 @@
 import type { Request } from 'express';
 
 import { branches } from '../../branches';
-import { pictureAddress, signedInMember, type AreaRoutes } from '../../http';
+import { pictureAddress, say, signedInMember, type AreaRoutes } from '../../http';
+import { paymentPage } from '../payments/pages';
 import { ageBrackets, roomKinds, travellerTypes, trips as all, type Trip } from './catalogue';
 import { availableRooms, groupedPriceList, priceLines } from './prices';
 import { rating } from './rating';
@@ -9,9 +10,13 @@ import {
   book,
   cancel,
   checkMember,
+  isUnpaid,
+  PAID,
+  refuse,
   reservationsOf,
   totalOf,
   tripOf,
+  unpaidOf,
   type Reservation,
 } from './reservations';
 import { terms } from './terms';
@@ -154,6 +159,22 @@ export const trips: AreaRoutes = (services, club) => {
 
   apic.get('/Travel/api/Payment/GetAllowedPaymentMethods', (_request, response) => {
     response.json([{ paymentMethodId: 3 }, { paymentMethodId: 9 }]);
+  });
+  apic.post('/Travel/api/Payment/checkout', (request, response) => {
+    const person = signedInMember(club(), request);
+    const reservation = unpaidOf(club(), person);
+    if (!request.body.payMethod) throw refuse('Choose how to pay.', 'يرجى اختيار طريقة الدفع.');
+    response.json({
+      returnUrl: paymentPage(request, club(), {
+        amount: totalOf(reservation),
+        title: say(request, ...reservation.trip.title),
+        owner: person,
+        method: request.body.payMethod,
+        // It may have been cancelled, or paid on another page.
+        isDue: () => reservationsOf(club(), person).includes(reservation) && isUnpaid(reservation),
+        onPaid: () => (reservation.reservationStatusId = PAID),
+      }),
+    });
   });
 };
 

@@ -73,9 +73,9 @@ export const groupedPriceList = (club: Club, { groups }: Trip) =>
     })),
   }));
 
-/** The same as the page about the trip lists it. */
-export const priceLines = (trip: Trip) =>
-  featuresOf(trip)
+/** What everybody pays, as the page about the trip lists it. */
+export const priceLines = ({ groups: [main] }: Trip) =>
+  (main?.features ?? [])
     .flatMap(pricesOf)
     .map(({ priceId, amount, feature, ageBracketId, travelerTypeId }) => ({
       priceId,

@@ -4,7 +4,7 @@ import type { Person } from '../../people';
 import { roomKinds, trips, type Feature, type Trip } from './catalogue';
 import { findPrice, hasRoomFor, sum, take } from './prices';
 
-export const UNPAID = 1;
+const UNPAID = 1;
 export const PAID = 3;
 
 /** What one traveller has booked. */
@@ -85,8 +85,10 @@ const createReservations = (): Reservation[] => [
 export const reservationsOf = (club: Club, { membershipId }: Person): Reservation[] =>
   club.part(createReservations).filter(kept => kept.membershipId === membershipId);
 
+export const isUnpaid = ({ reservationStatusId }: Reservation): boolean =>
+  reservationStatusId === UNPAID;
+
 export function unpaidOf(club: Club, person: Person): Reservation {
-  const isUnpaid = ({ reservationStatusId }: Reservation) => reservationStatusId === UNPAID;
   const reservation = reservationsOf(club, person).find(isUnpaid);
   if (!reservation) throw refuse('No trip awaits its payment.', 'لا توجد رحلة بانتظار الدفع.', 404);
   return reservation;
@@ -150,7 +152,7 @@ export interface AskedReservation {
 export function book(club: Club, person: Person, asked: AskedReservation): Reservation {
   const trip = tripOf(asked.tripId);
   const travellers = asked.reservationListModel ?? [];
-  if (reservationsOf(club, person).some(kept => kept.reservationStatusId === UNPAID)) {
+  if (reservationsOf(club, person).some(isUnpaid)) {
     throw refuse('Pay or cancel your other trip first.', 'يرجى دفع حجزك السابق أو إلغاؤه أولًا.');
   }
   if (!asked.clubBranchId || !asked.creationSourceId || travellers.length === 0) {

@@ -15,6 +15,8 @@ import { ReservationStatus, type Reservation, type TripRate } from '../types';
 
 const { tavrosaAPIC } = Connections;
 
+const LISTED_AFTER = 1000;
+
 /** What a member says about a trip, as it is sent. */
 export interface RateRequest extends TripRate {
   tripId: Id;
@@ -53,6 +55,13 @@ export class MemberTrips {
     } catch (failure) {
       showReason(failure, translate('SOME_WENT_WRONG_WHILE_CANCELLING_TRIP'));
     }
+  };
+
+  /** Cancels the unpaid trip. The service's list follows a moment after its answer. */
+  cancelPending = async (): Promise<void> => {
+    await this.cancelReservation(memberStore.membership_id);
+    await new Promise(resolve => setTimeout(resolve, LISTED_AFTER));
+    await this.getMemberReservations();
   };
 
   getTripRateByMemberId = async (fileNumber: string, tripId: Id): Promise<void> => {

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import type { Id } from '@/core/api/endpoints/encode';
+import { LoadingState } from '@/core/enums';
 
 import { dropAll, fill, type States } from '../ask';
 import { tripsEndpoints } from '../endpoints';
@@ -18,6 +19,16 @@ export class OpenedTrip {
 
   constructor() {
     makeAutoObservable(this);
+  }
+
+  get hasFailed(): boolean {
+    return this.states.tripItem === LoadingState.ERROR;
+  }
+
+  /** What it costs isn't all known yet. */
+  get isLoading(): boolean {
+    const lists = ['groupedFeatures', 'ageBracketsByTripId', 'TripAvailableRooms'];
+    return lists.some(field => this.states[field] === LoadingState.LOADING);
   }
 
   /** Lets go of what belongs to the trip that was open, late answers included. */

@@ -14,6 +14,7 @@ import { dayUseModel, roomsModel, totalOf, type Terms } from '../reservation/req
 import { Room } from '../reservation/Room';
 import { Traveller } from '../reservation/Traveller';
 import type { Feature, RoomLayout, Trip } from '../types';
+import { STAY } from '../words';
 import type { OpenedTrip } from './OpenedTrip';
 import type { TripCatalogue } from './TripCatalogue';
 
@@ -45,9 +46,8 @@ export class TripForm {
     makeAutoObservable(this, { catalogue: false, opened: false }, { autoBind: true });
   }
 
-  /** The service spells it so. */
   get isByRooms(): boolean {
-    return this.trip?.tripType?.nameEnglish === 'Accomodation';
+    return this.trip?.tripType?.nameEnglish === STAY;
   }
 
   get terms(): Terms {

@@ -1,0 +1,94 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Heading, Typography } from '@/core/theme';
+import CustomPickerComponent from '@/ui/CustomPickerComponent';
+
+import { showInfo } from '@/core/banner';
+import { isFull, placesLeft } from '../reservation/features';
+import { tripReserve } from '../stores/TripReserve';
+import type { AvailableRoom } from '../types';
+import { nameOf } from '../words';
+import { Counter } from './Counter';
+
+/** The first step of a reservation: from which branch, and how many travellers or rooms. */
+export const CountStep = observer(function CountStep() {
+  const styles = useStyles();
+  const { catalogue, opened, form } = tripReserve;
+  const rows = form.isByRooms
+    ? opened.TripAvailableRooms.map(room => ({ id: room.featureId, thing: room }))
+    : opened.ageBracketsByTripId.map(bracket => ({ id: bracket.ageBracketId, thing: bracket }));
+
+  const add = (id: number) => {
+    const room = opened.TripAvailableRooms.find(({ featureId }) => featureId === id);
+    if (!form.isByRooms || !room || hasMore(room, form.counts[id])) form.count(id, 1);
+  };
+
+  return (
+    <>
+      <Heading>
+        {`${translate('SELECT_NUMBER_OF')} ${translate(form.isByRooms ? 'ROOMS' : 'TRAVELLERS')}`}
+      </Heading>
+      <CustomPickerComponent
+        title={translate('BRANCH')}
+        defaultValue={form.branchId}
+        data={catalogue.travelBranchList.map(branch => ({
+          label: nameOf(branch),
+          value: branch.clubBranchId,
+        }))}
+        onValueChange={branchId => (form.branchId = branchId)}
+      />
+      {rows.map(({ id, thing }) => (
+        <View key={id} style={styles.row}>
+          <Typography style={styles.name}>{nameOf(thing)}</Typography>
+          <Counter
+            label={nameOf(thing)}
+            counter={form.counts[id] ?? 0}
+            decreaseCounter={() => form.count(id, -1)}
+            increaseCounter={() => add(id)}
+          />
+        </View>
+      ))}
+      <Button size="block" onPress={goOn}>
+        {translate('CONTINUE')}
+      </Button>
+      <Button variant="text" onPress={() => navigationStore.resetTo('travelMain')}>
+        {translate('BACK_TO_TRIPS')}
+      </Button>
+    </>
+  );
+});
+
+function hasMore(room: AvailableRoom, counted = 0): boolean {
+  if (isFull(room)) {
+    showInfo(`${translate('NO_AVALIABLE_ROOMS')} ${nameOf(room)} ${translate('AVALIABLE')}`);
+  } else if (counted >= placesLeft(room)) {
+    showInfo(translate('REACHED_TO_MAC_CAPACITY_FOOR_THIS_ROOM'));
+  } else {
+    return true;
+  }
+  return false;
+}
+
+function goOn(): void {
+  const { catalogue, opened, form } = tripReserve;
+  const isCounted = form.isByRooms
+    ? opened.TripAvailableRooms.some(({ featureId }) => form.counts[featureId])
+    : form.counts[catalogue.mainAdult];
+  if (!form.branchId) showInfo(translate('PLEASE_SELECT_THE_BRANCH'));
+  else if (isCounted) form.toTravellers();
+  else if (form.isByRooms) showInfo(translate('PLEASE_SELECT_ONE_ROOM_AT_LEAST'));
+  else showInfo(translate('PLEASE_SELECT_AT_LEAST_ONE_ADULT'));
+}
+
+const useStyles = createStyles(({ spacing }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing(2),
+  },
+  name: { flex: 1 },
+}));

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { ActivityIndicator, View } from 'react-native';
+
+import { translate } from '@/core/texts';
+import { Button, createStyles, Heading, Typography, useTheme } from '@/core/theme';
+
+import { dayUseOffer } from '../reservation/request';
+import { sendReservation } from '../reservation/send';
+import { tripReserve } from '../stores/TripReserve';
+import { price } from '../words';
+import { FeatureRow } from './FeatureRow';
+import { RoomBlock } from './RoomBlock';
+import { TermsAndConditionsSection } from './TermsAndConditionsSection';
+import { TravellerForm } from './TravellerForm';
+
+/** The second step of a reservation: who comes along, and what they take. */
+export const TravellersStep = observer(function TravellersStep() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { form } = tripReserve;
+  const isWaiting = form.isByRooms && form.RoomTraveller.length === 0;
+
+  return (
+    <>
+      <Heading>{translate('SELECT_TRAVELLERS_RESERVATIONS_DETAILS')}</Heading>
+      {form.isByRooms
+        ? form.RoomTraveller.map((room, index) => <RoomBlock key={index} room={room} />)
+        : form.travellers.map((traveller, index) => (
+            <TravellerForm
+              key={traveller.title}
+              traveller={traveller}
+              title={`${translate(isAdult(traveller.ageBracketId) ? 'ADULT_NO' : 'CHILD_NO')} ${index + 1}`}
+              offer={dayUseOffer(traveller, form.terms)}
+            />
+          ))}
+      {isWaiting ? (
+        <ActivityIndicator color={palette.primary.value} />
+      ) : (
+        <>
+          {!form.isByRooms && <SharedFeatures />}
+          <View style={styles.total}>
+            <Typography style={styles.bold}>{translate('TOTAL_AMOUNT')}</Typography>
+            <Typography style={styles.bold}>{price(form.total)}</Typography>
+          </View>
+          <TermsAndConditionsSection />
+          <Button size="block" onPress={sendReservation}>
+            {translate('CONTINUE')}
+          </Button>
+        </>
+      )}
+    </>
+  );
+});
+
+function isAdult(ageBracketId: number): boolean {
+  const { mainAdult, otherAdult } = tripReserve.catalogue;
+  return [mainAdult, otherAdult].includes(ageBracketId);
+}
+
+/** What everybody on a day trip takes: one thing at most, whatever its group. */
+const SharedFeatures = observer(function SharedFeatures() {
+  const { form, opened } = tripReserve;
+  const chosen = form.Features ? [form.Features] : [];
+  return opened.groupedFeatures
+    .filter(({ perTraveller }) => !perTraveller)
+    .map(group => (
+      <FeatureRow
+        key={group.featureTypeId}
+        group={group}
+        chosen={chosen}
+        onChange={features => (form.Features = features.at(-1) ?? null)}
+      />
+    ));
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  total: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingTop: spacing(2),
+    borderTopWidth: 1,
+    borderColor: palette.others.outline,
+  },
+  bold: { fontWeight: '700' },
+}));

@@ -1,0 +1,157 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+import { ActivityIndicator, ScrollView, useWindowDimensions, View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles, useTheme } from '@/core/theme';
+import { useNewest, useScreenBackButton } from '@/ui/hooks';
+
+import { CancelButton } from '../components/CancelButton';
+import { ImagesSwiper } from '../components/ImagesSwiper';
+import { PayButton } from '../components/PayButton';
+import { RateRows } from '../components/RateRows';
+import { ReservationLines, totalOf } from '../components/ReservationLines';
+import { Section } from '../components/Section';
+import { Dates, Description, Prices, Programme } from '../components/TripSections';
+import { tripReserve } from '../stores/TripReserve';
+import { ReservationStatus, type Reservation, type Trip } from '../types';
+import { picturesOf, titleOf } from '../words';
+
+interface TripDetailsProps {
+  /** The trip or the reservation whose card was pressed. */
+  opened: Trip | Reservation;
+  tab: 'TRIPS' | 'MY_TRIPS' | 'PREVIOUS_TRIPS';
+  pressReserve(): void;
+  pressBack(): void;
+}
+
+/** One trip, with what its state lets the member do: reserve it, pay for it or cancel it. */
+export const TripDetailsScreen = observer(function TripDetailsScreen({
+  opened,
+  tab,
+  pressReserve,
+  pressBack,
+}: TripDetailsProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { height, width } = useWindowDimensions();
+  const { mine, opened: store } = tripReserve;
+  const { tripItem } = store;
+  const { tripId } = opened;
+  const isMine = tab === 'MY_TRIPS';
+
+  const leave = useNewest(pressBack);
+  useEffect(() => {
+    if (tripId === undefined) return leave();
+    void mine.getTripRateByMemberId(memberStore.membership_id, tripId);
+    void store.getTripsByID(tripId).then(() => {
+      if (store.hasFailed) leave();
+    });
+  }, [tripId, leave, mine, store]);
+  useScreenBackButton(
+    useCallback(() => {
+      leave();
+      return true;
+    }, [leave]),
+  );
+
+  if (!tripItem) {
+    return <ActivityIndicator color={palette.primary.value} style={{ marginTop: height * 0.35 }} />;
+  }
+
+  const trip = { ...tripItem, ...tripItem.trip };
+  const pending = mine.pending?.tripId === tripItem.tripId ? mine.pending : undefined;
+  const booked: Reservation = tripItem.reservationDetail
+    ? tripItem
+    : (isMine && opened) || pending || {};
+  const reviews = tripItem.rates ?? [];
+  const cover = ('trip' in opened && opened.trip) || (opened as Trip);
+
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ImagesSwiper title={titleOf(cover)} pictures={picturesOf(cover)} pressBack={pressBack} />
+      <View style={styles.sections}>
+        {isMine && !!booked.reservationDetail?.length && (
+          <ReservationLines lines={booked.reservationDetail} />
+        )}
+        <Programme {...trip} />
+        <Dates {...trip} />
+        {tab !== 'PREVIOUS_TRIPS' ? (
+          <>
+            <Prices price={tripItem.price} />
+            <Description {...trip} />
+            {isMine &&
+              mine.memberTripRate &&
+              booked.reservationStatusId !== ReservationStatus.UNPAID && (
+                <Section title={translate('MY_TRIP_RATING')}>
+                  <RateRows rate={mine.memberTripRate} />
+                </Section>
+              )}
+          </>
+        ) : (
+          <>
+            {reviews.length > 0 && (
+              <Section title={translate('REVIEWS')}>
+                <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+                  {reviews.map((rate, index) => (
+                    <View key={index} style={[styles.review, { width: width * 0.7 }]}>
+                      <RateRows rate={rate} />
+                    </View>
+                  ))}
+                </ScrollView>
+              </Section>
+            )}
+            <Button size="block" onPress={pressBack}>
+              {translate('BACK_TO_PREVIOUS_TRIPS')}
+            </Button>
+          </>
+        )}
+        {tab === 'TRIPS' && !pending && (
+          <Button size="block" onPress={() => reserve(pressReserve)}>
+            {translate('RESERVE')}
+          </Button>
+        )}
+        {pending && booked.reservationStatusId !== ReservationStatus.PAID && (
+          <>
+            <PayButton size="block" amount={totalOf(booked.reservationDetail)} />
+            <CancelButton onCancelled={pressBack} />
+          </>
+        )}
+      </View>
+    </ScrollView>
+  );
+});
+
+/** Opens the form, unless the trip is full or the member has another one to pay first. */
+function reserve(openForm: () => void): void {
+  const { opened, mine } = tripReserve;
+  const shared = opened.groupedFeatures.find(({ perTraveller }) => !perTraveller);
+  if (shared?.features?.length === 0) {
+    navigationStore.navigateTo('failureScreen', {
+      confirmationTitle: translate('SOME_WENT_WRONG_FEATURE_CAPACITY'),
+      confirmationDescription: translate('NO_FEATURE_CAPICITY_FOUND'),
+      buttonText: translate('BACK_TO_TRIPS'),
+      onPress: () => navigationStore.resetTo('travelMain'),
+    });
+  } else if (mine.pending) {
+    const text = translate('RESERVATION_ALREADY_EXIST');
+    notificationBannerStore.push({ type: NotificationBannerTypes.INFO, text });
+  } else {
+    openForm();
+  }
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  content: { paddingBottom: spacing(5) },
+  sections: { gap: spacing(2.5), padding: spacing(2) },
+  review: {
+    gap: spacing(0.5),
+    marginEnd: spacing(1.5),
+    paddingEnd: spacing(1.5),
+    borderEndWidth: 1,
+    borderColor: palette.others.outline,
+  },
+}));

@@ -1,0 +1,71 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { settingsStore } from '@/core/settingsStore';
+import { translate } from '@/core/texts';
+import { createStyles } from '@/core/theme';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import { useScreenBackButton } from '@/ui/hooks';
+
+import { CancelButton } from '../components/CancelButton';
+import { CartTripsHeader } from '../components/CartTripsHeader';
+import { ImagesSwiper } from '../components/ImagesSwiper';
+import { PayButton } from '../components/PayButton';
+import { ReservationLines, totalOf } from '../components/ReservationLines';
+import { Dates, Description, Programme } from '../components/TripSections';
+import { tripReserve } from '../stores/TripReserve';
+import { picturesOf, titleOf } from '../words';
+
+const leave = () => {
+  navigationStore.resetTo('travelMain');
+  return true;
+};
+
+/** The reservation that waits for its payment. */
+export default observer(function TripReservationDetailsScreen() {
+  const styles = useStyles();
+  const { mine } = tripReserve;
+  const { pending } = mine;
+
+  useEffect(() => {
+    void mine.getMemberReservations();
+    void settingsStore.getTavrosaSettings();
+  }, [mine]);
+  useScreenBackButton(useCallback(leave, []));
+
+  const trip = { ...pending, ...pending?.trip };
+  const lines = pending?.reservationDetail ?? [];
+  return (
+    <View style={styles.screen}>
+      <CartTripsHeader title={translate('TAVROSA_TRIPS')} />
+      {!pending && mine.states.memberReservations === LoadingState.LOADING ? (
+        <BackendResourceWrapper state={LoadingState.LOADING} />
+      ) : (
+        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+          <ImagesSwiper title={titleOf(trip)} pictures={picturesOf(trip)} pressBack={leave} />
+          <View style={styles.sections}>
+            {lines.length > 0 && <ReservationLines lines={lines} />}
+            <Programme {...trip} />
+            <Dates {...trip} />
+            <Description {...trip} />
+            {pending && (
+              <>
+                <PayButton size="block" amount={totalOf(lines)} />
+                <CancelButton onCancelled={leave} />
+              </>
+            )}
+          </View>
+        </ScrollView>
+      )}
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  content: { paddingBottom: spacing(5) },
+  sections: { gap: spacing(2.5), padding: spacing(2) },
+}));
