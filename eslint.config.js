@@ -37,8 +37,15 @@ module.exports = [
     },
   },
   {
-    files: ['scripts/**/*.js', '*.config.js'],
-    languageOptions: { globals: { __dirname: 'readonly', __filename: 'readonly' } },
+    files: ['scripts/**/*.js', '**/*.config.js', 'e2e/phones/*.js'],
+    languageOptions: {
+      globals: {
+        __dirname: 'readonly',
+        __filename: 'readonly',
+        Buffer: 'readonly',
+        jest: 'readonly',
+      },
+    },
   },
   {
     files: ['src/**/*.{ts,tsx}'],

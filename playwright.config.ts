@@ -4,6 +4,7 @@ import { findBrowser } from './scripts/browser';
 
 export default defineConfig({
   testDir: 'e2e',
+  testMatch: '**/*.spec.ts',
   fullyParallel: true,
   timeout: 60_000,
   expect: { timeout: 15_000 },

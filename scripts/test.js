@@ -1,16 +1,18 @@
-// Everything that must hold before a change lands: types, lint, store tests, browser tests.
+// Everything that must hold before a change lands: types, lint, tests of stores, phones and the browser.
 const { spawnSync } = require('node:child_process');
 const fs = require('node:fs');
 const os = require('node:os');
 const path = require('node:path');
 
 const results = fs.mkdtempSync(path.join(os.tmpdir(), 'tavrosa-tests-'));
-const storeResults = path.join(results, 'stores.json');
 const browserResults = path.join(results, 'browser.json');
+
+const jest = name => ['jest', '--json', `--outputFile=${path.join(results, `${name}.json`)}`];
 
 const STEPS = [
   ['Types, lint and format', 'npm', ['run', '--silent', 'check']],
-  ['Store tests', 'npx', ['jest', '--json', `--outputFile=${storeResults}`]],
+  ['Store tests', 'npx', jest('stores')],
+  ['Phone tests', 'npx', [...jest('phones'), '--config=e2e/phones/jest.config.js']],
   ['Browser build', 'npm', ['run', '--silent', 'build']],
   ['Browser tests', 'npx', ['playwright', 'test', '--reporter=list,json']],
 ];
@@ -28,11 +30,16 @@ for (const [title, command, args] of STEPS) {
   if (status !== 0) failed.push(title);
 }
 
-const read = file => (fs.existsSync(file) ? JSON.parse(fs.readFileSync(file, 'utf8')) : {});
-const { numPassedTests = 0, numFailedTests = 0 } = read(storeResults);
-const { stats: { expected = 0, flaky = 0, unexpected = 0 } = {} } = read(browserResults);
+let passed = 0;
+let broken = 0;
+for (const file of fs.readdirSync(results)) {
+  const result = JSON.parse(fs.readFileSync(path.join(results, file), 'utf8'));
+  const { expected = 0, flaky = 0, unexpected = 0 } = result.stats ?? {};
+  passed += (result.numPassedTests ?? 0) + expected + flaky;
+  broken += (result.numFailedTests ?? 0) + unexpected;
+}
 fs.rmSync(results, { recursive: true });
 
 if (failed.length) console.log(`\nFailed: ${failed.join(', ')}`);
-console.log(`\n${numPassedTests + expected + flaky} passed, ${numFailedTests + unexpected} failed`);
+console.log(`\n${passed} passed, ${broken} failed`);
 process.exit(failed.length ? 1 : 0);

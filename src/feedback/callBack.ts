@@ -22,6 +22,6 @@ export const callingBranch = (
   chosen: number | undefined,
 ): number | undefined =>
   country === Countries.KENYA
-    ? branches.findLast(branch => branch.availableCountries?.[0]?.countryId === KENYA_ID)
+    ? [...branches].reverse().find(branch => branch.availableCountries?.[0]?.countryId === KENYA_ID)
         ?.tvkBranchId
     : chosen;

@@ -43,8 +43,10 @@ const TAB_ORDER = [
   TABS.MENU,
 ];
 
-export const insertHomeInMiddle = (tabs: Entry[], home: Entry): Entry[] =>
-  tabs.toSpliced(Math.floor(tabs.length / 2), 0, home);
+export function insertHomeInMiddle(tabs: Entry[], home: Entry): Entry[] {
+  const middle = Math.floor(tabs.length / 2);
+  return [...tabs.slice(0, middle), home, ...tabs.slice(middle)];
+}
 
 /** The country's bar; a tab that has no screen yet stays away. */
 export function tabsOf(country: Countries | undefined): Entry[] {

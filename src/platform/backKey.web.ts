@@ -15,7 +15,7 @@ export function onBackKey(handler: () => boolean): () => void {
   };
 }
 
-const pressBackKey = (): boolean => handlers.toReversed().some(handler => handler());
+const pressBackKey = (): boolean => [...handlers].reverse().some(handler => handler());
 
 /** An extra entry in the page's history takes the press that would otherwise leave the app. */
 function catchNextPress(): void {

@@ -1,10 +1,9 @@
-import { startOtpListener } from 'react-native-otp-verify';
-
 /**
- * Passes on the text messages that the club sends to this app. The phone's own one-time-code service
- * hands over no other messages, so the app needs no right to read them. Returns how to stop.
+ * Passes on the text messages that the club sends to this app, and returns how to stop. An iPhone hands
+ * none over: its keyboard offers the code to whoever stands in the field.
  */
-export async function listenToCodeMessages(onMessage: (text: string) => void): Promise<() => void> {
-  const subscription = await startOtpListener(onMessage);
-  return () => subscription.remove();
-}
+export const listenToCodeMessages = async (
+  _onMessage: (text: string) => void,
+): Promise<() => void> => {
+  return () => {};
+};

@@ -1,0 +1,128 @@
+import { cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
+import type { ComponentType } from 'react';
+import { AppRegistry } from 'react-native';
+
+import { navigationStore } from '@/core/navigation';
+import { storage } from '@/platform/storage';
+import type { Backend } from '~backend/server';
+
+/** What `setup.js` hands over. */
+interface Phone {
+  backend: Backend;
+  /** The phone's key store. */
+  secrets: Map<string, string>;
+}
+
+export interface Start {
+  /** Who is signed in; nobody when absent. */
+  member?: string;
+  country?: 'EG' | 'KE' | 'MU';
+}
+
+export type Element = (typeof screen)['container'];
+
+export const { phone } = globalThis as unknown as { phone: Phone };
+
+const complaints = new Set<string>();
+
+const asText = (part: unknown): string =>
+  part instanceof Error ? (part.stack ?? part.message) : String(part);
+
+for (const kind of ['error', 'warn'] as const) {
+  jest.spyOn(console, kind).mockImplementation((...parts: unknown[]) => {
+    const [format, ...values] = parts;
+    const line = asText(format).replace(/%[sdo]/g, () => asText(values.shift()));
+    complaints.add([line, ...values.map(asText)].join(' ').slice(0, 1000));
+  });
+}
+
+jest.spyOn(console, 'debug').mockImplementation(() => {});
+
+/** What the console complained about since the last look. Unhandled errors fail a test by themselves. */
+export function takeComplaints(): string[] {
+  const taken = [...complaints];
+  complaints.clear();
+  return taken;
+}
+
+let Root: ComponentType;
+
+/** Starts the app from its entry file, as a phone does, and waits for its first screen. */
+export async function startApp({ member, country = 'EG' }: Start = {}) {
+  const person = member ? phone.backend.club.person(member) : undefined;
+  if (member && !person) throw new Error(`Nobody is ${member}`);
+  for (const [key, token] of Object.entries(person ? phone.backend.club.signIn(person) : {})) {
+    phone.secrets.set(key, token);
+  }
+  await storage.multiSet([
+    ['languageCode', 'en'],
+    ['country', country],
+    ['UI', JSON.stringify({ isFirstTime: false })],
+  ]);
+  jest.spyOn(AppRegistry, 'registerComponent').mockImplementation((name, provide) => {
+    Root = provide();
+    return name;
+  });
+  await import('@/app/index');
+  await draw();
+  await until('first screen', () => !['splash', undefined].includes(navigationStore.rootRoute));
+  await calm();
+}
+
+/** Draws the app; once more after it has fallen over. */
+export async function draw(): Promise<void> {
+  await render(<Root />);
+  // From here on the app updates itself whenever it likes, as on a phone.
+  (globalThis as { IS_REACT_ACT_ENVIRONMENT?: boolean }).IS_REACT_ACT_ENVIRONMENT = false;
+}
+
+afterAll(async () => {
+  await calm();
+  await cleanup();
+  await phone.backend.close();
+});
+
+export const pause = (time: number) => new Promise(resolve => setTimeout(resolve, time));
+
+/** All texts within; those of screens that lie below others too. */
+export const textsIn = (element: Element): string[] =>
+  element.children.flatMap(child => (typeof child === 'string' ? [child] : textsIn(child)));
+
+/** How often to look for something, with 20 ms between: the clock alone would run out on a busy machine. */
+const LOOKS = 1000;
+
+/** Waits until something is so, and tells what is drawn when it never comes. */
+export async function until(what: string, isSo: () => unknown): Promise<void> {
+  for (let look = 0; !isSo(); look += 1) {
+    if (look === LOOKS) {
+      throw new Error(`No ${what}: ${textsIn(screen.container).slice(-25).join(' | ')}`);
+    }
+    await pause(20);
+  }
+}
+
+/** Waits until the app has had its answers and drawn them, however busy the machine. */
+export async function calm(): Promise<void> {
+  let before = '';
+  for (let still = 0; still < 3;) {
+    await pause(20);
+    const drawn = textsIn(screen.container).join();
+    const isAsking = phone.backend.desk.requests.some(({ status }) => status === undefined);
+    still = isAsking || drawn !== before ? 0 : still + 1;
+    before = drawn;
+  }
+}
+
+/** Screens lie over each other, so the last one that fits is the one in front. */
+async function find(what: string | RegExp, query: () => Element[]): Promise<Element> {
+  await until(String(what), () => query().length > 0);
+  return query().at(-1)!;
+}
+
+export const see = (text: string | RegExp) => find(text, () => screen.queryAllByText(text));
+
+export const press = async (name: string | RegExp) =>
+  fireEvent.press(await find(name, () => screen.queryAllByRole('button', { name })));
+
+export const type = async (label: string | RegExp, text: string) =>
+  fireEvent.changeText(await find(label, () => screen.queryAllByLabelText(label)), text);

@@ -1,0 +1,3 @@
+import { testRoutes } from './routes';
+
+testRoutes({ member: 'KEN2001_1', country: 'KE' });

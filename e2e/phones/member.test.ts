@@ -1,0 +1,41 @@
+import { DeviceEventEmitter, Platform } from 'react-native';
+
+import { CODE, PASSWORD } from '~backend/people';
+import { navigationStore } from '@/core/navigation';
+
+import { phone, press, see, startApp, takeComplaints, type, until } from './app';
+
+beforeAll(() => startApp());
+beforeEach(takeComplaints);
+afterEach(() => expect(takeComplaints()).toEqual([]));
+
+test('somebody registers with the code of a text message', async () => {
+  navigationStore.openRoute('addMembership');
+  await type('Membership number', '1005');
+  await type('Sequence', '1');
+  await press('Register');
+  await press('Send the code');
+  await see(/Resend code/);
+  if (Platform.OS === 'android') {
+    // The phone hands the message over by itself.
+    DeviceEventEmitter.emit(
+      'com.faizalshap.otpVerify:otpReceived',
+      `Your Tavrosa code is ${CODE}.`,
+    );
+  } else {
+    await type('Digit 1 of 6', CODE);
+    await press('Confirm');
+  }
+  await see('Welcome Tarek');
+});
+
+test('a member signs in, and the phone’s key store keeps the tokens', async () => {
+  navigationStore.openRoute('login');
+  await type('Membership number', '1001');
+  await type('Sequence', '1');
+  await type('Password', PASSWORD);
+  await press('Sign in');
+  await until('home', () => navigationStore.currentRoute === 'Home');
+  await see('Karim');
+  expect([...phone.secrets.keys()].sort()).toEqual(['accessToken', 'refreshToken']);
+});

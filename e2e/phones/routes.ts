@@ -1,0 +1,129 @@
+import { screen } from '@testing-library/react-native/pure';
+
+import { areas } from '@/app/areas';
+import type { ParamKind, ScreenTable } from '@/core/area';
+import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
+
+import {
+  calm,
+  draw,
+  startApp,
+  takeComplaints,
+  textsIn,
+  until,
+  type Element,
+  type Start,
+} from './app';
+import { phoneFaults } from './phoneFaults';
+
+const nothing = () => {};
+const options = [{ id: 1, label: 'First', title: 'First', value: 1 }];
+
+/**
+ * Screens that need a particular record. The others get what their table entry asks for: 1 for an id, a
+ * word for a text, a function for what only code can give.
+ */
+const PARAMS: Record<string, Record<string, unknown>> = {
+  requestSubmitted: { icon: 1, title: 'Sent', buttonText: 'Done' },
+  dropdownOptions: {
+    options,
+    selectProp: 'id',
+    labelProp: 'label',
+    title: 'Options',
+    onSelect: nothing,
+  },
+  pickerScreen: { options, title: 'Options', onChange: nothing },
+};
+
+const OF_KIND: Record<ParamKind, unknown> = { id: 1, text: 'Text', code: nothing };
+
+/** What a run without the outside services' keys says by itself, and what only developers are told. */
+const EXPECTED =
+  /runs without attribution|not configured to support act|Non-serializable values|inside reanimated inline style/;
+
+interface State {
+  index?: number;
+  routes: { key: string; name: string; state?: State }[];
+}
+
+/** The routes from the outermost navigator to the screen in front. */
+function pathIn({ index, routes }: State): State['routes'] {
+  const route = routes[index ?? routes.length - 1];
+  return [route, ...(route.state ? pathIn(route.state) : [])];
+}
+
+const path = () => pathIn(navigationStore.navigator!.getRootState() as State);
+
+/** The stack's innermost screen on the way to the one in front. */
+const screenInFront = (): Element | undefined =>
+  path()
+    .flatMap(({ key }) => screen.container.queryAll(({ props }) => props.screenId === key))
+    .at(-1);
+
+const hasContent = (element: Element): boolean =>
+  element.queryAll(({ type }) => /Text|Image|SVG|WebView|Video|Camera/.test(type)).length > 0;
+
+/** Opens every route of the country once. */
+export function testRoutes({ country = 'EG', ...start }: Start & { member: string }): void {
+  const namesIn = (table: ScreenTable = {}) =>
+    Object.entries(table)
+      .filter(([, { countries }]) => countries.some(each => each === country))
+      .map(([name, { needs }]) => {
+        const made = Object.entries(needs?.params ?? {}).map(([param, kind]) => [
+          param,
+          OF_KIND[kind],
+        ]);
+        return { name, params: { ...Object.fromEntries(made), ...PARAMS[name] } };
+      });
+  const inTab = (tab: string, table?: ScreenTable) =>
+    namesIn(table).map(({ name, params }) => ({
+      name,
+      open: () => navigationStore.resetToTab(tab, name, params),
+    }));
+  const routes = areas.flatMap(area => [
+    ...namesIn(area.routes)
+      // The start has led through the first two; the third only lies under the chat's own window.
+      .filter(({ name }) => !['splash', 'main', 'freshChatScreen'].includes(name))
+      .map(({ name, params }) => ({
+        name,
+        open: () => navigationStore.resetHistory([{ routeName: name, params }], 0),
+      })),
+    ...namesIn(area.tabs)
+      // Opens with the first of its screens.
+      .filter(({ name }) => name !== TABS.SPORTS)
+      .map(({ name }) => ({ name, open: () => navigationStore.resetToTab(name) })),
+    ...inTab(TABS.SPORTS, area.sportsRoutes),
+    ...inTab(TABS.MENU, area.menuRoutes),
+  ]);
+
+  beforeAll(() => startApp({ country, ...start }));
+
+  test.each(routes)('$name', async ({ name, open }) => {
+    takeComplaints();
+    open();
+    await until('content', () => {
+      const front = screenInFront();
+      return !screen.root || (front && hasContent(front));
+    });
+    await calm();
+    const front = screenInFront();
+    const seen = {
+      path: path().map(route => route.name),
+      hasFallen: !screen.root,
+      texts: front ? textsIn(front) : [],
+      faults: front ? phoneFaults(front) : [],
+      complaints: takeComplaints().filter(line => !EXPECTED.test(line)),
+    };
+    if (seen.hasFallen) await draw();
+
+    expect(seen).toEqual({
+      path: expect.arrayContaining([name]),
+      hasFallen: false,
+      texts: expect.not.arrayContaining([translate('SCREEN_NOT_LOADED')]),
+      faults: [],
+      complaints: [],
+    });
+  });
+}
