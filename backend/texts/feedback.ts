@@ -21,6 +21,9 @@ export const feedbackTexts: Texts = {
     'لم يتم إرسال طلبك. يرجى مراجعة بياناتك والمحاولة مرة أخرى.',
   ],
 
+  // The chat
+  CHAT_OPENING: ['Connecting you with customer service…', 'جارٍ توصيلك بخدمة العملاء…'],
+
   // Outside the working hours
   CUSTOMER_SERVICE_UNAVAILABLE_MODAL_OUT_OF_TIME: [
     'Our chat is closed right now',

@@ -9,6 +9,11 @@ beforeAll(() => startApp());
 beforeEach(takeComplaints);
 afterEach(() => expect(takeComplaints()).toEqual([]));
 
+test('the home for days without internet is kept from the first start on', () =>
+  until('offline home', () =>
+    phone.backend.desk.requests.some(({ path }) => path.endsWith('OFFLINE_NON_MEMBERS_SCREEN')),
+  ));
+
 test('somebody registers with the code of a text message', async () => {
   navigationStore.openRoute('addMembership');
   await type('Membership number', '1005');

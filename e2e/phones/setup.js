@@ -154,7 +154,8 @@ const expoModules = {
   ExpoLocation: {
     getForegroundPermissionsAsync: later(granted),
     requestForegroundPermissionsAsync: later(granted),
-    requestBackgroundPermissionsAsync: later(granted),
+    // An iPhone may leave this question unasked and unanswered.
+    requestBackgroundPermissionsAsync: () => new Promise(nothing),
     hasServicesEnabledAsync: later(true),
   },
   ExpoVideo: { VideoPlayer },

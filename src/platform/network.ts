@@ -1,7 +1,11 @@
-import NetInfo, { useNetInfo } from '@react-native-community/netinfo';
+import NetInfo, { useNetInfo, type NetInfoState } from '@react-native-community/netinfo';
 
-/** Whether the internet can be reached; null while the phone doesn't know yet. */
-export const fetchInternetReachable = async (): Promise<boolean | null> =>
-  (await NetInfo.fetch()).isInternetReachable;
+/** An iPhone starts without knowing: until it does, the internet is worth a try. */
+const isReachable = ({ isInternetReachable }: NetInfoState): boolean =>
+  isInternetReachable !== false;
 
-export const useInternetReachable = (): boolean | null => useNetInfo().isInternetReachable;
+/** Whether the internet can be reached. */
+export const fetchInternetReachable = async (): Promise<boolean> =>
+  isReachable(await NetInfo.fetch());
+
+export const useInternetReachable = (): boolean => isReachable(useNetInfo());

@@ -1,11 +1,11 @@
 import { useSyncExternalStore } from 'react';
 
-/** Whether the browser has a connection; unlike a phone it always knows. */
+/** Whether the browser has a connection. */
 const isOnline = (): boolean => globalThis.navigator?.onLine !== false;
 
-export const fetchInternetReachable = async (): Promise<boolean | null> => isOnline();
+export const fetchInternetReachable = async (): Promise<boolean> => isOnline();
 
-export const useInternetReachable = (): boolean | null => useSyncExternalStore(listen, isOnline);
+export const useInternetReachable = (): boolean => useSyncExternalStore(listen, isOnline);
 
 function listen(onChange: () => void): () => void {
   globalThis.addEventListener('online', onChange);

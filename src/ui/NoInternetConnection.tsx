@@ -18,7 +18,7 @@ export function NoInternetConnection() {
     const timer = setTimeout(() => import('@/assets/drawings/scenes').catch(() => {}), START_TAKES);
     return () => clearTimeout(timer);
   }, []);
-  if (useInternetReachable() !== false) {
+  if (useInternetReachable()) {
     // A browser couldn't fetch the picture any more when it is needed.
     return <Image source={images.noInternetConnectionIc} style={styles.ahead} />;
   }

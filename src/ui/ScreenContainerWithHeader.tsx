@@ -34,7 +34,7 @@ export function ScreenContainerWithHeader({
   enabled,
 }: ScreenContainerProps) {
   const styles = useStyles();
-  const isOffline = useInternetReachable() === false;
+  const isOffline = !useInternetReachable();
   return (
     <View style={[styles.frame, !noPadding && styles.padding]}>
       {headerRender}

@@ -1,19 +1,21 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { View } from 'react-native';
+import { ActivityIndicator, View } from 'react-native';
 
 import { Analytics, ProcessInitiatedEvent, ScreenNames } from '@/core/analytics';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { supportChat } from '@/core/services';
-import { createStyles } from '@/core/theme';
+import { translate } from '@/core/texts';
+import { createStyles, Typography, useTheme } from '@/core/theme';
 
 /** How long the chat takes to cover this screen, in milliseconds. */
 const COVERED_AFTER = 1000;
 
-/** Opens the chat, and is gone when the person comes back from it. */
+/** Opens the chat, which an iPhone may take seconds for, and is gone when the person comes back from it. */
 export default function FreshChatScreen() {
   const styles = useStyles();
+  const { palette } = useTheme();
   const { fromRegister } = useRouteParams('freshChatScreen');
 
   useFocusEffect(
@@ -40,9 +42,20 @@ export default function FreshChatScreen() {
     }, [fromRegister]),
   );
 
-  return <View style={styles.screen} />;
+  return (
+    <View style={styles.screen}>
+      <ActivityIndicator size="large" color={palette.primary.value} />
+      <Typography textAlign="center">{translate('CHAT_OPENING')}</Typography>
+    </View>
+  );
 }
 
-const useStyles = createStyles(({ palette }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: {
+    flex: 1,
+    justifyContent: 'center',
+    gap: spacing(2),
+    padding: spacing(4),
+    backgroundColor: palette.others.background,
+  },
 }));

@@ -31,7 +31,7 @@ export default observer(function NewHomeScreen() {
   const { palette } = useTheme();
   const { country } = useCountry();
   const { language } = useLanguage();
-  const isOnline = useInternetReachable() === true;
+  const isOnline = useInternetReachable();
   const audience = currentAudience();
   const isShutOut = audience === Audience.MEMBER && uiStore.limitedUserEndAccess;
   const [status, follow] = useFetchStatus();

@@ -25,8 +25,6 @@ import { isOlderVersion } from './versions';
 
 const { crashLog, recordError } = FirebaseCrashlytics;
 
-const PROBES = 5;
-const PAUSE = 1000;
 /** How long the start waits for one answer of the server. */
 const PATIENCE = 10_000;
 
@@ -66,7 +64,6 @@ async function prepare(country: Countries | undefined): Promise<void> {
 
 /** What the server tells the app to be; without an answer, that of the last run holds. */
 async function loadSettings(): Promise<void> {
-  if (!(await fetchInternetStatus())) return;
   await Promise.all([
     attempt(settingsStore.getCurrentRenewalScreen()),
     attempt(settingsStore.getAppMinimumVersion()),
@@ -82,15 +79,6 @@ async function attempt(call: Promise<unknown>): Promise<void> {
   });
   await Promise.race([call.catch(() => {}), limit]);
   clearTimeout(timer);
-}
-
-/** Whether the phone knows by now if the internet can be reached; not whether it can. */
-async function fetchInternetStatus(attempts = PROBES): Promise<boolean> {
-  crashLog('splash-Check internet status');
-  if (attempts === 0) return false;
-  if ((await fetchInternetReachable()) !== null) return true;
-  await new Promise(resolve => setTimeout(resolve, PAUSE));
-  return fetchInternetStatus(attempts - 1);
 }
 
 async function handleLoggedInUser(country: Countries | undefined): Promise<void> {

@@ -56,7 +56,7 @@ const rowPlace = (_rows: unknown, index: number) => ({
 /** What the club has told the member, or everybody. */
 export default observer(function NotificationsList() {
   const styles = useStyles();
-  const isOffline = useInternetReachable() === false;
+  const isOffline = !useInternetReachable();
 
   useEffect(() => quietly(restartCount()), []);
   useFocusEffect(useCallback(() => quietly(notifications.initialLoad()), []));
