@@ -1,3 +1,10 @@
 import type { FeatureArea } from '@/core/area';
+import { academyNews } from '@/core/services';
 
-export const content: FeatureArea = {};
+import { articleStore } from './stores/ArticleStore';
+
+export const content: FeatureArea = {
+  start() {
+    academyNews.fill(articleStore);
+  },
+};

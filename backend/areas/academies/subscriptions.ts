@@ -1,6 +1,7 @@
 import type { Club } from '../../club';
 import { pictureAddress, Refusal, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
+import { sportOf } from './catalogue';
 
 interface Subscription {
   academySubscriptionId: number;
@@ -45,6 +46,23 @@ export const subscriptions: AreaRoutes = ({ main }, club) => {
       ageBracketId: 1,
     }));
     response.json({ data });
+  });
+
+  main.post('/academies/subscriptions', (request, response) => {
+    const { membershipId } = signedInMember(club(), request);
+    const wanted = club().person(String(request.body.familyMemberMembershipId));
+    const sport = sportOf(Number(request.query.academyId));
+    if (!wanted || !sport || wanted.membershipId.split('_')[0] !== membershipId.split('_')[0]) {
+      throw new Refusal(422, { code: 422, message: 'No such place' });
+    }
+    const kept = club().part(createSubscriptions);
+    kept.push({
+      academySubscriptionId: Math.max(0, ...kept.map(entry => entry.academySubscriptionId)) + 1,
+      membershipId: wanted.membershipId,
+      academyId: Number(request.query.academyId),
+      picture: sport.picture,
+    });
+    response.json({ data: {} });
   });
 
   main.delete('/academies/subscriptions/:id', (request, response) => {

@@ -102,7 +102,7 @@ const trips = (writer: Writer) => {
 
 const academies = ({ say, picture }: Writer, heading: string) =>
   slider(12, {
-    header: [heading, 'clubs'],
+    header: [heading, 'academies'],
     itemWidth: 8,
     items: (
       [
@@ -117,7 +117,7 @@ const academies = ({ say, picture }: Writer, heading: string) =>
       widget('THUMBNAIL_WIDGET', {
         title: name,
         imageURL: picture(file),
-        ...redirect('clubs'),
+        ...redirect('academies'),
       }),
     ),
   });
@@ -165,6 +165,24 @@ export const members: ScreenText = writer => {
     title(say('Trips and camps', 'رحلات ومعسكرات')),
     trips(writer),
     academies(writer, say('Academies for the new season', 'أكاديميات الموسم الجديد')),
+    row(
+      4,
+      widget('TAB_WIDGET', {
+        subTitle: say('Register for an academy', 'سجّل في أكاديمية'),
+        imageURL: icon('plusCircle'),
+        isImageArrow: true,
+        ...redirect('AddSportScreen'),
+      }),
+    ),
+    row(
+      4,
+      widget('TAB_WIDGET', {
+        subTitle: say('Add a player to your account', 'أضف لاعبًا إلى حسابك'),
+        imageURL: icon('userAdd'),
+        isImageArrow: true,
+        ...redirect('AddPlayerScreen'),
+      }),
+    ),
     row(
       5,
       widget('HOME_POINTS_WIDGET', {

@@ -163,6 +163,9 @@ const academy: Story = {
   channelId: 'announcement',
 };
 
+/** The same with a way to the academy's page. */
+const openAcademy: Story = { ...academy, type: 'internal', entityType: 'academy', entityId: 1 };
+
 const article: Story = {
   english: () => [
     'Our swimmers bring home eleven medals',
@@ -223,17 +226,17 @@ const memberStories = [
   renewal,
   article,
   offer,
-  academy,
+  openAcademy,
   trip,
   padel,
   maintenance,
   tickets,
 ];
-const VELKORA = [points, offer];
+const NOT_IN_KENYA = [points, offer, openAcademy];
 
-/** Kenya has no Velkora. */
+/** Kenya has neither Velkora nor academies. */
 export const memberStoriesIn = (country: Branch['country']): Story[] =>
-  country === 'KE' ? memberStories.filter(story => !VELKORA.includes(story)) : memberStories;
+  country === 'KE' ? memberStories.filter(story => !NOT_IN_KENYA.includes(story)) : memberStories;
 
 export const guestStories = [
   academy,

@@ -19,12 +19,15 @@ export interface TrainingScheduleGroup {
   supervisor: { name: string; phoneNumber: string };
 }
 
-/** Which classes are wanted: those of one academy, branch, level and age. */
-export type ScheduleKey = [academyId: Id, branchId: Id, levelId: Id, ageBracketId: Id];
+/** One academy, branch, level and age. */
+type Classes = [academyId: Id, branchId: Id, levelId: Id, ageBracketId: Id];
 
 /** When the classes of an academy train. */
 export class AcademyScheduleStore {
   trainingsSched: TrainingScheduleGroup[] = [];
+  /** The month of the schedule, and whose it is. */
+  shownMonth: Date | undefined = undefined;
+  private shownClasses: Classes | undefined = undefined;
   isLoadingSchedule = false;
   academyBranches: Record<string, unknown>[] = [];
   isLoadingBranches = false;
@@ -48,6 +51,7 @@ export class AcademyScheduleStore {
     year: number,
     month: number,
   ): Promise<void> {
+    const classes: Classes = [academyId, branchId, levelId, ageBracketId];
     return load(
       this,
       'isLoadingSchedule',
@@ -61,8 +65,19 @@ export class AcademyScheduleStore {
           ),
           { params: { month, year } },
         ),
-      ({ data }) => (this.trainingsSched = data.trainingsSchedule),
+      ({ data }) => {
+        this.trainingsSched = data.trainingsSchedule;
+        this.shownMonth = new Date(year, month);
+        this.shownClasses = classes;
+      },
     );
+  }
+
+  /** The same classes, so many months later. */
+  async turnMonth(by: number): Promise<void> {
+    if (!this.shownMonth || !this.shownClasses) return;
+    const next = new Date(this.shownMonth.getFullYear(), this.shownMonth.getMonth() + by);
+    await this.getSchedule(...this.shownClasses, next.getFullYear(), next.getMonth());
   }
 
   getAcademyBranches(academyId: Id): Promise<void> {
@@ -93,6 +108,7 @@ export class AcademyScheduleStore {
 
   resetSchedule(): void {
     this.trainingsSched = [];
+    this.shownMonth = undefined;
   }
 }
 

@@ -4,6 +4,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
@@ -86,7 +87,7 @@ export const pageOfSportGroup = (sportGroupId: Id) => `sport group ${sportGroupI
 /** The club's academies, the one whose page is open, and the family's places in them. */
 export class AcademyStore {
   academies: MasterDataAcademy[] = [];
-  isLoadingAcademies = false;
+  academiesState = LoadingState.IDLE;
   selectedAcademyId: AcademySelection | undefined = undefined;
   selectedAcademy: AcademyDetails | undefined = undefined;
   isLoadingAcademyDetails = false;
@@ -103,6 +104,10 @@ export class AcademyStore {
     makeAutoObservable(this, { picker: false, family: false }, { autoBind: true });
   }
 
+  get isLoadingAcademies(): boolean {
+    return this.academiesState === LoadingState.LOADING;
+  }
+
   get selectedAcademyCategoryIds(): Id[] {
     return (this.selectedAcademy?.categories ?? []).map(
       ({ articleCategoryId }) => articleCategoryId,
@@ -112,7 +117,7 @@ export class AcademyStore {
   getAcademies(): Promise<void> {
     return load(
       this,
-      'isLoadingAcademies',
+      'academiesState',
       () => srsAxios.get<{ data: MasterDataAcademy[] }>(academiesEndpoints.getAcademies),
       ({ data }) => (this.academies = data.data),
     );
@@ -181,6 +186,6 @@ export class AcademyStore {
 }
 
 export const academyStore = new AcademyStore();
-forgetAtSignOut(academyStore, ['academies', 'picker', 'family']);
+forgetAtSignOut(academyStore, ['academies', 'academiesState', 'picker', 'family']);
 forgetAtSignOut(academyStore.picker);
 forgetAtSignOut(academyStore.family);

@@ -33,6 +33,8 @@ type ErrorField = 'errorMessage' | 'otpErrorMessage';
 
 const NOBODY: FoundPerson = { name: '' };
 
+const RESEND_PAUSE = 60;
+
 /** How the server is asked to send its code; it chooses the phone itself. */
 const VERIFICATION = { verificationMethod: 'first' };
 
@@ -51,9 +53,10 @@ export class AddPlayerStore {
   /** Seconds until another code may be asked for. */
   otpTimer: number | undefined = undefined;
   counting = false;
+  private timer: ReturnType<typeof setInterval> | undefined = undefined;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable<this, 'timer'>(this, { timer: false }, { autoBind: true });
   }
 
   get isLoading(): boolean {
@@ -76,6 +79,19 @@ export class AddPlayerStore {
   updateResendTimer(seconds: number, isCounting: boolean): void {
     this.otpTimer = seconds;
     this.counting = isCounting;
+  }
+
+  /** Counts down to the next code that may be asked for, wherever the member goes meanwhile. */
+  startResendTimer(): void {
+    let left = RESEND_PAUSE;
+    const timer = setInterval(() => {
+      // A newer count has begun, or the member has signed out.
+      if (this.timer !== timer) return clearInterval(timer);
+      left -= 1;
+      if (left === 0) this.timer = undefined;
+      this.updateResendTimer(left, left > 0);
+    }, 1000);
+    this.timer = timer;
   }
 
   getMemeber(membershipId: string): Promise<void> {

@@ -5,7 +5,7 @@ import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
-import { showError } from '@/core/banner';
+import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
@@ -111,6 +111,7 @@ export class SportRegistrationStore {
   async submitSportsRegistration(memberContactsList: ResponsibleContact[]): Promise<void> {
     const { validdatedMemberId, addSportBody } = this;
     if (validdatedMemberId === undefined || !addSportBody) return;
+    const isInFront = navigationStore.rememberPlace();
     await tracked(this, 'submitSportState', () =>
       memberStore.whileSignedIn(
         tavrosaAxios.httpPost(
@@ -119,12 +120,11 @@ export class SportRegistrationStore {
           ONCE,
         ),
       ),
-    ).then(
-      () =>
-        navigationStore.navigateTo('TVKVerifyScreen', {
-          responseType: this.SRSErrorReason || 'SUCCESS',
-        }),
-      showFailure,
-    );
+    ).then(() => {
+      this.addSportBody = undefined;
+      const responseType = this.SRSErrorReason || 'SUCCESS';
+      if (isInFront()) navigationStore.navigateTo('TVKVerifyScreen', { responseType });
+      else showSuccess(translate('SRS_SUCCESS_HEADER'));
+    }, showFailure);
   }
 }

@@ -1,0 +1,119 @@
+import { observer } from 'mobx-react-lite';
+import { useState, type ReactNode } from 'react';
+import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
+
+import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import { useHasScreen } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { academyNews } from '@/core/services';
+import { translate } from '@/core/texts';
+import { createStyles, useTheme } from '@/core/theme';
+import { GalleryComponent } from '@/ui/GalleryComponent';
+import { ListNewsItems } from '@/ui/ListNewsItems';
+import { MIN_CONTENT_HEIGHT, ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
+import { TabTooltipComponent } from '@/ui/TabTooltipComponent';
+
+import { BranchlocationCard, type BranchlocationCardProps } from './BranchlocationCard';
+import { galleryRows } from './galleryRows';
+
+const TABS = ['about', 'clubs', 'news', 'gallery'] as const;
+type Tab = (typeof TABS)[number];
+
+interface AcademyTabsProps {
+  headerImage?: string | null;
+  /** The keys of the tabs' titles. */
+  titles: Record<Tab, string>;
+  about: ReactNode;
+  clubs: BranchlocationCardProps[];
+  gallery: string[][] | null | undefined;
+  /** The academy is still on its way; what came before it shows already. */
+  isLoading?: boolean;
+  /** Goes with the events of the tabs, for the analytics. */
+  eventParams?: { source?: string };
+}
+
+/** What an academy's page tells, under the academy's picture. */
+export function AcademyTabs({
+  headerImage,
+  titles,
+  about,
+  clubs,
+  gallery,
+  isLoading = false,
+  eventParams,
+}: AcademyTabsProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { width } = useWindowDimensions();
+  const [heights, setHeights] = useState(TABS.map(() => MIN_CONTENT_HEIGHT));
+
+  const scenes: Record<Tab, ReactNode> = {
+    about,
+    clubs: clubs.map(club => <BranchlocationCard key={club.branchId} {...club} />),
+    news: isLoading ? <Waiting /> : <News />,
+    gallery: isLoading ? <Waiting /> : <Gallery gallery={gallery} />,
+  };
+
+  return (
+    <>
+      <ParallaxHeaderWithTabs
+        headerImage={headerImage ?? undefined}
+        routes={TABS.map(key => ({ key, title: translate(titles[key]) }))}
+        activeColor={palette.primary.value}
+        tabStyle={{ width: Math.min(width, MAX_WIDTH) / 2.4 }}
+        tabsContentHeights={heights}
+        renderScene={({ route }) => (
+          <View
+            style={styles.scene}
+            onLayout={({ nativeEvent }) => {
+              const height = Math.max(nativeEvent.layout.height, MIN_CONTENT_HEIGHT);
+              setHeights(before =>
+                before.map((old, index) => (TABS[index] === route.key ? height : old)),
+              );
+            }}
+          >
+            {scenes[route.key as Tab]}
+          </View>
+        )}
+        onChangeTabIndex={index =>
+          Analytics.LogEventScreenViewed(
+            new ScreenViewedEvent(ScreenNames.Academy_Details_Screen, {
+              ...eventParams,
+              sub_page: index === 0 ? 'about-academy' : TABS[index],
+            }),
+          )
+        }
+      />
+      <TabTooltipComponent isWithParallaxHeader />
+    </>
+  );
+}
+
+function Waiting() {
+  const { palette } = useTheme();
+  return <ActivityIndicator size="large" color={palette.primary.value} />;
+}
+
+const News = observer(function News() {
+  const news = academyNews.current;
+  if (news?.isGetArticlesByCategoryIdsLoading) return <Waiting />;
+  return news?.academyArticles.map(article => (
+    <ListNewsItems key={article.articleId} item={article} />
+  ));
+});
+
+function Gallery({ gallery }: Pick<AcademyTabsProps, 'gallery'>) {
+  const hasScreen = useHasScreen();
+  const open = (selectedIndex: number) =>
+    navigationStore.openRoute('imageView', { img: gallery, selectedIndex });
+  return galleryRows(gallery, hasScreen('imageView') ? open : undefined).map((row, index) => (
+    <GalleryComponent key={index} imagesURI={row} />
+  ));
+}
+
+/** As wide as the app on a wide window. */
+const MAX_WIDTH = 480;
+
+const useStyles = createStyles(({ spacing }) => ({
+  scene: { gap: spacing(1.5), padding: spacing(2) },
+}));

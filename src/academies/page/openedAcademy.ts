@@ -1,0 +1,44 @@
+import { useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+
+import { academyNews } from '@/core/services';
+
+import { academyScheduleStore } from '../stores/AcademyScheduleStore';
+import { academyStore, type AcademyDetails } from '../stores/AcademyStore';
+
+const chosen = () => ({
+  selection: academyStore.selectedAcademyId,
+  subscription: academyStore.selectedSubscribedAcademy,
+});
+
+/**
+ * The academy for which the page was opened last. The store holds the one that was chosen last, maybe
+ * for a page above this one.
+ */
+export function useOpenedAcademy() {
+  const { params } = useRoute();
+  const [opened, setOpened] = useState(() => ({ params, ...chosen() }));
+  if (opened.params === params) return opened;
+  const next = { params, ...chosen() };
+  setOpened(next);
+  return next;
+}
+
+/** Lets go of what the academy's page before this one showed, loads the record, then its news. */
+export async function openAcademyPage(loadAcademy: () => Promise<void>): Promise<void> {
+  const news = academyNews.current;
+  if (news) news.academyArticles = [];
+  academyScheduleStore.resetSchedule();
+  await loadAcademy();
+  if (academyStore.selectedAcademy) {
+    await news?.getArticlesByCategoryIds('news', academyStore.selectedAcademyCategoryIds);
+  }
+}
+
+/** The page's record, unless another page has loaded its own since. */
+export const recordOf = (page: string): AcademyDetails | undefined =>
+  academyStore.selectedAcademy?.page === page ? academyStore.selectedAcademy : undefined;
+
+export function closeAcademyPage(page: string): void {
+  if (recordOf(page)) academyStore.selectedAcademy = undefined;
+}

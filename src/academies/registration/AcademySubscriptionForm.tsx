@@ -1,0 +1,135 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
+import { usePress } from '@/core/press';
+import { translate } from '@/core/texts';
+import { createStyles, useTheme } from '@/core/theme';
+import AuthFooterComponent from '@/ui/AuthFooterComponent';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import CustomPickerComponent from '@/ui/CustomPickerComponent';
+
+import type { SportChoicesStore } from '../stores/SportChoicesStore';
+import type { SportRegistrationStore } from '../stores/SportRegistrationStore';
+import { srsStore } from '../stores/SRSstore';
+import { AddSportsComponent } from './AddSportsComponent';
+
+type Handlers = Pick<SportChoicesStore, 'branchSelect' | 'getFormAcadmies'> &
+  Pick<SportRegistrationStore, 'validateSportsRegistration'>;
+
+/** Four choices, each of which depends on those before it. */
+export const AcademySubscriptionForm = observer(function AcademySubscriptionForm({
+  branchSelect,
+  getFormAcadmies,
+  validateSportsRegistration,
+}: Handlers) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const [member, setMember] = useState<string>();
+  const [branch, setBranch] = useState<number>();
+  const [sport, setSport] = useState<Id>();
+  const [academyType, setAcademyType] = useState<number>();
+  const { players, choices, registration } = srsStore;
+
+  useEffect(() => {
+    void choices.getBranches();
+    void players.getSportsFamilyMembers(memberStore.user?.membershipId ?? '');
+  }, [choices, players]);
+
+  const chooseMember = (memberId: Id) => {
+    setMember(String(memberId));
+    if (branch === undefined || sport === undefined) return;
+    setAcademyType(undefined);
+    void getFormAcadmies(branch, sport, String(memberId));
+  };
+
+  const chooseBranch = (id: Id) => {
+    setBranch(Number(id));
+    setSport(undefined);
+    setAcademyType(undefined);
+    void branchSelect(Number(id));
+  };
+
+  const chooseSport = (id: Id) => {
+    if (branch === undefined) return;
+    setSport(id);
+    setAcademyType(undefined);
+    void getFormAcadmies(branch, id, member);
+  };
+
+  const isComplete =
+    member !== undefined &&
+    branch !== undefined &&
+    sport !== undefined &&
+    academyType !== undefined;
+
+  const { press: next, isBusy } = usePress(async () => {
+    if (!isComplete) return;
+    await validateSportsRegistration(member, branch, academyType, sport);
+    registration.setSelectedAcademy(member, academyType);
+  });
+
+  return (
+    <View style={styles.form}>
+      <CustomPickerComponent
+        title={translate('PICK_MEMBER')}
+        data={players.sportsFamilyMembers.map(({ name, memberId }) => ({
+          label: name,
+          value: memberId,
+        }))}
+        onValueChange={chooseMember}
+      />
+      {choices.isLoadingBranches && choices.branchesList.length === 0 ? (
+        <ActivityIndicator color={palette.primary.value} style={styles.waiting} />
+      ) : (
+        <CustomPickerComponent
+          title={translate('PICK_BRANCH')}
+          data={choices.branchesList.map(({ name, id }) => ({ label: name, value: id }))}
+          onValueChange={chooseBranch}
+        />
+      )}
+      {branch !== undefined && (
+        <View style={styles.step}>
+          <BackendResourceWrapper state={choices.isLoadingFormSports}>
+            <AddSportsComponent
+              title={translate('PICK_SPORT')}
+              resetValue={sport === undefined}
+              onIdChange={chooseSport}
+            />
+          </BackendResourceWrapper>
+        </View>
+      )}
+      {sport !== undefined && (
+        <View style={styles.step}>
+          <BackendResourceWrapper state={choices.isLoadingFormAcadmies}>
+            <CustomPickerComponent
+              title={translate('SRS_ACADEMIES_TITLE')}
+              data={choices.formAcadmies.map(
+                ({ academyId, name, registered, registeredBranch }) => ({
+                  label: `${name} ${registered ? `(${registeredBranch})` : ''}`,
+                  value: academyId,
+                }),
+              )}
+              resetValue={academyType === undefined}
+              onValueChange={academyId => setAcademyType(Number(academyId))}
+            />
+          </BackendResourceWrapper>
+        </View>
+      )}
+      <AuthFooterComponent
+        btnText={translate('NEXT')}
+        isDisabled={!isComplete || isBusy}
+        isLoading={registration.isValidating}
+        onPress={next}
+      />
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ spacing }) => ({
+  form: { flexGrow: 1, gap: spacing(1.5), paddingTop: spacing(2) },
+  waiting: { height: 94 },
+  step: { minHeight: 94 },
+}));

@@ -1,0 +1,91 @@
+import { ActivityIndicator, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import type { Id } from '@/core/api/endpoints/encode';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import type { PickerOption } from '@/ui/CustomPickerComponent';
+import { SelectField } from '@/ui/SelectField';
+import { TextField } from '@/ui/TextField';
+
+import type { ResponsibleContact } from '../stores/SportRegistrationStore';
+
+interface MemberContactsProps {
+  contact: ResponsibleContact;
+  relationShipsList: PickerOption<Id>[];
+  /** The relationships are on their way. */
+  isLoading: boolean;
+  onChange(change: Partial<ResponsibleContact>): void;
+  deleteAvailable: boolean;
+  deletePress(): void;
+}
+
+/** One of the people whom the club calls about the player. */
+export function SportReservationMemberContacts({
+  contact: { name, mobile, relationId },
+  relationShipsList,
+  isLoading,
+  onChange,
+  deleteAvailable,
+  deletePress,
+}: MemberContactsProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  return (
+    <View style={styles.card}>
+      <View style={styles.heading}>
+        <Typography variant="subtitle1" style={styles.title}>
+          {`${translate('SRS_RESPONSABLES')}: `}
+        </Typography>
+        {deleteAvailable && (
+          <ExtendedSVG
+            svgFile={images.checkout.deleteItem}
+            color={palette.error.value}
+            width={24}
+            height={24}
+            accessibilityLabel={translate('REMOVE_CONTACT')}
+            onPress={deletePress}
+          />
+        )}
+      </View>
+      <TextField
+        label={translate('NAME')}
+        kind="name"
+        value={name}
+        onChangeText={text => onChange({ name: text })}
+      />
+      {isLoading ? (
+        <ActivityIndicator color={palette.primary.value} style={styles.waiting} />
+      ) : (
+        <SelectField
+          label={translate('RELATIONSHIP')}
+          options={relationShipsList}
+          value={relationId}
+          onChange={id => onChange({ relationId: id })}
+        />
+      )}
+      <TextField
+        label={translate('MOBILE_NUMBER')}
+        kind="number"
+        selectTextOnFocus
+        value={mobile}
+        onChangeText={text => {
+          if (/^\d{0,11}$/.test(text)) onChange({ mobile: text });
+        }}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  card: {
+    gap: spacing(1.5),
+    padding: spacing(2),
+    borderWidth: 1,
+    borderColor: palette.others.outline,
+    borderRadius: spacing(1.5),
+  },
+  heading: { minHeight: 32, flexDirection: 'row', alignItems: 'center' },
+  title: { flex: 1 },
+  waiting: { height: spacing(7.5) },
+}));
