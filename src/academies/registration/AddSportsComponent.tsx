@@ -80,7 +80,7 @@ export function AddSportsComponent({
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   // The same as a picker.
-  container: { width: '96%', alignSelf: 'center', gap: spacing(1) },
+  container: { width: '96%', alignSelf: 'center', gap: spacing(1), marginBottom: spacing(1.5) },
   field: {
     height: 58,
     flexDirection: 'row',
