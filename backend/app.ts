@@ -21,6 +21,8 @@ function serveBuild(server: express.Express): void {
   // File names of scripts and assets change with their content.
   server.use('/_expo', express.static(path.join(DIST, '_expo'), { immutable: true, maxAge: '1y' }));
   server.use('/assets', express.static(path.join(DIST, 'assets'), { maxAge: '1y' }));
+  // The membership code's pages have to serve without a connection too.
+  server.use('/qr.bundle', express.static(path.join(DIST, 'qr.bundle'), { maxAge: '1d' }));
   server.use(express.static(DIST));
   server.get('/{*path}', (request, response) => {
     if (path.extname(request.path)) response.sendStatus(404);

@@ -57,25 +57,47 @@ export class AppDriver {
 
   /** Opens a screen by its route name, once the app has found its first screen. */
   async open(route: string, params?: Record<string, unknown>): Promise<void> {
-    await this.page.waitForFunction(() => {
-      const { navigation } = (globalThis as unknown as Tavrosa).tavrosa ?? {};
-      // "main" alone means that its tabs are still loading.
-      return navigation?.isReady && !['splash', 'main'].includes(navigation.currentRoute ?? '');
-    });
+    await this.started();
     await this.page.evaluate(
       ([name, given]) =>
         (globalThis as unknown as Tavrosa).tavrosa.navigation.openRoute(name, given),
       [route, params] as const,
     );
   }
+
+  /** The same as a link or a message does it, which may lead elsewhere or nowhere. */
+  async follow(route: string, params?: Record<string, unknown>): Promise<void> {
+    await this.started();
+    await this.page.evaluate(
+      ([name, given]) => (globalThis as unknown as Tavrosa).tavrosa.follow(name, given),
+      [route, params] as const,
+    );
+  }
+
+  /** Back to the home, with nothing below it. */
+  async leaveAll(): Promise<void> {
+    await this.page.evaluate(() =>
+      (globalThis as unknown as Tavrosa).tavrosa.navigation.resetTo('main'),
+    );
+  }
+
+  private async started(): Promise<void> {
+    await this.page.waitForFunction(() => {
+      const { navigation } = (globalThis as unknown as Tavrosa).tavrosa ?? {};
+      // "main" alone means that its tabs are still loading.
+      return navigation?.isReady && !['splash', 'main'].includes(navigation.currentRoute ?? '');
+    });
+  }
 }
 
 interface Tavrosa {
   tavrosa: {
+    follow(name: string, params?: Record<string, unknown>): void;
     navigation: {
       isReady: boolean;
       currentRoute?: string;
       openRoute(name: string, params?: Record<string, unknown>): void;
+      resetTo(name: string): void;
     };
   };
 }

@@ -96,6 +96,10 @@ export const authTexts: Texts = {
   RE_PASSWORD: ['Password again', 'أعد كتابة كلمة المرور'],
 
   // Recovery
+  FORGOT_PASS_NO_CONTACT: [
+    'The club has neither a phone number nor an e-mail address of yours to which a code could go. Customer service helps you to a new password.',
+    'لا يوجد لدى النادي رقم هاتف أو بريد إلكتروني لإرسال الرمز إليه. ستساعدك خدمة العملاء في الحصول على كلمة مرور جديدة.',
+  ],
   FORGOT_PASS_CONFIRMATION_CODE: [
     'How would you like to get your code?',
     'كيف تفضل استلام رمز التأكيد؟',

@@ -4,6 +4,7 @@ import { registerRootComponent } from 'expo';
 
 import { configurationFaults } from '@/core/config';
 import { navigationStore } from '@/core/navigation';
+import { routeTable } from '@/core/services';
 import { addScreens } from '@/navigation/routeTable';
 import { expose } from '@/platform/twin';
 
@@ -22,6 +23,9 @@ for (const area of areas) {
 
 // Lets a test or a developer open any screen from the page.
 expose('navigation', navigationStore);
+expose('follow', (route: string, params?: Record<string, unknown>) =>
+  routeTable.current?.openFromOutside(route, params),
+);
 
 registerRootComponent(
   configurationFaults().length > 0 ? ConfigurationFaults : HotUpdaterWrapper(App),

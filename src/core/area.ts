@@ -8,7 +8,7 @@ export const EVERYWHERE = [Countries.EGYPT, Countries.KENYA, ...gulfContries];
 export const EGYPT_AND_GULF = [Countries.EGYPT, ...gulfContries];
 
 // Screens read their parameters through `useRouteParams`, so the navigators need no props of them.
-export type Screen = ComponentType<any>;
+export type Screen = ComponentType<any> & { preload?(): void };
 
 /** What a parameter is: an id, another text, or something that only the app's own code can give. */
 export type ParamKind = 'id' | 'text' | 'code';

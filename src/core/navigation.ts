@@ -197,9 +197,7 @@ export class NavigationStore {
   endRoad<N extends RouteName>(steps: RouteName[], name: N, ...[params]: ParamsOf<N>): void {
     if (!this.isReady || !this.navigator) return;
     const { routes: history = [] } = this.navigator.getRootState() ?? {};
-    const routes: RouteEntry[] = history.filter(
-      route => !steps.includes(route.name as RouteName),
-    );
+    const routes: RouteEntry[] = history.filter(route => !steps.includes(route.name as RouteName));
     this.reset([...routes, { name, params }], routes.length);
   }
 

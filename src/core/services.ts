@@ -153,6 +153,8 @@ export interface RouteTable {
    * `RouteNeeds`.
    */
   openFromOutside(name: string, params?: Record<string, unknown>): void;
+  /** Loads a screen's code before it is opened. */
+  preload?(name: string): void;
 }
 
 export const routeTable = createPort<RouteTable>();

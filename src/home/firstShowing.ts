@@ -3,13 +3,16 @@ import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { EGYPT_AND_GULF } from '@/core/area';
 import type { Countries, Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { loyalty } from '@/core/services';
+import { loyalty, routeTable } from '@/core/services';
 import { Settings } from '@/core/settings';
 import { settingsStore } from '@/core/settingsStore';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { appVersion } from '@/platform/device';
+import { keepQrPages } from '@/platform/qrPages';
 import { storage } from '@/platform/storage';
 
+import { Audience, currentAudience, fetchOfflineScreen, homeScreenOf } from './audience';
+import { widgetsOf } from './customScreen';
 import { notificationStore } from './notifications/NotificationStore';
 import { notificationSetup, topicSubscriptionSetup } from './notifications/setup';
 
@@ -25,7 +28,17 @@ export async function startWithHome(
   void notificationSetup();
   if (country) topicSubscriptionSetup(language, country);
   showReleaseNotes().catch(() => undefined);
+  prepareForOffline().catch(() => undefined);
   await notificationStore.notifications.initialLoad();
+}
+
+/** The way to the membership card, at the gate too, where there may be no connection. */
+async function prepareForOffline(): Promise<void> {
+  const audience = currentAudience();
+  if (widgetsOf(homeScreenOf(audience, false)).length === 0) await fetchOfflineScreen(audience);
+  if (audience !== Audience.MEMBER) return;
+  routeTable.current?.preload?.('qrModalScreen');
+  await keepQrPages();
 }
 
 /** The menu shows the member's points, and the tab bar who asks to join the wallet. */

@@ -8,7 +8,7 @@ import { MainTabsHeader } from './headers/MainTabsHeader';
 import { MainTabsProfileHeader } from './headers/MainTabsProfileHeader';
 import { openFromOutside } from './links/openFromOutside';
 import { menuAppNavigator, SrsNavigator } from './navigators/tabStacks';
-import { getScreenCountries } from './routeTable';
+import { configOf, getScreenCountries } from './routeTable';
 import SplashScreen from './screens/SplashScreen';
 
 declare module '@/core/navigation' {
@@ -54,7 +54,11 @@ export const navigation: FeatureArea = {
   menuRoutes: { menu: { screen: SideMenu, countries: EVERYWHERE } },
   start() {
     tabHeaders.fill({ MainTabsHeader, MainTabsProfileHeader });
-    routeTable.fill({ getScreenCountries, openFromOutside });
+    routeTable.fill({
+      getScreenCountries,
+      openFromOutside,
+      preload: name => configOf(name)?.screen.preload?.(),
+    });
     // Most starts end on the tabs, so their scripts come while the splash still asks the server.
     TabNavigator.preload();
   },

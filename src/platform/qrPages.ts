@@ -4,3 +4,6 @@ import { Platform } from 'react-native';
 export const qrLoaderPage =
   // An iPhone looks for an address without a scheme in the app's own bundle.
   (Platform.OS === 'android' ? 'file:///android_asset/' : '') + 'qr.bundle/loader.html';
+
+/** A phone has them from the start. */
+export const keepQrPages = async (): Promise<void> => {};

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, Keyboard, TouchableOpacity, View } from 'react-native';
+import { Keyboard, TouchableOpacity, View } from 'react-native';
 
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 
 interface AuthFooterProps {
   btnText: string;
@@ -37,14 +37,15 @@ export default function AuthFooterComponent({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={btnText}
-          accessibilityState={{ disabled: isDisabled, busy: isLoading }}
+          aria-disabled={isDisabled}
+          aria-busy={isLoading}
           disabled={isDisabled}
           style={styles.press}
           onPress={submit}
         >
           <View style={[styles.pill, isDisabled && styles.disabled]}>
             {isLoading ? (
-              <ActivityIndicator color={palette.others.spinnerColor} />
+              <Spinner color={palette.others.spinnerColor} />
             ) : (
               <Typography variant="button" style={styles.label}>
                 {btnText}

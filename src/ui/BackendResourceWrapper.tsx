@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
-import { Typography, useTheme } from '@/core/theme';
+import { Spinner, Typography } from '@/core/theme';
 
 interface BackendResourceWrapperProps {
   state: LoadingState;
@@ -21,13 +21,12 @@ export function BackendResourceWrapper({
   errorNode,
   children,
 }: BackendResourceWrapperProps) {
-  const { palette } = useTheme();
   switch (state) {
     case LoadingState.LOADING:
       return (
         loadingNode ?? (
           <View style={styles.centred}>
-            <ActivityIndicator color={palette.primary.value} />
+            <Spinner />
           </View>
         )
       );

@@ -167,7 +167,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
       </View>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ disabled: isResendLocked }}
+        aria-disabled={isResendLocked}
         disabled={isResendLocked}
         style={styles.resend}
         onPress={resend}

@@ -1,13 +1,7 @@
 import type { ReactNode } from 'react';
-import {
-  ActivityIndicator,
-  View,
-  type ActivityIndicatorProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { View, type ActivityIndicatorProps, type StyleProp, type ViewStyle } from 'react-native';
 
-import { createStyles, StyleConstants } from '@/core/theme';
+import { createStyles, Spinner, StyleConstants } from '@/core/theme';
 
 interface ComponentWithLoadingProps {
   isLoading: boolean;
@@ -27,7 +21,7 @@ export default function ComponentWithLoading({
   if (!isLoading) return children;
   return (
     <View style={[styles.cover, containerStyles]}>
-      <ActivityIndicator
+      <Spinner
         size="large"
         color={StyleConstants.primaryYellow}
         style={styles.spinner}

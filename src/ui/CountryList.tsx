@@ -93,7 +93,7 @@ export default function CountryList({
           renderItem={({ item }) => (
             <TouchableOpacity
               accessibilityRole="button"
-              accessibilityState={{ selected: item.cca2 === countryCode }}
+              aria-selected={item.cca2 === countryCode}
               style={[styles.row, item.cca2 === countryCode && styles.chosen]}
               onPress={() => {
                 onSelect(item);

@@ -86,7 +86,8 @@ export default function CustomPickerComponent<V>({
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={[title, choice?.label ?? placeholder].filter(Boolean).join(', ')}
-          accessibilityState={{ disabled, expanded: isOpen }}
+          aria-disabled={disabled}
+          aria-expanded={isOpen}
           disabled={disabled}
           style={[styles.field, pickerStyle]}
           onPress={() => setIsOpen(!isOpen)}

@@ -1,8 +1,7 @@
 import type { MixedStyleRecord } from '@native-html/render';
-import { ActivityIndicator } from 'react-native';
 
 import { componentLoader } from '@/core/lazyCode';
-import { Typography, useTheme } from '@/core/theme';
+import { Spinner, Typography, useTheme } from '@/core/theme';
 
 const useDocument = componentLoader(() => import('./HtmlDocument'));
 
@@ -18,7 +17,7 @@ export function HtmlView(props: HtmlViewProps) {
   const { Loaded: HtmlDocument, hasFailed } = useDocument();
   if (HtmlDocument) return <HtmlDocument {...props} />;
   if (hasFailed) return <Typography variant="body2">{plainText(props.html ?? '')}</Typography>;
-  return <ActivityIndicator color={palette.primary.value} style={{ padding: 24 }} />;
+  return <Spinner color={palette.primary.value} style={{ padding: 24 }} />;
 }
 
 /** Only a browser has to do with it: the phones hold all code. */

@@ -1,10 +1,10 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactElement, type ReactNode } from 'react';
-import { ActivityIndicator, FlatList, View, type FlatListProps } from 'react-native';
+import { FlatList, View, type FlatListProps } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 import Header from './Header';
@@ -78,7 +78,7 @@ export const LoadedList = observer(function LoadedList<T>({
     if (state !== LoadingState.SUCCESS && !isPulled) {
       return (
         <View style={styles.waiting}>
-          <ActivityIndicator color={palette.primary.value} />
+          <Spinner />
         </View>
       );
     }

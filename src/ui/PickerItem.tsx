@@ -17,7 +17,7 @@ export default function PickerItem({ label, onPress, iconPath, isSelected }: Pic
   return (
     <TouchableOpacity
       accessibilityRole="menuitem"
-      accessibilityState={{ selected: isSelected }}
+      aria-selected={isSelected}
       style={styles.row}
       onPress={onPress}
     >

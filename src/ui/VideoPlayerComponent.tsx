@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState, type ComponentProps } from 'react';
 import {
-  ActivityIndicator,
   Image,
   Pressable,
   StyleSheet,
@@ -11,7 +10,7 @@ import {
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+import { createStyles, ExtendedSVG, Spinner, useTheme } from '@/core/theme';
 import { VideoSurface } from '@/platform/VideoSurface';
 
 type Drawing = ComponentProps<typeof ExtendedSVG>['svgFile'];
@@ -120,9 +119,7 @@ export function VideoPlayerComponent({
               style={styles.thumbnail}
             />
           )}
-          {loading === 'running' && (
-            <ActivityIndicator size="large" color={palette.primary.value} />
-          )}
+          {loading === 'running' && <Spinner size="large" color={palette.primary.value} />}
         </View>
       )}
     </View>

@@ -1,10 +1,10 @@
 import { useEffect, type ReactNode } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
-import { useTheme } from '@/core/theme';
+import { Spinner, useTheme } from '@/core/theme';
 
 interface WithLoadingStateProps {
   loadingState: LoadingState;
@@ -32,7 +32,7 @@ export function WithLoadingState({
     case LoadingState.LOADING:
       return (
         <View style={{ alignItems: 'center', justifyContent: 'center' }}>
-          <ActivityIndicator size="large" color={palette.primary.value} />
+          <Spinner size="large" color={palette.primary.value} />
         </View>
       );
     case LoadingState.SUCCESS:

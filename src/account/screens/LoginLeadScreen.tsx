@@ -79,7 +79,7 @@ export default function LoginLeadScreen() {
           <TouchableOpacity
             accessibilityRole="checkbox"
             accessibilityLabel={translate('LEAD_TERMS_CONDITIONS')}
-            accessibilityState={{ checked: form.terms }}
+            aria-checked={form.terms}
             hitSlop={12}
             style={[styles.box, form.terms && styles.ticked]}
             onPress={() => set({ terms: !form.terms })}

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { useLanguage } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Button, createStyles, Heading, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, Heading, Spinner, Typography } from '@/core/theme';
 import { pickPicture } from '@/platform/pictures';
 import { FormScreen } from '@/ui/FormScreen';
 import { GeneralTextInput } from '@/ui/GeneralTextInput';
@@ -19,7 +19,6 @@ import { memberStore } from '../stores/MemberStore';
 /** The member's own data, and the way to change it. */
 const ProfileScreen = observer(function ProfileScreen() {
   const styles = useStyles();
-  const { palette } = useTheme();
   const { language } = useLanguage();
   const [name] = useState(() => memberStore.getCurrentUserName(language));
   const [pickedUri, setPickedUri] = useState('');
@@ -69,7 +68,7 @@ const ProfileScreen = observer(function ProfileScreen() {
   if (isSavingPicture || memberStore.newIsLoadingDate === LoadingState.LOADING) {
     return (
       <View style={styles.waiting}>
-        <ActivityIndicator color={palette.primary.value} />
+        <Spinner />
       </View>
     );
   }

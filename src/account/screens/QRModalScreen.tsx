@@ -10,11 +10,15 @@ import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { QRCodeComponent } from '../components/QRCodeComponent';
+import { isLimited } from '../limitedAccess';
 import { memberStore } from '../stores/MemberStore';
 import { CounterStatus, useCounter } from '../useCounter';
 
 const SECONDS = 60;
 const SIZE = 375;
+/** What stands above the code, which has to be whole without scrolling. */
+const ABOVE = 300;
+const LIMITED_BANNER = 72;
 
 const clock = (seconds: number) =>
   `0${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
@@ -23,7 +27,8 @@ const clock = (seconds: number) =>
 const QRModalScreen = observer(function QRModalScreen() {
   const styles = useStyles();
   const { palette, spacing } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width, height } = useWindowDimensions();
+  const room = height - ABOVE - (isLimited() ? LIMITED_BANNER : 0);
   const { counter, status, startCounter } = useCounter(SECONDS, -1, 1000, 0, true);
   const [membershipNumber, sequenceNumber] = memberStore.user?.membershipId?.split('_') ?? [];
 
@@ -57,7 +62,7 @@ const QRModalScreen = observer(function QRModalScreen() {
             </Typography>
           </View>
           <QRCodeComponent
-            size={Math.min(SIZE, width - spacing(4))}
+            size={Math.min(SIZE, width - spacing(4), room)}
             membershipNumber={membershipNumber}
             sequenceNumber={sequenceNumber}
             canReload={status === CounterStatus.COMPLETED || status === CounterStatus.STOPPED}
@@ -88,7 +93,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     fontSize: 28,
     lineHeight: 36,
     fontWeight: '700',
-    color: palette.primary.value,
+    color: palette.others.primaryInk,
     writingDirection: 'ltr',
   },
   info: {

@@ -27,7 +27,6 @@ export function CaseListItem({ text, isMatch, value }: PasswordRule & { value: s
     <View
       accessible
       accessibilityRole="checkbox"
-      accessibilityState={{ checked: isMet }}
       aria-checked={isMet}
       aria-label={translate(text)}
       aria-readonly

@@ -16,7 +16,6 @@ export function RadioRow({ text, isSelected, isNumeric = false, onPress }: Radio
   return (
     <TouchableOpacity
       accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
       aria-checked={isSelected}
       style={[styles.row, isSelected && styles.selectedRow]}
       onPress={onPress}

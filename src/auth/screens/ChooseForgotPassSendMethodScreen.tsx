@@ -6,9 +6,10 @@ import { View } from 'react-native';
 import { authStore } from '@/account/stores/AuthStore';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, Heading } from '@/core/theme';
+import { createStyles, Heading, Typography } from '@/core/theme';
 import { _navigation } from '@/ui/_navigation';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
+import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
 import { Logo } from '@/ui/Logo';
 import { RoadScreen } from '@/ui/RoadScreen';
 
@@ -37,6 +38,15 @@ export default observer(function ChooseForgotPassSendMethodScreen() {
     if (isSent && isStillHere()) _navigation('SMSForgotPassVerification', method, false);
   };
 
+  if (methods.length === 0) {
+    return (
+      <RoadScreen leaveTo="forgotpassword">
+        <Logo />
+        <Typography textAlign="center">{translate('FORGOT_PASS_NO_CONTACT')}</Typography>
+        <CustomerServiceComponent />
+      </RoadScreen>
+    );
+  }
   return (
     <RoadScreen leaveTo="forgotpassword">
       <Logo />

@@ -13,7 +13,7 @@ const HIDDEN = 300;
 const colorsOf = (type: NotificationBannerTypes, { palette }: Theme): [string, string] =>
   ({
     [NotificationBannerTypes.ERROR]: [palette.others.bannerError, palette.common.white],
-    [NotificationBannerTypes.SUCCESS]: [palette.success.value, palette.common.white],
+    [NotificationBannerTypes.SUCCESS]: [palette.success.value, palette.common.black],
     [NotificationBannerTypes.INFO]: [palette.primary.value, palette.common.black],
   })[type] as [string, string];
 
@@ -66,7 +66,7 @@ function Banner({ entry }: { entry: BannerEntry }) {
         { backgroundColor, transform: [{ translateY }] },
       ]}
     >
-      <Typography variant="body2" textAlign="center" style={[{ color }, !isInfo && styles.legible]}>
+      <Typography variant="body2" textAlign="center" style={{ color, fontWeight: isInfo ? '400' : '600' }}>
         {entry.text}
       </Typography>
     </Animated.View>
@@ -90,12 +90,5 @@ const useStyles = createStyles(({ spacing }) => ({
     paddingHorizontal: spacing(3),
     borderRadius: spacing(5),
     overflow: 'hidden',
-  },
-  // White alone hardly shows on the light green.
-  legible: {
-    fontWeight: '600',
-    textShadowColor: 'rgba(0, 0, 0, 0.5)',
-    textShadowOffset: { width: 0, height: 0 },
-    textShadowRadius: 3,
   },
 }));

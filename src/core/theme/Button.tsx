@@ -1,6 +1,5 @@
 import { isValidElement, type ReactNode } from 'react';
 import {
-  ActivityIndicator,
   type GestureResponderEvent,
   StyleSheet,
   TouchableOpacity,
@@ -11,6 +10,7 @@ import {
 } from 'react-native';
 
 import { usePress } from '../press';
+import { Spinner } from './Spinner';
 import { createStyles, useTheme } from './theme';
 import { Typography } from './Typography';
 
@@ -70,7 +70,7 @@ export function Button({
       ]}
     >
       {isLoading ? (
-        <ActivityIndicator color={ink} />
+        <Spinner color={ink} />
       ) : isValidElement(children) ? (
         children
       ) : (

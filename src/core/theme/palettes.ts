@@ -140,6 +140,7 @@ export type Palette = typeof darkPalette;
 /** `white` and `black` change places here, so that text drawn in `white` stays readable. */
 export const lightPalette: Palette = {
   ...shared,
+  error: { value: '#C42B2B', contrast: '#CB0126' },
   primary: {
     value: '#BFA600',
     contrast: '#141414',
@@ -155,6 +156,9 @@ export const lightPalette: Palette = {
   common,
   others: {
     ...darkOthers,
+    error: '#C42B2B',
+    errorText: '#C42B2B',
+    red: '#C42B2B',
     background: '#F7F7F7',
     surface: '#FFF',
     surfaceContrast: '#242424',

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
@@ -10,6 +10,7 @@ import {
   Button,
   createStyles,
   ExtendedSVG,
+  Spinner,
   ThemeProvider,
   Typography,
   useTheme,
@@ -109,7 +110,7 @@ function Conversation({ topic, title, onClose }: ConversationPanelProps) {
               <Button onPress={load}>{translate('TRY_AGAIN')}</Button>
             </>
           ) : (
-            <ActivityIndicator color={palette.primary.value} />
+            <Spinner />
           )}
         </View>
       )}

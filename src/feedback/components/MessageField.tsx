@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, TextInput, TouchableOpacity, View } from 'react-native';
+import { TextInput, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
@@ -7,6 +7,7 @@ import {
   createStyles,
   ExtendedSVG,
   getTypographyVariant,
+  Spinner,
   Typography,
   useTheme,
 } from '@/core/theme';
@@ -71,7 +72,7 @@ export function MessageField({ topic, onSent }: MessageFieldProps) {
           onPress={send}
         >
           {isSending ? (
-            <ActivityIndicator color={palette.primary.contrast} />
+            <Spinner color={palette.primary.contrast} />
           ) : (
             <ExtendedSVG
               svgFile={images.shared.inviteIcon}

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, View, type TextInput } from 'react-native';
+import { View, type TextInput } from 'react-native';
 
 import { PhoneNumberField } from '@/account/components/PhoneNumberField';
 import { callingCodeOf } from '@/account/phoneNumbers';
@@ -10,7 +10,7 @@ import { Countries } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, useTheme } from '@/core/theme';
+import { createStyles, Spinner } from '@/core/theme';
 import { branchStore } from '@/facilities/stores/BranchStore';
 import { CountryPicker } from '@/ui/CountryPicker';
 import CountrySpecific from '@/ui/CountrySpecific';
@@ -24,7 +24,6 @@ import { RequestButton } from '../components/RequestButton';
 /** Asks the club for a call. */
 const ContactUsScreen = observer(function ContactUsScreen() {
   const styles = useStyles();
-  const { palette } = useTheme();
   const { country = Countries.EGYPT } = useCountry();
   const [name, setName] = useState('');
   const [phone, setPhone] = useState('');
@@ -72,7 +71,7 @@ const ContactUsScreen = observer(function ContactUsScreen() {
   if (branchStore.isLoading) {
     return (
       <View style={styles.waiting}>
-        <ActivityIndicator color={palette.primary.value} />
+        <Spinner />
       </View>
     );
   }

@@ -51,7 +51,7 @@ export function ContactButton() {
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={translate('CONTACT_THE_CLUB')}
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         style={[styles.button, { backgroundColor: palette.primary.value }]}
         onPress={() => setIsOpen(!isOpen)}
       >

@@ -76,7 +76,7 @@ export default function CountryPickerModal() {
         <TouchableOpacity
           accessibilityRole="combobox"
           accessibilityLabel={translate('COUNTRY_PICKER_SUB_TITLE')}
-          accessibilityState={{ expanded: isListOpen }}
+          aria-expanded={isListOpen}
           style={styles.field}
           onPress={() => {
             setIsListOpen(true);
@@ -115,7 +115,7 @@ export default function CountryPickerModal() {
                 <TouchableOpacity
                   key={offered}
                   accessibilityRole="radio"
-                  accessibilityState={{ checked: isPicked }}
+                  aria-checked={isPicked}
                   style={[
                     styles.row,
                     isPicked && { backgroundColor: palette.others.primaryYellow },

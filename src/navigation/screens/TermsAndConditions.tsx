@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Languages } from '@/core/enums';
 import { useLanguage, useRouteParams } from '@/core/hooks';
 import { termsAndConditionsStore } from '@/core/termsStore';
 import { translate } from '@/core/texts';
-import { createStyles, height, useTheme, width } from '@/core/theme';
+import { createStyles, height, Spinner, width } from '@/core/theme';
 import ErrorView from '@/ui/ErrorView';
 import Header from '@/ui/Header';
 import { HtmlView } from '@/ui/HtmlView';
@@ -40,7 +40,6 @@ export default function TermsAndConditions() {
 
 const LoadedTerms = observer(function LoadedTerms({ path }: { path: string }) {
   const styles = useStyles();
-  const { palette } = useTheme();
   const { isLoadingTermsAndConditions, termsAndConditionsError, termsAndConditions } =
     termsAndConditionsStore;
   useEffect(() => void termsAndConditionsStore.getTermsAndConditions(path), [path]);
@@ -49,7 +48,7 @@ const LoadedTerms = observer(function LoadedTerms({ path }: { path: string }) {
   if (isLoadingTermsAndConditions || termsAndConditionsStore.path !== path) {
     return (
       <View style={styles.centred}>
-        <ActivityIndicator color={palette.primary.value} />
+        <Spinner />
       </View>
     );
   }

@@ -50,12 +50,11 @@ function Cell({ label, color, oneLine, children }: CellProps) {
 }
 
 function useColors(focused: boolean) {
-  const { mode, palette } = useTheme();
-  const { onSurface, textGreyColor, surface } = palette.others;
-  const primary = palette.primary.value;
+  const { palette } = useTheme();
+  const { onSurface, onSurfaceMediumEmphasis, primaryInk, surface } = palette.others;
   return {
-    text: focused ? primary : mode === MODES.LIGHT ? textGreyColor : onSurface,
-    outline: focused ? primary : onSurface,
+    text: focused ? primaryInk : onSurfaceMediumEmphasis,
+    outline: focused ? primaryInk : onSurface,
     inside: surface,
     background: palette.background.value,
   };
@@ -108,11 +107,11 @@ export const TabBarIcon = observer(function TabBarIcon({ focused, label }: TabIc
 });
 
 /** The button that rises above the middle of the bar. */
-export const HomeTab = ({ focused, label }: TabIconProps) => {
+export const HomeTab = ({ label }: TabIconProps) => {
   const styles = useStyles();
   const { mode, palette } = useTheme();
   const isLight = mode === MODES.LIGHT;
-  const color = isLight && !focused ? palette.common.white : palette.common.black;
+  const color = palette.common.black;
   return (
     <View style={styles.cell}>
       <View style={styles.disc}>

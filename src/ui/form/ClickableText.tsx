@@ -17,7 +17,7 @@ export function ClickableText({ text, onPress, disabled = false, style }: Clicka
     <Text
       allowFontScaling={false}
       accessibilityRole="link"
-      accessibilityState={{ disabled }}
+      aria-disabled={disabled}
       style={style ?? styles.link}
       onPress={disabled ? undefined : onPress}
     >

@@ -44,7 +44,7 @@ export default function DropdownOptions() {
             <TouchableOpacity
               key={index}
               accessibilityRole="radio"
-              accessibilityState={{ checked: isSelected }}
+              aria-checked={isSelected}
               style={styles.row}
               onPress={() => {
                 setSelected(option[selectProp]);

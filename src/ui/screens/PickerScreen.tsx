@@ -30,7 +30,7 @@ export default function PickerScreen() {
           <TouchableOpacity
             key={index}
             accessibilityRole="radio"
-            accessibilityState={{ checked: value === current }}
+            aria-checked={value === current}
             activeOpacity={0.9}
             style={[styles.tile, value === current && styles.chosen]}
             onPress={() => {
