@@ -15,6 +15,24 @@ export const paymentsTexts: Texts = {
   CONTINUE: ['Continue', 'متابعة'],
   WHEEL_ROTATE: ['Spin the wheel', 'أدِر العجلة'],
 
+  FAILED_LOADING_PAY_MOB_IFRAME: [
+    'The payment page could not be opened. Please try again.',
+    'تعذر فتح صفحة الدفع. يرجى المحاولة مرة أخرى.',
+  ],
+  RENEWAL_SEND_VERIFICATION_SUCCESS: [
+    'We have sent a code to your phone.',
+    'أرسلنا رمزًا إلى هاتفك.',
+  ],
+  RENEWAL_SEND_VERIFICATION_ERROR: [
+    'We could not send you a code. Please try again.',
+    'تعذر إرسال الرمز. يرجى المحاولة مرة أخرى.',
+  ],
+  RENEWAL_CODE_VERIFICATION_SUCCESS: ['Paid with your points.', 'تم الدفع بنقاطك.'],
+  RENEWAL_CODE_VERIFICATION_ERROR: [
+    'The payment with your points did not work. Please check the code.',
+    'لم يتم الدفع بالنقاط. يرجى التحقق من الرمز.',
+  ],
+
   // What the status of a member in the member database means.
   USER_STATUS_NOT_LOGGED_IN: ['Sign in to see your renewal.', 'سجّل الدخول لعرض تجديد عضويتك.'],
   USER_STATUS_102: [

@@ -56,6 +56,22 @@ export interface Trips {
 
 export const trips = createPort<Trips>();
 
+/** Where the previous renewal road has the membership card delivered to; empty for a pickup. */
+export interface CardDelivery {
+  readonly cardDeliveryAddress:
+    | {
+        /** 1 for a home, 2 for an office. */
+        addressCategoryId?: number;
+        addressDetails: string;
+        weekday?: string;
+        time?: string;
+        main: boolean;
+      }
+    | undefined;
+}
+
+export const cardDelivery = createPort<CardDelivery>();
+
 /** What the member is about to pay for; decides where the success of a payment leads. */
 export interface TripReserve {
   readonly moveToMyTrips: boolean;

@@ -1,6 +1,7 @@
 import type { HttpAnswer } from '@/core/api/http';
 import { showError } from '@/core/banner';
 import { errorBodyOf, type ErrorBody } from '@/core/failure';
+import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 
 /** The body of an answer of the API gateway, whose client settles some failures with no answer at all. */
@@ -17,5 +18,7 @@ export const refusal = (body: ErrorBody | undefined): Error =>
 export const showPaymentError = (): void => showError(translate('PAYMENT_ERROR'));
 
 /** What the server said, else that the payment failed. */
-export const showPaymentFailure = (failure: unknown): void =>
+export function showPaymentFailure(failure: unknown): void {
+  if (failure instanceof SessionEnded) return;
   showError(errorBodyOf(failure)?.message || translate('PAYMENT_ERROR'));
+}

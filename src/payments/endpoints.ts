@@ -19,6 +19,7 @@ export const paymentsEndpoints = {
   sendPaymentVerificationCode: '/transactions/points-transactions/payment-codes',
   payWithPoints: '/transactions/points-transactions',
   payWithMPesa: '/m-pesa/pay',
+  initiateSRSFawryPayment: '/SRS/Payment/StartV2',
   createCardDeliveryTransaction: '/cards-delivery/create-transaction',
   createAnonymousOrder: '/orders/anonymous',
   transactionStatus: (transactionId: Id) => `/transactions/${segment(transactionId)}/status`,

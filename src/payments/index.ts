@@ -10,6 +10,7 @@ declare module '@/core/navigation' {
     /** Shows the page that `openPaymentPage` was given. */
     paymentServiceIframeERP:
       { paymentMethod?: PaymentMethodERP; fromRenewal?: boolean } | undefined;
+    mPesaPaymentSuccessScreen: undefined;
     failureScreen: Omit<ResultNoticeProps, 'confirmationDescription'> & {
       /** A text, or the body of the server's refusal. */
       confirmationDescription?: string | ErrorBody;

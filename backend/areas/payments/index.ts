@@ -1,5 +1,6 @@
 import type { AreaRoutes } from '../../http';
 import { erpPayments } from './erp';
+import { orders } from './orders';
 import { paymentPages } from './pages';
 import { prime } from './prime';
 
@@ -9,5 +10,6 @@ export { paymentPage } from './pages';
 export const payments: AreaRoutes = (services, club) => {
   erpPayments(services, club);
   paymentPages(services, club);
+  orders(services, club);
   prime(services, club);
 };

@@ -5,6 +5,7 @@ import type { Request } from 'express';
 import type { Club } from '../../club';
 import { Refusal, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
+import { payWithPoints } from '../loyalty/wallets';
 import { book, type SystemCode } from './history';
 import { checkout, notice, outlet, phoneRequest, pointsCheckout } from './pageLayout';
 
@@ -27,6 +28,8 @@ interface PageRequest {
   isDue?(): boolean;
   /** Runs once, when the bill is paid. */
   onPaid(): void;
+  /** Hears of an attempt that brings no money yet, or none at all. */
+  onUnpaid?(outcome: 'pending' | 'failed'): void;
 }
 
 export interface PaymentPage extends PageRequest {
@@ -66,14 +69,17 @@ function take(club: Club, page: PaymentPage): void {
   page.onPaid();
 }
 
-const WORDS = {
+type Reason = keyof typeof REASONS;
+
+const REASONS = {
   refused: ['The bank has refused the card.', 'رفض البنك البطاقة.'],
+  tooFewPoints: ['Your wallet does not hold enough points.', 'لا تكفي النقاط في محفظتك.'],
   cancelled: ['You have cancelled the payment.', 'لقد ألغيت عملية الدفع.'],
 };
 
 /** Where the provider leads after an attempt; the app reads the outcome from the address. */
-function resultAddress(page: PaymentPage, refusal?: keyof typeof WORDS): string {
-  const message = refusal ? WORDS[refusal][page.language === 'ar' ? 1 : 0] : '';
+function resultAddress(page: PaymentPage, refusal?: Reason): string {
+  const message = refusal ? REASONS[refusal][page.language === 'ar' ? 1 : 0] : '';
   const base = `/pages/payment/${page.id}`;
   if (page.method === POINTS) {
     const query = { PointsIframeStatus: refusal ? 'failed' : 'success', message };
@@ -110,18 +116,31 @@ export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
     else response.send(page.method === POINTS ? pointsCheckout(page) : checkout(page));
   });
 
+  /** Takes the money or the points; tells what stands against it. */
+  const charge = (request: Request, page: PaymentPage): Reason | undefined => {
+    if (!isOpen(page)) return undefined;
+    try {
+      if (page.method === POINTS) payWithPoints(request, club(), page.owner, page.amount);
+    } catch {
+      return 'tooFewPoints';
+    }
+    take(club(), page);
+    return undefined;
+  };
+
   site.post('/payment/:id', (request, response) => {
     const page = pageOf(club(), request);
-    const choice = String(request.body.choice);
-    if (choice === 'lost') take(club(), page);
-    if (choice === 'lost' || choice === 'silent') return; // The bank never answers.
-    if (choice === 'outlet') response.redirect(303, outletAddress(page));
-    else if (choice === 'refused' || choice === 'cancelled') {
-      response.redirect(303, resultAddress(page, choice));
-    } else {
-      take(club(), page);
-      response.redirect(303, resultAddress(page));
+    // A bill that is paid stays so, whatever an old page asks for.
+    const choice = isOpen(page) ? String(request.body.choice) : 'paid';
+    if (choice === 'silent') return; // The bank never answers.
+    if (choice === 'outlet') {
+      page.onUnpaid?.('pending');
+      response.redirect(303, outletAddress(page));
+      return;
     }
+    const refusal = choice === 'refused' || choice === 'cancelled' ? choice : charge(request, page);
+    if (refusal) page.onUnpaid?.('failed');
+    if (choice !== 'lost') response.redirect(303, resultAddress(page, refusal));
   });
 
   site.get('/payment/:id/outlet', (request, response) => {

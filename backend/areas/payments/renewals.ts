@@ -72,3 +72,25 @@ export function paidTransactions(club: Club, person: Person) {
   const paidOn = paidRenewal(club, person);
   return paidOn ? [{ paidOn: paidOn.toISOString(), isSystemNotified: isNoticed(paidOn) }] : [];
 }
+
+export const renewalTotal = (club: Club, person: Person, request: Request): number =>
+  renewalLines(club, person, request).reduce(
+    (cents, line) => cents + Math.round(line.amount * 100),
+    0,
+  ) / 100;
+
+/** How a payment stands that hasn't brought the money: the member pays at an outlet, or it was refused. */
+export type Attempt = 'pending' | 'failed';
+
+const createAttempts = () => new Map<string, Attempt>();
+
+export function noteAttempt(club: Club, person: Person, attempt: Attempt): void {
+  club.part(createAttempts).set(numberOf(person), attempt);
+}
+
+/** The word of the main API for the latest payment of the renewal. */
+export function latestStatus(club: Club, person: Person): string | undefined {
+  const paidOn = paidRenewal(club, person);
+  if (paidOn) return isNoticed(paidOn) ? 'succeeded' : 'processing';
+  return club.part(createAttempts).get(numberOf(person));
+}

@@ -6,7 +6,7 @@ import { load, quietly } from '@/core/operation';
 
 import { refusal, showPaymentFailure } from '../answers';
 import { paymentsEndpoints } from '../endpoints';
-import { Bill } from './Bill';
+import { MethodPayments } from './MethodPayments';
 
 /** What the club offers a member who may become a prime member. */
 export interface PrimeDetails {
@@ -40,7 +40,7 @@ const { AccessControlAxios } = Connections;
 const OK = 200;
 
 /** The prime membership, which is sold beside the renewal. */
-export class PrimePayments<Line extends { amount: Amount }> extends Bill<Line> {
+export class PrimePayments<Line extends { amount: Amount }> extends MethodPayments<Line> {
   /** True from the start, so that the renewal waits for the first answer. */
   isLoadingPrime = true;
   primeDetails: PrimeDetails | undefined = undefined;
