@@ -33,6 +33,31 @@ export const paymentsTexts: Texts = {
     'لم يتم الدفع بالنقاط. يرجى التحقق من الرمز.',
   ],
 
+  PAYMENT_FAWRY_CHECKOUT_DESCRIPTION: [
+    'The payment opens on the page of the card provider.',
+    'تُستكمل عملية الدفع على صفحة مزود البطاقات.',
+  ],
+  PAYMENT_FAWRY_CHECKOUT_BUTTON: ['Pay now', 'ادفع الآن'],
+
+  MPESA_PAYMENT_TITLE: ['Which phone do you pay with?', 'بأي هاتف تريد الدفع؟'],
+  MPESA_PAYMENT_FIRST_OPTION: ['My registered number', 'رقمي المسجل'],
+  MPESA_PAYMENT_SECOND_OPTION: ['Another number', 'رقم آخر'],
+  MPESA_PAYMENT_NUMBER_TITLE: ['Phone number', 'رقم الهاتف'],
+  MPESA_PAYMENT_NUMBER_PLACEHOLDER: ['712 345 678', '712 345 678'],
+  MPESA_PAYMENT_PHONE_ERROR_MESSAGE: [
+    'Please enter a Kenyan phone number, digits only.',
+    'يرجى إدخال رقم هاتف كيني بالأرقام فقط.',
+  ],
+  MPESA_PAYMENT_SUCCESS_MAIN_TEXT: [
+    'We have sent the request to your phone.',
+    'أرسلنا الطلب إلى هاتفك.',
+  ],
+  MPESA_PAYMENT_SUCCESS_SUB_TEXT: [
+    'Confirm it there with your M-Pesa PIN.',
+    'أكّده هناك برقم إم-بيسا السري.',
+  ],
+  MPESA_PAYMENT_SUCCESS_BUTTON: ['Back to home', 'العودة إلى الرئيسية'],
+
   // What the status of a member in the member database means.
   USER_STATUS_NOT_LOGGED_IN: ['Sign in to see your renewal.', 'سجّل الدخول لعرض تجديد عضويتك.'],
   USER_STATUS_102: [

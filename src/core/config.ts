@@ -30,6 +30,21 @@ export const config = {
   HOT_UPDATER_SUPABASE_URL: process.env.EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL ?? '',
   TAVROSA_KYC_URL: process.env.EXPO_PUBLIC_TAVROSA_KYC_URL ?? `${localBackend}/pages/kyc`,
 
+  /** The base of the page that holds the card provider's plug-in, the plug-in, and where it leads back. */
+  FAWRY_SERVER_URL: process.env.EXPO_PUBLIC_FAWRY_SERVER_URL ?? `${localBackend}/pages/fawry`,
+  FAWRY_PLUGIN_URL:
+    process.env.EXPO_PUBLIC_FAWRY_PLUGIN_URL ?? `${localBackend}/pages/fawry/plugin.js`,
+  FAWRY_CHECKOUT_RETURN_URL:
+    process.env.EXPO_PUBLIC_FAWRY_CHECKOUT_RETURN_URL ?? `${localBackend}/pages/fawry/return`,
+  FAWRY_LOGO_URL: process.env.EXPO_PUBLIC_FAWRY_LOGO_URL ?? `${localBackend}/pages/fawry/logo.svg`,
+  FAWRY_MERCHANT_CODE_FOR_00100_USERS:
+    process.env.EXPO_PUBLIC_FAWRY_MERCHANT_CODE_FOR_00100_USERS ?? 'local-100',
+  FAWRY_MERCHANT_CODE_FOR_00400_USERS:
+    process.env.EXPO_PUBLIC_FAWRY_MERCHANT_CODE_FOR_00400_USERS ?? 'local-400',
+  FAWRY_WIFI_PACKAGES_MERCHANT_CODE:
+    process.env.EXPO_PUBLIC_FAWRY_WIFI_PACKAGES_MERCHANT_CODE ?? 'local-wifi',
+  FAWRY_MARIVEL_PRODUCT_ID: process.env.EXPO_PUBLIC_FAWRY_MARIVEL_PRODUCT_ID ?? 'membership',
+
   TV_SERVER_USERNAME: process.env.EXPO_PUBLIC_TV_SERVER_USERNAME ?? 'app',
   TV_SERVER_PASSWORD: process.env.EXPO_PUBLIC_TV_SERVER_PASSWORD ?? 'local',
   TV_SERVER_GRANT: process.env.EXPO_PUBLIC_TV_SERVER_GRANT ?? 'password',

@@ -1,15 +1,43 @@
-import { EVERYWHERE, type FeatureArea } from '@/core/area';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
+import { Countries } from '@/core/enums';
 import type { ErrorBody } from '@/core/failure';
 import { route } from '@/core/route';
+import { withPhoneLibrary } from '@/ui/phoneLibrary';
 import type { ResultNoticeProps } from '@/ui/ResultNotice';
 
 import type { PaymentMethodERP } from './vocabulary';
+
+interface FawryPaymentParams {
+  paymentURL: string;
+  successMsg: string;
+  successButtonText: string;
+  errorButtonText: string;
+  headerTitle: string;
+  headerStyle?: StyleProp<ViewStyle>;
+  backColor?: string;
+  /** Leads on from the page, whatever came of it. */
+  navigationHandlerCB(): void;
+  /** In place of the screen that tells the success. */
+  successCB?(): void;
+  /** In place of the page's own words for what the provider says. */
+  errorCB?(description: string): void;
+}
 
 declare module '@/core/navigation' {
   interface RouteParams {
     /** Shows the page that `openPaymentPage` was given. */
     paymentServiceIframeERP:
       { paymentMethod?: PaymentMethodERP; fromRenewal?: boolean } | undefined;
+    /** `backTo`: the header leads back to the ways to pay, not home. */
+    fawryPaymentScreen: { backTo?: boolean } | undefined;
+    FawryPayment: FawryPaymentParams;
+    payWithPaymob: undefined;
+    PaymobIframeScreen:
+      { paymentURL?: string; title?: string; successCB?(): void; errorCB?(): void } | undefined;
+    payMobPaymentScreen: undefined;
+    mPesaPaymentScreen: undefined;
     mPesaPaymentSuccessScreen: undefined;
     failureScreen: Omit<ResultNoticeProps, 'confirmationDescription'> & {
       /** A text, or the body of the server's refusal. */
@@ -23,6 +51,30 @@ export const payments: FeatureArea = {
     paymentServiceIframeERP: route(EVERYWHERE, () => import('./screens/PaymentServiceIframeERP'), {
       member: true,
     }),
+    fawryPaymentScreen: route(
+      EGYPT_AND_GULF,
+      () => withPhoneLibrary(import('./screens/FawryPaymentScreen')),
+      { member: true },
+    ),
+    FawryPayment: route(EGYPT_AND_GULF, () => import('./screens/FawryPayment'), {
+      params: { navigationHandlerCB: 'code' },
+    }),
+    payWithPaymob: route(EGYPT_AND_GULF, () => import('./screens/PayWithPaymob'), { member: true }),
+    PaymobIframeScreen: route(EGYPT_AND_GULF, () => import('./screens/PaymobIframeScreen'), {
+      member: true,
+    }),
+    payMobPaymentScreen: route(EVERYWHERE, () => import('./screens/PayMobPaymentScreen'), {
+      member: true,
+    }),
+    mPesaPaymentScreen: route(
+      [Countries.KENYA],
+      () => withPhoneLibrary(import('./screens/MPesaPaymentScreen')),
+      { member: true },
+    ),
+    mPesaPaymentSuccessScreen: route(
+      [Countries.KENYA],
+      () => import('./screens/MPesaPaymentSuccessScreen'),
+    ),
     failureScreen: route(EVERYWHERE, () => import('./screens/FailureScreen'), {
       params: { onPress: 'code' },
     }),

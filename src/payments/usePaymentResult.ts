@@ -72,6 +72,7 @@ export function usePaymentResult(fromRenewal: boolean) {
     if (!isFocused || !result) return;
     if (result.outcome === 'paid') showSuccess(leadsToWheel);
     else if (result.outcome === 'refused') showRefusal(result.message);
+    else if (result.outcome === 'later') goHome();
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isFocused, outcome]);
 
@@ -81,5 +82,5 @@ export function usePaymentResult(fromRenewal: boolean) {
     return () => clearTimeout(timer);
   }, [isFocused, outcome]);
 
-  return { follow, hasEnded: outcome === 'paid' || outcome === 'refused' };
+  return { follow, hasEnded: !!outcome && outcome !== 'waiting' };
 }

@@ -6,11 +6,15 @@ export interface WebPageHandle {
   reload(): void;
   /** Runs a script in the page that shows; pages of other origins have none in a browser. */
   run(script: string): void;
+  /** Ends the load that is under way. */
+  stop(): void;
 }
 
 export interface WebPageProps {
   ref?: Ref<WebPageHandle>;
   address: string;
+  /** Drawn in place of what lies at the address, which stays the base of its links. */
+  html?: string;
   /** What the page is, for screen readers. */
   title: string;
   /** Whether the page is one of the app's own, which may read the files beside it. */
@@ -21,6 +25,8 @@ export interface WebPageProps {
   onFail?(): void;
   /** The page leads elsewhere. */
   onNavigate?(address: string): void;
+  /** The page has called `ReactNativeWebView.postMessage`. */
+  onMessage?(message: string): void;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -28,11 +34,13 @@ export interface WebPageProps {
 export function WebPage({
   ref,
   address,
+  html,
   title,
   isOwn = false,
   onLoad,
   onFail,
   onNavigate,
+  onMessage,
   style,
 }: WebPageProps) {
   const view = useRef<WebView>(null);
@@ -40,11 +48,12 @@ export function WebPage({
     reload: () => view.current?.reload(),
     // Without a value at its end a script makes iOS complain.
     run: script => view.current?.injectJavaScript(`${script};true;`),
+    stop: () => view.current?.stopLoading(),
   }));
   return (
     <WebView
       ref={view}
-      source={{ uri: address }}
+      source={html === undefined ? { uri: address } : { html, baseUrl: address }}
       accessibilityLabel={title}
       originWhitelist={isOwn ? ['file://*'] : undefined}
       allowFileAccess={isOwn}
@@ -60,6 +69,7 @@ export function WebPage({
       onLoadEnd={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
       onError={onFail}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
     />
   );
 }

@@ -14,12 +14,28 @@ const documentOf = (frame: HTMLIFrameElement | null): Document | undefined => {
   }
 };
 
+/** What a phone's web view gives to its pages by itself. */
+function takeMessages(frame: HTMLIFrameElement | null, onMessage: (text: string) => void): void {
+  if (documentOf(frame))
+    Object.assign(frame!.contentWindow!, { ReactNativeWebView: { postMessage: onMessage } });
+}
+
 /** Only when it couldn't be reached does the browser keep such a page from being looked into. */
 const isOfOwnOrigin = (address: string): boolean =>
   new URL(address, location.href).origin === location.origin;
 
 /** A web page inside a screen. */
-export function WebPage({ ref, address, title, onLoad, onFail, onNavigate, style }: WebPageProps) {
+export function WebPage({
+  ref,
+  address,
+  html,
+  title,
+  onLoad,
+  onFail,
+  onNavigate,
+  onMessage,
+  style,
+}: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
     reload: () => {
@@ -33,16 +49,19 @@ export function WebPage({ ref, address, title, onLoad, onFail, onNavigate, style
       element.textContent = script;
       page.head.append(element);
     },
+    stop: () => frame.current?.contentWindow?.stop(),
   }));
   return (
     <View style={style}>
       <iframe
         ref={frame}
-        src={address}
+        src={html === undefined ? address : undefined}
+        srcDoc={html?.replace('<head>', `<head><base href="${address}">`)}
         title={title}
         style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
         onLoad={() => {
           const current = documentOf(frame.current)?.location.href;
+          if (onMessage) takeMessages(frame.current, onMessage);
           if (current) onNavigate?.(current);
           else if (isOfOwnOrigin(address)) onFail?.();
           onLoad?.(current);

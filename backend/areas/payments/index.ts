@@ -2,6 +2,7 @@ import type { AreaRoutes } from '../../http';
 import { erpPayments } from './erp';
 import { orders } from './orders';
 import { paymentPages } from './pages';
+import { plugin } from './plugin';
 import { prime } from './prime';
 
 export { paymentPage } from './pages';
@@ -11,5 +12,6 @@ export const payments: AreaRoutes = (services, club) => {
   erpPayments(services, club);
   paymentPages(services, club);
   orders(services, club);
+  plugin(services, club);
   prime(services, club);
 };

@@ -8,7 +8,7 @@ import type { Person } from '../../people';
 import { checkCode, sendCode, spendCode } from '../../sms';
 import { payWithPoints } from '../loyalty/wallets';
 import { book, type SystemCode } from './history';
-import { paymentPage } from './pages';
+import { paymentPage, type PageRequest } from './pages';
 import {
   isRenewalDue,
   latestStatus,
@@ -33,7 +33,7 @@ interface Order {
   bill: OpenBill;
 }
 
-interface Transaction {
+export interface Transaction {
   id: number;
   order: Order;
   amount: number;
@@ -41,6 +41,30 @@ interface Transaction {
 
 const createOrders = () => new Map<number, Order>();
 const createTransactions = () => new Map<number, Transaction>();
+
+export const transactionOf = (club: Club, id: unknown): Transaction | undefined =>
+  club.part(createTransactions).get(Number(id));
+
+/** With which the club vouches for a charge towards the card provider. */
+export const signatureOf = ({ id, amount }: Transaction): string =>
+  createHash('sha256')
+    .update(`${id} ${amount.toFixed(2)}`)
+    .digest('hex');
+
+/** What a payment page needs to know of a transaction. */
+export const billFor = (club: Club, { amount, order }: Transaction): PageRequest => {
+  const { owner, system, bill } = order;
+  const { title, isDue, settle } = bill;
+  return {
+    amount,
+    title,
+    owner,
+    system,
+    isDue,
+    onPaid: settle,
+    onUnpaid: outcome => system === 'Renewal' && noteAttempt(club, owner, outcome),
+  };
+};
 
 /** Where each member waits for the new card. */
 const createCardRequests = () => new Map<string, string>();
@@ -81,24 +105,10 @@ export const orders: AreaRoutes = ({ main }, club) => {
   /** The member's own transaction, as long as there is something to pay. */
   const openTransaction = (request: Request, id: unknown): Transaction => {
     const { membershipId } = signedInMember(club(), request);
-    const transaction = club().part(createTransactions).get(Number(id));
+    const transaction = transactionOf(club(), id);
     if (transaction?.order.owner.membershipId !== membershipId) throw notFound(request);
     if (!transaction.order.bill.isDue()) throw alreadyPaid(request);
     return transaction;
-  };
-
-  const pageFor = (request: Request, { amount, order }: Transaction) => {
-    const { owner, system, bill } = order;
-    const { title, isDue, settle } = bill;
-    return paymentPage(request, club(), {
-      amount,
-      title,
-      owner,
-      system,
-      isDue,
-      onPaid: settle,
-      onUnpaid: outcome => system === 'Renewal' && noteAttempt(club(), owner, outcome),
-    });
   };
 
   const take = ({ amount, order }: Transaction, method: number) => {
@@ -181,7 +191,7 @@ export const orders: AreaRoutes = ({ main }, club) => {
 
   main.post('/paymob/iframe', (request, response) => {
     const transaction = openTransaction(request, request.body.transactionId);
-    response.json({ data: pageFor(request, transaction) });
+    response.json({ data: paymentPage(request, club(), billFor(club(), transaction)) });
   });
 
   // The member confirms on the phone, which here happens at once.

@@ -6,6 +6,8 @@ const CURRENCIES = {
   MU: ['MUR', 'روبية'],
 };
 
+export const isOpen = ({ isPaid, isDue }: PaymentPage): boolean => !isPaid && (isDue?.() ?? true);
+
 const escape = (text: string) =>
   text.replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`);
 
@@ -39,7 +41,8 @@ const STYLE = `
   label:has(:checked) { border-color: #17457a; box-shadow: 0 0 0 1px #17457a; }
   input { width: 20px; height: 20px; margin: 0; flex: none; accent-color: #17457a; }
   small { display: block; color: #5b687c; }
-  button { width: 100%; min-height: 50px; margin-top: 10px; font: inherit; font-weight: 700; border: 0; border-radius: 25px; color: #fff; background: #17457a; cursor: pointer; }
+  button, .button { display: block; width: 100%; min-height: 50px; margin-top: 10px; font: inherit; font-weight: 700; border: 0; border-radius: 25px; color: #fff; background: #17457a; cursor: pointer; }
+  .button { padding: 13px; text-align: center; text-decoration: none; }
   button.second { border: 1px solid #17457a; color: #17457a; background: none; }
   button.quiet { color: #5b687c; background: none; }
   button:disabled { opacity: .6; }
@@ -50,7 +53,7 @@ const ONE_PRESS = `document.addEventListener('submit', () =>
   setTimeout(() => document.querySelectorAll('button').forEach(each => { each.disabled = true; })));`;
 
 /** The provider's frame around each of its pages. */
-function frame(page: PaymentPage, body: string): string {
+function frame(page: PaymentPage, body: string, script = ONE_PRESS): string {
   const say = wordsOf(page);
   const { language } = page;
   return `<!doctype html>
@@ -68,7 +71,7 @@ function frame(page: PaymentPage, body: string): string {
   <div class="box">${body}</div>
   <footer>${say('A test page: no money moves.', 'صفحة تجريبية: لا تُحوَّل أي أموال.')}</footer>
 </main>
-<script>${ONE_PRESS}</script>
+<script>${script}</script>
 </html>`;
 }
 
@@ -110,14 +113,15 @@ export function pointsCheckout(page: PaymentPage): string {
 }
 
 /** The number with which the bill is paid at a counter. */
-export function outlet(page: PaymentPage): string {
+export function outlet(page: PaymentPage, next: string): string {
   const say = wordsOf(page);
   return frame(
     page,
     `<h1>${say('Pay at any outlet within two days', 'ادفع في أي منفذ خلال يومين')}</h1>
     <p>${say('Tell them this number:', 'اذكر لهم هذا الرقم:')}</p>
     <div class="number">${page.reference}</div>
-    <p>${say('Your club hears of the payment within the hour.', 'يصل إشعار الدفع إلى ناديك خلال ساعة.')}</p>`,
+    <p>${say('Your club hears of the payment within the hour.', 'يصل إشعار الدفع إلى ناديك خلال ساعة.')}</p>
+    <a class="button" href="${escape(next)}">${say('Back to the club', 'العودة إلى النادي')}</a>`,
   );
 }
 
@@ -131,14 +135,18 @@ export function phoneRequest(page: PaymentPage): string {
   );
 }
 
-export function notice(page: PaymentPage, state: 'paid' | 'unpaid'): string {
+export function notice(page: PaymentPage): string {
   const say = wordsOf(page);
+  const isPaid = !isOpen(page);
+  const body = isPaid
+    ? `<h1>${say('This bill is paid', 'هذه الفاتورة مدفوعة')}</h1>
+      <p>${say('There is nothing left to do here.', 'لا يلزمك شيء آخر هنا.')}</p>`
+    : `<h1>${say('The payment was not made', 'لم تتم عملية الدفع')}</h1>
+      <p>${say('You can go back and try again.', 'يمكنك العودة والمحاولة مرة أخرى.')}</p>`;
+  const end = `${page.returnUrl}?${isPaid ? 'message=success' : 'errors=true'}&payment=${page.id}`;
   return frame(
     page,
-    state === 'paid'
-      ? `<h1>${say('This bill is paid', 'هذه الفاتورة مدفوعة')}</h1>
-        <p>${say('There is nothing left to do here.', 'لا يلزمك شيء آخر هنا.')}</p>`
-      : `<h1>${say('The payment was not made', 'لم تتم عملية الدفع')}</h1>
-        <p>${say('You can go back and try again.', 'يمكنك العودة والمحاولة مرة أخرى.')}</p>`,
+    body,
+    page.returnUrl && `setTimeout(() => location.replace(${JSON.stringify(end)}), 1500);`,
   );
 }

@@ -7,7 +7,7 @@ import { Refusal, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
 import { payWithPoints } from '../loyalty/wallets';
 import { book, type SystemCode } from './history';
-import { checkout, notice, outlet, phoneRequest, pointsCheckout } from './pageLayout';
+import { checkout, isOpen, notice, outlet, phoneRequest, pointsCheckout } from './pageLayout';
 
 /** The ERP's ids of the ways to pay whose pages differ from a card's. */
 const CARD = 3;
@@ -15,13 +15,15 @@ const FAWRY = [2, 6];
 const POINTS = 4;
 const MPESA = 8;
 
-interface PageRequest {
+export interface PageRequest {
   amount: number;
   /** What is paid, in the member's language. */
   title: string;
   owner: Person;
   /** The ERP's id of the way to pay; by card without one. */
   method?: number;
+  /** Where the provider leads in the end. */
+  returnUrl?: string;
   /** What the member's history says that it is for. */
   system?: SystemCode;
   /** Another page may have taken the money meanwhile. */
@@ -52,13 +54,11 @@ export function paymentPage(request: Request, club: Club, bill: PageRequest): st
   return `${request.protocol}://${request.get('host')}/pages/payment/${id}`;
 }
 
-function pageOf(club: Club, { params }: Request): PaymentPage {
-  const page = club.part(createPages).get(String(params.id));
+export function pageOf(club: Club, id: string): PaymentPage {
+  const page = club.part(createPages).get(id);
   if (!page) throw new Refusal(404, { message: 'No such payment' });
   return page;
 }
-
-const isOpen = ({ isPaid, isDue }: PaymentPage) => !isPaid && (isDue?.() ?? true);
 
 /** Takes the money, however often the page is sent. */
 function take(club: Club, page: PaymentPage): void {
@@ -96,22 +96,23 @@ function resultAddress(page: PaymentPage, refusal?: Reason): string {
   return `${base}/paymob/pay?${new URLSearchParams(query)}`;
 }
 
-function outletAddress(page: PaymentPage): string {
+/** The same for a member who has taken a number to an outlet. */
+function outletResult({ id, reference }: PaymentPage): string {
   const query = {
     type: 'ChargeResponse',
-    merchantRefNumber: page.reference,
+    merchantRefNumber: reference,
     orderStatus: 'NEW',
     statusCode: '200',
     paymentMethod: 'PayAtFawry',
   };
-  return `/pages/payment/${page.id}/outlet?${new URLSearchParams(query)}`;
+  return `/pages/payment/${id}/charge?${new URLSearchParams(query)}`;
 }
 
 /** The pages of the invented payment provider. */
 export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
   site.get('/payment/:id', (request, response) => {
-    const page = pageOf(club(), request);
-    if (!isOpen(page)) response.send(notice(page, 'paid'));
+    const page = pageOf(club(), request.params.id);
+    if (!isOpen(page)) response.send(notice(page));
     else if (page.method === MPESA) response.redirect(`/pages/payment/${page.id}/Mpesa`);
     else response.send(page.method === POINTS ? pointsCheckout(page) : checkout(page));
   });
@@ -129,13 +130,13 @@ export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
   };
 
   site.post('/payment/:id', (request, response) => {
-    const page = pageOf(club(), request);
+    const page = pageOf(club(), request.params.id);
     // A bill that is paid stays so, whatever an old page asks for.
     const choice = isOpen(page) ? String(request.body.choice) : 'paid';
     if (choice === 'silent') return; // The bank never answers.
     if (choice === 'outlet') {
       page.onUnpaid?.('pending');
-      response.redirect(303, outletAddress(page));
+      response.redirect(303, `/pages/payment/${page.id}/outlet`);
       return;
     }
     const refusal = choice === 'refused' || choice === 'cancelled' ? choice : charge(request, page);
@@ -144,22 +145,23 @@ export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
   });
 
   site.get('/payment/:id/outlet', (request, response) => {
-    response.send(outlet(pageOf(club(), request)));
+    const page = pageOf(club(), request.params.id);
+    response.send(outlet(page, outletResult(page)));
   });
 
   site.get('/payment/:id/Mpesa', (request, response) => {
-    const page = pageOf(club(), request);
-    response.send(isOpen(page) ? phoneRequest(page) : notice(page, 'paid'));
+    const page = pageOf(club(), request.params.id);
+    response.send(isOpen(page) ? phoneRequest(page) : notice(page));
   });
   // Stands for the member's phone, on which the PIN is typed.
   site.post('/payment/:id/Mpesa', (request, response) => {
-    take(club(), pageOf(club(), request));
+    take(club(), pageOf(club(), request.params.id));
     response.redirect(303, 'Mpesa');
   });
 
   // Where results lead: the app has gone on by the time they show.
   site.get('/payment/:id/*result', (request, response) => {
-    const page = pageOf(club(), request);
-    response.send(notice(page, page.isPaid ? 'paid' : 'unpaid'));
+    const page = pageOf(club(), request.params.id);
+    response.send(notice(page));
   });
 };

@@ -139,7 +139,12 @@ export class MethodPayments<Line extends { amount: Amount }> extends Orders<Line
       undefined,
       showPaymentFailure,
     );
-    if (isStillHere()) navigationStore.navigateTo('mPesaPaymentSuccessScreen');
+    if (!isStillHere()) return;
+    // Nobody goes back to pay the same bill again.
+    navigationStore.resetHistory(
+      [{ routeName: 'main' }, { routeName: 'mPesaPaymentSuccessScreen' }],
+      1,
+    );
   };
 
   startSRSFawryPayment = (

@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { createStyles } from '@/core/theme';
+import Header from '@/ui/Header';
+
+interface PaymentFrameProps {
+  title?: string;
+  /** In place of going back one screen. */
+  onBack?(): void;
+  headerStyle?: StyleProp<ViewStyle>;
+  backColor?: string;
+  children?: ReactNode;
+}
+
+/** The screen around a provider's page. */
+export function PaymentFrame({
+  title,
+  onBack,
+  headerStyle,
+  backColor,
+  children,
+}: PaymentFrameProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.screen}>
+      <Header title={title} onPress={onBack} styles={headerStyle} backColor={backColor} />
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  content: { flex: 1 },
+}));

@@ -1,0 +1,70 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { Button, createStyles, height, width } from '@/core/theme';
+import ErrorView from '@/ui/ErrorView';
+
+import { PaymentFrame } from '../components/PaymentFrame';
+import { ProviderPage } from '../components/ProviderPage';
+import { readChargeResult } from '../paymentResult';
+import { useNewAddresses } from '../useNewAddresses';
+
+/** A payment page that its opener has the address of, and whose outcome the opener hears. */
+export default function FawryPayment() {
+  const styles = useStyles();
+  const {
+    paymentURL,
+    successMsg,
+    successButtonText,
+    errorButtonText,
+    headerTitle,
+    headerStyle,
+    backColor,
+    navigationHandlerCB,
+    successCB,
+    errorCB,
+  } = useRouteParams('FawryPayment');
+  const [error, setError] = useState('');
+
+  const succeed = () => {
+    if (successCB) successCB();
+    else {
+      navigationStore.replace('successedScreen', {
+        buttonText: successButtonText,
+        confirmationTitle: successMsg,
+        confirmationDescription: '',
+        onPress: navigationHandlerCB,
+      });
+    }
+  };
+
+  const follow = useNewAddresses(address => {
+    const result = readChargeResult(address);
+    if (result?.outcome === 'later') navigationHandlerCB();
+    else if (result?.outcome === 'paid') succeed();
+    else if (result?.outcome === 'refused') (errorCB ?? setError)(result.message);
+    return result?.outcome === 'later' || result?.outcome === 'paid';
+  });
+
+  return (
+    <PaymentFrame title={headerTitle} headerStyle={headerStyle} backColor={backColor}>
+      {error ? (
+        <View style={styles.error}>
+          <ErrorView errorMessage={error} imageContainerStyle={styles.picture} />
+          <Button size="block" onPress={navigationHandlerCB}>
+            {errorButtonText}
+          </Button>
+        </View>
+      ) : (
+        <ProviderPage address={paymentURL} title={headerTitle} onNavigate={follow} />
+      )}
+    </PaymentFrame>
+  );
+}
+
+const useStyles = createStyles(({ spacing }) => ({
+  error: { flex: 1, justifyContent: 'center', gap: spacing(4), padding: spacing(3) },
+  picture: { width: width(250), height: height(250) },
+}));

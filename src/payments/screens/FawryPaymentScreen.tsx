@@ -1,0 +1,102 @@
+import { useNavigation } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { config } from '@/core/config';
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import { useScreenBackButton } from '@/ui/hooks';
+import { LoadFailed } from '@/ui/LoadFailed';
+
+import { createChargeRequest } from '../chargeRequest';
+import { PaymentFrame } from '../components/PaymentFrame';
+import { fawryPage } from '../fawryPage';
+import { scriptText } from '../pageScript';
+import { oldPaymentStore } from '../stores/OldPaymentStore';
+
+const PAID = '?message=success';
+/** The provider's last pages: what comes after them is of no use in the app. */
+const ENDS = ['.pdf', PAID, '?errors=true'];
+
+const goHome = () => navigationStore.resetTo('main');
+
+/** Card payment of the previous renewal road, through the provider's own plug-in. */
+export default observer(function FawryPaymentScreen() {
+  const { backTo = false } = useRouteParams('fawryPaymentScreen');
+  const [isPaid, setIsPaid] = useState(false);
+  const { user } = memberStore;
+  const { signature, transactionId } = oldPaymentStore;
+  const hasTransaction = !!user && Number(transactionId) > 0;
+
+  useScreenBackButton(
+    useCallback(() => {
+      goHome();
+      return true;
+    }, []),
+  );
+  // The bill lies beneath, and once it is paid nobody goes back there to pay it again.
+  const goesBack = backTo && !isPaid;
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: goesBack }), [navigation, goesBack]);
+
+  const sign = () => oldPaymentStore.getFawryMessageSignature('2', '1').catch(() => {});
+  useEffect(() => {
+    if (hasTransaction && !signature) void sign();
+  }, [hasTransaction, signature]);
+
+  const content = () => {
+    if (!hasTransaction) return null;
+    if (signature) return <Plugin onPaid={() => setIsPaid(true)} />;
+    return oldPaymentStore.loadingGetFawryMessageSignature === LoadingState.ERROR ? (
+      <LoadFailed onRetry={sign} />
+    ) : (
+      <BackendResourceWrapper state={LoadingState.LOADING} />
+    );
+  };
+  return (
+    <PaymentFrame
+      title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')}
+      onBack={goesBack ? navigationStore.back : goHome}
+    >
+      {content()}
+    </PaymentFrame>
+  );
+});
+
+const Plugin = observer(function Plugin({ onPaid }: { onPaid(): void }) {
+  const page = useRef<WebPageHandle>(null);
+
+  const fill = () => {
+    const request = JSON.stringify(createChargeRequest(memberStore.user ?? {}, oldPaymentStore));
+    const description = scriptText(translate('PAYMENT_FAWRY_CHECKOUT_DESCRIPTION'));
+    const button = scriptText(translate('PAYMENT_FAWRY_CHECKOUT_BUTTON'));
+    // The provider's own pages, which come later, have none of these functions.
+    page.current?.run(`if (window.updateView) {
+      updateTranslations(${description}, ${button});
+      updateChargeRequest(${scriptText(request)});
+      updateView();
+    }`);
+  };
+
+  const follow = (address: string) => {
+    if (ENDS.some(end => address.includes(end))) page.current?.stop();
+    if (address.includes(PAID)) onPaid();
+  };
+
+  return (
+    <WebPage
+      ref={page}
+      address={config.FAWRY_SERVER_URL}
+      html={fawryPage}
+      title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')}
+      style={{ flex: 1 }}
+      onLoad={fill}
+      onNavigate={follow}
+    />
+  );
+});

@@ -1,0 +1,86 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { useHasScreen } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { alert } from '@/platform/alert';
+import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import ComponentWithLoading from '@/ui/ComponentWithLoading';
+import { LoadFailed } from '@/ui/LoadFailed';
+
+import { PaymentFrame } from '../components/PaymentFrame';
+import { scriptText } from '../pageScript';
+import { paymentStore } from '../stores/NewPaymentStore';
+
+const RENEWAL = 'oldRenewalScreen';
+
+const PAGE = `<!doctype html>
+<html>
+<head><meta name="viewport" content="width=device-width, initial-scale=1"></head>
+<body>
+  <iframe id="paymentIFrame" style="position: fixed; inset: 0; width: 100%; height: 100%; border: 0; z-index: 999999; background: #fff"></iframe>
+</body>
+</html>`;
+
+/** Leads the frame to the provider, which takes nothing over an open line. */
+const showing = (address: string) => `setTimeout(() => {
+  const frame = document.getElementById('paymentIFrame');
+  if (!frame) return;
+  const address = ${scriptText(address)};
+  if (address.startsWith('https:')) {
+    const policy = document.createElement('meta');
+    policy.httpEquiv = 'Content-Security-Policy';
+    policy.content = 'upgrade-insecure-requests';
+    document.head.append(policy);
+  }
+  frame.src = address;
+}, 500)`;
+
+function showMessage(text: string): void {
+  try {
+    const { title, message } = JSON.parse(text) as { title: string; message: string };
+    alert(title, message);
+  } catch {
+    // Not meant for the member.
+  }
+}
+
+/** The oldest card payment page: it shows the provider's in a frame. */
+export default function PayMobPaymentScreen() {
+  const page = useRef<WebPageHandle>(null);
+  const hasRenewal = useHasScreen()(RENEWAL);
+  /** Empty when the provider has given none. */
+  const [address, setAddress] = useState<string>();
+
+  const start = useCallback(async () => {
+    await paymentStore.createPayMobTransaction(paymentStore.totalAmount);
+    setAddress(paymentStore.payMobIFrameURL ?? '');
+  }, []);
+  useEffect(() => void start(), [start]);
+
+  const retry = () => {
+    setAddress(undefined);
+    void start();
+  };
+
+  const leave = () => {
+    if (hasRenewal) navigationStore.openRoute(RENEWAL);
+    else navigationStore.resetTo('main');
+  };
+
+  const content = () => {
+    if (address === undefined) return <ComponentWithLoading isLoading />;
+    if (!address) return <LoadFailed onRetry={retry} />;
+    return (
+      <WebPage
+        ref={page}
+        address={address}
+        html={PAGE}
+        title=""
+        style={{ flex: 1 }}
+        onLoad={() => page.current?.run(showing(address))}
+        onMessage={showMessage}
+      />
+    );
+  };
+  return <PaymentFrame onBack={leave}>{content()}</PaymentFrame>;
+}

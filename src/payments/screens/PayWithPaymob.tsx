@@ -1,0 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+
+import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+
+import { PaymentFrame } from '../components/PaymentFrame';
+import { ProviderPage } from '../components/ProviderPage';
+import { paymentsEndpoints } from '../endpoints';
+import { queryOf } from '../paymentResult';
+import { oldPaymentStore } from '../stores/OldPaymentStore';
+
+/** Leaves the member time to read what the provider says. */
+const PAUSE = 2000;
+
+const goHome = () => navigationStore.resetTo('main');
+
+const isPaidAt = (address: string): boolean =>
+  address.includes(paymentsEndpoints.paymobPaymentStatus) &&
+  queryOf(address).get('success') === 'true';
+
+function returnToRenewal(): void {
+  navigationStore.openRoute('oldRenewalScreen', { backPage: 'main' });
+  // It may lie in the history with the bill that has just been paid.
+  oldPaymentStore.getMemberRenewal().catch(() => {});
+}
+
+/** Card payment of the previous renewal road. */
+export default function PayWithPaymob() {
+  const [address, setAddress] = useState<string>();
+  const [isPaid, setIsPaid] = useState(false);
+  const isFocused = useIsFocused();
+  const title = translate('TOP_PANEL_RENEW_SUBSCRIPTION');
+
+  useEffect(() => {
+    const isStillHere = navigationStore.rememberPlace();
+    oldPaymentStore.payWithPaymob().then(
+      () => setAddress(oldPaymentStore.payMobIframe),
+      () => isStillHere() && goHome(),
+    );
+  }, []);
+
+  useEffect(() => {
+    if (!isPaid || !isFocused) return;
+    const timer = setTimeout(returnToRenewal, PAUSE);
+    return () => clearTimeout(timer);
+  }, [isPaid, isFocused]);
+
+  return (
+    <PaymentFrame title={title} onBack={goHome}>
+      {address ? (
+        <ProviderPage
+          address={address}
+          title={title}
+          onNavigate={visited => isPaidAt(visited) && setIsPaid(true)}
+        />
+      ) : (
+        <BackendResourceWrapper state={LoadingState.LOADING} />
+      )}
+    </PaymentFrame>
+  );
+}

@@ -1,0 +1,51 @@
+import { useEffect, useState } from 'react';
+
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+
+import { PaymentFrame } from '../components/PaymentFrame';
+import { ProviderPage } from '../components/ProviderPage';
+import { queryOf } from '../paymentResult';
+import { paymentStore } from '../stores/NewPaymentStore';
+import { useNewAddresses } from '../useNewAddresses';
+
+/** A card payment page whose outcome the opener hears; without an address, that of the current transaction. */
+export default function PaymobIframeScreen() {
+  const {
+    paymentURL,
+    title = translate('TOP_PANEL_RENEW_SUBSCRIPTION'),
+    successCB,
+    errorCB,
+  } = useRouteParams('PaymobIframeScreen');
+  const [address, setAddress] = useState(paymentURL);
+
+  useEffect(() => {
+    if (paymentURL) return;
+    const isStillHere = navigationStore.rememberPlace();
+    paymentStore.payWithPaymob().then(
+      () => setAddress(paymentStore.payMobIframe),
+      () => isStillHere() && navigationStore.resetTo('main'),
+    );
+  }, [paymentURL]);
+
+  const follow = useNewAddresses(visited => {
+    const success = queryOf(visited).get('success');
+    if (success === null) return false;
+    const isPaid = success === 'true';
+    (isPaid ? successCB : errorCB)?.();
+    return isPaid;
+  });
+
+  return (
+    <PaymentFrame title={title}>
+      {address ? (
+        <ProviderPage address={address} title={title} onNavigate={follow} />
+      ) : (
+        <BackendResourceWrapper state={LoadingState.LOADING} />
+      )}
+    </PaymentFrame>
+  );
+}
