@@ -58,6 +58,20 @@ export const paymentsTexts: Texts = {
   ],
   MPESA_PAYMENT_SUCCESS_BUTTON: ['Back to home', 'العودة إلى الرئيسية'],
 
+  // The history; the side menu has its title.
+  PAYMENTS_SYSTEM: ['Payment', 'نوع الدفعة'],
+  PAYMENTS_METHOD: ['Method', 'طريقة الدفع'],
+  PAYMENTS_CANCEL_DROPDOWN: ['Cancel', 'إلغاء'],
+  PAYMENTS_MEMBER_NO_PAYMENTS: ['There are no payments here yet.', 'لا توجد مدفوعات هنا بعد.'],
+  PAYMENTS_DATE: ['Date', 'التاريخ'],
+  PAYMENTS_TIME: ['Time', 'الوقت'],
+  PAYMENTS_PRICE: ['Amount', 'المبلغ'],
+  PAYMENTS_PAYMENT_METHOD: ['Paid with', 'طريقة الدفع'],
+  PAYMENTS_DETAILS: ['Details', 'التفاصيل'],
+  PAYMENTS_SHOW_RECEIPT: ['Show the receipt', 'عرض الإيصال'],
+  PAYMENTS_RECEIPT_POPUP_TITLE: ['Your receipt', 'إيصالك'],
+  PAYMENTS_SCAN_RECEIPT: ['Open the receipt', 'فتح الإيصال'],
+
   // What the status of a member in the member database means.
   USER_STATUS_NOT_LOGGED_IN: ['Sign in to see your renewal.', 'سجّل الدخول لعرض تجديد عضويتك.'],
   USER_STATUS_102: [

@@ -33,6 +33,7 @@ declare module '@/core/navigation' {
     /** `backTo`: the header leads back to the ways to pay, not home. */
     fawryPaymentScreen: { backTo?: boolean } | undefined;
     FawryPayment: FawryPaymentParams;
+    MyPaymentsScreen: undefined;
     payWithPaymob: undefined;
     PaymobIframeScreen:
       { paymentURL?: string; title?: string; successCB?(): void; errorCB?(): void } | undefined;
@@ -58,6 +59,9 @@ export const payments: FeatureArea = {
     ),
     FawryPayment: route(EGYPT_AND_GULF, () => import('./screens/FawryPayment'), {
       params: { navigationHandlerCB: 'code' },
+    }),
+    MyPaymentsScreen: route(EGYPT_AND_GULF, () => import('./screens/MyPaymentsScreen'), {
+      member: true,
     }),
     payWithPaymob: route(EGYPT_AND_GULF, () => import('./screens/PayWithPaymob'), { member: true }),
     PaymobIframeScreen: route(EGYPT_AND_GULF, () => import('./screens/PaymobIframeScreen'), {

@@ -4,6 +4,7 @@ import { orders } from './orders';
 import { paymentPages } from './pages';
 import { plugin } from './plugin';
 import { prime } from './prime';
+import { receipts } from './receipts';
 
 export { paymentPage } from './pages';
 
@@ -14,4 +15,5 @@ export const payments: AreaRoutes = (services, club) => {
   orders(services, club);
   plugin(services, club);
   prime(services, club);
+  receipts(services, club);
 };
