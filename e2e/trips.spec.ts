@@ -32,7 +32,7 @@ const traveller = (page: Page, name: string): Locator =>
   page.getByRole('radiogroup', { name }).locator('..');
 
 async function fillMember(form: Locator, sequence: string, name: string): Promise<void> {
-  await form.getByRole('radio', { name: 'My membership' }).click();
+  await form.getByRole('radio', { name: 'My family' }).click();
   await form.getByLabel('Sequence').fill(sequence);
   await expect(form.getByText(name)).toBeVisible();
 }

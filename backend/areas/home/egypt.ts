@@ -71,19 +71,13 @@ const trips = (writer: Writer) => {
         label: say('New', 'جديد'),
         title: say('Siwa Oasis, 4 days', 'واحة سيوة، ٤ أيام'),
         terms: say(`${day(12)} · from EGP 6,450`, `${day(12)} · من ٦٤٥٠ جنيهًا`),
-        text: say(
-          'Salt lakes, palm groves and a night under the stars. Ask for your place at any reception.',
-          'بحيرات ملحية وبساتين نخيل وليلة تحت النجوم. احجز مكانك في استقبال أي فرع.',
-        ),
+        opens: { route: 'travelMain' },
       }),
       outing(writer, {
         picture: 'red-sea',
         title: say('Dahab, Blue Hole', 'دهب والبلو هول'),
         terms: say(`${day(19)} · from EGP 5,200`, `${day(19)} · من ٥٢٠٠ جنيه`),
-        text: say(
-          'Three days by the reef, with a diving lesson for beginners. Ask for your place at any reception.',
-          'ثلاثة أيام بين الشعاب المرجانية مع درس غوص للمبتدئين. احجز مكانك في استقبال أي فرع.',
-        ),
+        opens: { route: 'travelMain' },
       }),
       outing(writer, {
         picture: 'camp-desert',
@@ -91,10 +85,12 @@ const trips = (writer: Writer) => {
         labelColor: 'error',
         title: say('Desert sports camp', 'معسكر الصحراء'),
         terms: say(`${day(24)} · 12 places left`, `${day(24)} · باقي ١٢ مكانًا`),
-        text: say(
-          'Five days of games, climbing and campfires with our coaches. Sign up at any reception.',
-          'خمسة أيام من الألعاب والتسلق وسهرات النار مع مدربينا. سجّل في استقبال أي فرع.',
-        ),
+        opens: {
+          text: say(
+            'Five days of games, climbing and campfires with our coaches. Sign up at any reception.',
+            'خمسة أيام من الألعاب والتسلق وسهرات النار مع مدربينا. سجّل في استقبال أي فرع.',
+          ),
+        },
       }),
     ],
   });

@@ -128,13 +128,14 @@ interface Outing {
   title: string;
   /** The day and the price. */
   terms: string;
-  text: string;
+  /** What the picture opens: a page that says more, or a screen of the app. */
+  opens: { text: string } | { route: string };
   label?: string;
   labelColor?: 'error';
 }
 
 /** A trip or a camp, which opens its page. */
-export const outing = (writer: Writer, { picture, title, terms, text, ...label }: Outing): Cell =>
+export const outing = (writer: Writer, { picture, title, terms, opens, ...label }: Outing): Cell =>
   widget('IMAGE_WIDGET', {
     imageURL: writer.picture(picture),
     iconImage: '',
@@ -142,7 +143,9 @@ export const outing = (writer: Writer, { picture, title, terms, text, ...label }
     descriptionLabelColor: label.labelColor,
     descriptionTitle: title,
     descriptionSubTitle: terms,
-    ...card(page(writer, picture, title, `${terms}. ${text}`)),
+    ...card(
+      'route' in opens ? opens.route : page(writer, picture, title, `${terms}. ${opens.text}`),
+    ),
   });
 
 /** The press of a widget that only knows routes. */

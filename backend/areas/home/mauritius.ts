@@ -97,20 +97,24 @@ export const members: ScreenText = writer => {
           picture: 'lagoon',
           title: say('Le Morne lagoon', 'بحيرة لو مورن'),
           terms: say(`${day(13)} · Rs 2,900`, `${day(13)} · ٢٩٠٠ روبية`),
-          text: say(
-            'A catamaran, snorkels and lunch on board. Ask for your place at the reception.',
-            'رحلة بالقارب مع الغطس السطحي وغداء على متنه. احجز مكانك في الاستقبال.',
-          ),
+          opens: {
+            text: say(
+              'A catamaran, snorkels and lunch on board. Ask for your place at the reception.',
+              'رحلة بالقارب مع الغطس السطحي وغداء على متنه. احجز مكانك في الاستقبال.',
+            ),
+          },
         }),
         outing(writer, {
           picture: 'camp-highlands',
           label: say('Children', 'للأطفال'),
           title: say('Highland camp', 'معسكر المرتفعات'),
           terms: say(`From ${day(20)} · Rs 7,500`, `من ${day(20)} · ٧٥٠٠ روبية`),
-          text: say(
-            'Five days of sport and nature for children from 8 to 14. Sign up at the reception.',
-            'خمسة أيام من الرياضة والطبيعة للأطفال من ٨ إلى ١٤ سنة. سجّل في الاستقبال.',
-          ),
+          opens: {
+            text: say(
+              'Five days of sport and nature for children from 8 to 14. Sign up at the reception.',
+              'خمسة أيام من الرياضة والطبيعة للأطفال من ٨ إلى ١٤ سنة. سجّل في الاستقبال.',
+            ),
+          },
         }),
       ],
     }),

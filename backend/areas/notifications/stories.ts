@@ -110,6 +110,18 @@ const trip: Story = {
   channelId: 'announcement',
 };
 
+/** The same for members, who can book it in the app. */
+const bookableTrip: Story = {
+  english: () => [
+    'A weekend away with the club',
+    'Two nights, one bus and good company. Book your places now.',
+  ],
+  arabic: () => ['عطلة نهاية أسبوع مع النادي', 'ليلتان وحافلة واحدة وصحبة طيبة. احجز أماكنك الآن.'],
+  type: 'internal',
+  entityType: 'Travel',
+  channelId: 'announcement',
+};
+
 const tickets: Story = {
   english: () => [
     'Bring a friend this weekend',
@@ -227,14 +239,14 @@ const memberStories = [
   article,
   offer,
   openAcademy,
-  trip,
+  bookableTrip,
   padel,
   maintenance,
   tickets,
 ];
-const NOT_IN_KENYA = [points, offer, openAcademy];
+const NOT_IN_KENYA = [points, offer, openAcademy, bookableTrip];
 
-/** Kenya has neither Velkora nor academies. */
+/** Kenya has neither Velkora, nor academies, nor trips. */
 export const memberStoriesIn = (country: Branch['country']): Story[] =>
   country === 'KE' ? memberStories.filter(story => !NOT_IN_KENYA.includes(story)) : memberStories;
 

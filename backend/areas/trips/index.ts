@@ -2,6 +2,7 @@ import type { Request } from 'express';
 
 import { branches } from '../../branches';
 import { pictureAddress, say, signedInMember, type AreaRoutes } from '../../http';
+import { book as enterPayment } from '../payments/history';
 import { paymentPage } from '../payments/pages';
 import { ageBrackets, roomKinds, travellerTypes, trips as all, type Trip } from './catalogue';
 import { availableRooms, groupedPriceList, priceLines } from './prices';
@@ -168,11 +169,20 @@ export const trips: AreaRoutes = (services, club) => {
       returnUrl: paymentPage(request, club(), {
         amount: totalOf(reservation),
         title: say(request, ...reservation.trip.title),
-        owner: person,
+        // Trips are priced in Egypt, whoever travels.
+        owner: { ...person, country: 'EG' },
         method: request.body.payMethod,
         // It may have been cancelled, or paid on another page.
         isDue: () => reservationsOf(club(), person).includes(reservation) && isUnpaid(reservation),
-        onPaid: () => (reservation.reservationStatusId = PAID),
+        onPaid: () => {
+          reservation.reservationStatusId = PAID;
+          enterPayment(club(), person, {
+            amount: totalOf(reservation),
+            method: request.body.payMethod,
+            system: 'Others',
+            description: reservation.trip.title[0],
+          });
+        },
       }),
     });
   });

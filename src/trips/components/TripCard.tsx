@@ -31,6 +31,7 @@ export function TripCard({
   const styles = useStyles();
   const uri = trip.tripPhoto?.find(({ orderNumber }) => orderNumber === 1)?.tripPhoto1;
   const source = useMemo(() => ({ uri }), [uri]);
+  const Layer = isPressable ? Pressable : View;
   return (
     <ImageBackgroundWithFallBack
       source={source}
@@ -38,13 +39,7 @@ export function TripCard({
       style={styles.card}
       imageStyle={styles.picture}
     >
-      <Pressable
-        accessible={false}
-        focusable={false}
-        disabled={!isPressable}
-        style={styles.layer}
-        onPress={pressTripDetails}
-      >
+      <Layer accessible={false} focusable={false} style={styles.layer} onPress={pressTripDetails}>
         <Typography accessibilityRole="header" variant="h6" numberOfLines={1} style={styles.title}>
           {titleOf(trip)}
         </Typography>
@@ -72,7 +67,7 @@ export function TripCard({
           </Button>
           {action}
         </View>
-      </Pressable>
+      </Layer>
     </ImageBackgroundWithFallBack>
   );
 }

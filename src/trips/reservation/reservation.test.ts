@@ -2,15 +2,20 @@ import { waitFor } from '@testing-library/dom';
 
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
+import { Connections } from '@/core/api/connections';
 import { addUp } from '@/core/money';
+import { alert } from '@/platform/alert';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
 import { trips } from '..';
+import { tripsEndpoints } from '../endpoints';
 import { tripReserve } from '../stores/TripReserve';
 import { featuresOf } from './request';
 import { pressed } from './features';
-import { TravellerKind, type Traveller } from './Traveller';
+import { Traveller, TravellerKind } from './Traveller';
+
+jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
 
 const backend = testBackend();
 for (const area of [account, trips]) area.start?.();
@@ -147,6 +152,18 @@ const reservations: [what: string, tripId: number, fillIn: () => unknown, total:
   ],
 ];
 
+/** The amount on the payment provider's page. */
+async function billed(): Promise<number> {
+  const order = { fileNumber: '1001_1', payMethod: 3, source: 2 };
+  const { data } = await Connections.tavrosaAPIC.post<{ returnUrl: string }>(
+    tripsEndpoints.payReservation,
+    order,
+  );
+  const page = await Connections.genericAxios.httpGet<string>(data.returnUrl);
+  const [, amount = ''] = /EGP ([\d,.]+)/.exec(page) ?? [];
+  return Number(amount.replace(',', ''));
+}
+
 test.each(reservations)(
   '%s: the same amount on screen, in the request and on the bill',
   async (_what, tripId, fillIn, total) => {
@@ -166,5 +183,146 @@ test.each(reservations)(
     expect(addUp(mine.pending!.reservationDetail!.map(({ amount }) => amount ?? 0))).toBe(
       form.total,
     );
+    expect(await billed()).toBe(form.total);
   },
 );
+
+/** What keeps a reservation from being sent, and the words in which the member hears of it. */
+const complaints: [what: string, tripId: number, fillIn: () => unknown, words: string][] = [
+  [
+    'a member without a sequence',
+    SEA,
+    () => countTravellers(1, 0)[0].tick(TravellerKind.SAME_MEMBERSHIP),
+    'INCOMPLETE_OR_INVALID_TRAVELLER_FILE_NUMBER',
+  ],
+  [
+    'another membership’s number that was changed',
+    SEA,
+    () => {
+      const [traveller] = countTravellers(1, 0);
+      traveller.tick(TravellerKind.DIFFERENT_MEMBERSHIP);
+      traveller.typeMembership('1002');
+      traveller.typeSequence('1');
+      traveller.typeMembership('1004');
+      expect(traveller.fileNumber).toBe('1004');
+    },
+    'INCOMPLETE_OR_INVALID_TRAVELLER_FILE_NUMBER',
+  ],
+  [
+    'somebody twice',
+    SEA,
+    () => countTravellers(2, 0).forEach(traveller => fill(traveller, '12')),
+    'PLEASE_CHANGE_THE_FILENUMBER_OR_SEQUENCE_FOR_EACH_TRAVELLER',
+  ],
+  [
+    'a child without a day pass',
+    SEA,
+    () => {
+      const [adult, child] = countTravellers(1, 1);
+      fill(adult, '1');
+      press(adult, BEACH);
+      fillAsVisitor(child, 'Amr');
+      child.mobileNumber = '';
+    },
+    'MANDATORY_SELECTION_CHILD_FEATURES_MESSAGE_DAYUSE_VISITOR.*Beach and lunch',
+  ],
+  [
+    'an empty place in a room',
+    OASIS,
+    async () => fill((await countRooms(DOUBLE))[0].places[0].traveller, '1'),
+    'MISSING_TRAVELLERS_INFO:.*Double room Adults$',
+  ],
+  [
+    'a guest without the insurance',
+    OASIS,
+    async () => {
+      const [{ places }] = await countRooms(DOUBLE);
+      fill(places[0].traveller, '1');
+      fill(places[1].traveller, '2');
+    },
+    'PLEASE_SELECT_MANDOTRY_FEATURES\\s+Travel insurance$',
+  ],
+  [
+    'a room without a view',
+    OASIS,
+    () => fillRooms('01007654321'),
+    'PLEASE_SELECT_MANDOTRY_FEATURES\\s+Palm grove,\\s+Salt lake$',
+  ],
+  [
+    'a visitor who can’t be reached',
+    OASIS,
+    async () => (await fillRooms('0100')).forEach(room => press(room, 'Palm grove')),
+    'INCOMPLETE_VISITOR_DATA',
+  ],
+];
+
+async function fillRooms(mobileNumber: string) {
+  const rooms = await countRooms(DOUBLE, DOUBLE);
+  rooms
+    .flatMap(({ places }) => places.slice(0, 2))
+    .forEach(({ traveller }, index) => {
+      if (index < 3) fill(traveller, String(index + 1));
+      else fillAsVisitor(traveller, 'Amr');
+      if (traveller.isVisitor) traveller.mobileNumber = mobileNumber;
+      press(traveller, 'Travel insurance');
+    });
+  return rooms;
+}
+
+test.each(complaints)('%s is in the way of a reservation', async (_what, tripId, fillIn, words) => {
+  await openForm(tripId);
+  await fillIn();
+  const { title = '', message = '' } = form.complaint ?? {};
+  expect(title + message).toMatch(new RegExp(words, 's'));
+});
+
+test('a room counts its other places when one is filled', async () => {
+  await openForm(OASIS);
+  const [room] = await countRooms(DOUBLE);
+  const [first, second, third] = room.places.map(({ traveller }) => traveller);
+  [first, second, third].forEach((traveller, index) => fill(traveller, String(index + 1)));
+  expect([first, second, third].map(traveller => room.hasPlaceFor(traveller))).toEqual([
+    true,
+    true,
+    true,
+  ]);
+  expect(room.hasPlaceFor(new Traveller(CHILDREN))).toBe(false);
+  fillAsVisitor(third, 'Dina');
+  third.mobileNumber = '';
+  expect(room.taken).toHaveLength(3);
+});
+
+describe('whoever is typed', () => {
+  const alerts = () => jest.mocked(alert).mock.calls;
+  beforeEach(() => jest.mocked(alert).mockClear());
+
+  test('is looked up by the newest text alone', async () => {
+    await openForm(SEA);
+    const [traveller] = countTravellers(1, 0);
+    traveller.tick(TravellerKind.SAME_MEMBERSHIP);
+    backend().desk.faults.push({ path: 'IsMemberValid', delay: 300, times: 1 });
+    traveller.typeSequence('9', SEA);
+    await waitFor(() => expect(traveller.isChecking).toBe(true));
+    traveller.typeSequence('2', SEA);
+    await waitFor(() => expect(traveller.visitorName).toBe('Salma Mansour'));
+    await new Promise(resolve => setTimeout(resolve, 350));
+    expect(traveller.sequence).toBe('2');
+    expect(alerts()).toEqual([]);
+  });
+
+  test.each([
+    [{}, '1001_9 is no valid membership.'],
+    [{ status: 503 }, 'SOME_WENT_WRONG'],
+  ])('has to be typed anew after a refusal: %j', async (fault, words) => {
+    await openForm(SEA);
+    const [traveller] = countTravellers(1, 0);
+    traveller.tick(TravellerKind.SAME_MEMBERSHIP);
+    backend().desk.faults.push({ path: 'IsMemberValid', ...fault });
+    traveller.typeSequence('9', SEA);
+    await waitFor(() => expect(alerts()).toHaveLength(1));
+    const [, message, buttons] = alerts()[0];
+    expect(message).toBe(words);
+    buttons?.[0].onPress?.();
+    expect(traveller.fileNumber).toBe('1001');
+  });
+});
