@@ -17,7 +17,8 @@ const press = (place: Page | Locator, name: string) =>
 
 /** Opens a trip's form and chooses a branch. */
 async function reserve(page: Page, title: string): Promise<void> {
-  await page.getByText(title).click();
+  // The home behind may have a tile for it too.
+  await page.getByText(title).last().click();
   await press(page, 'Reserve');
   await page.getByRole('button', { name: /^Branch/ }).click();
   await page.getByRole('menuitem', { name: 'Tavrosa Zamalek' }).click();
@@ -81,4 +82,123 @@ test('a family of four spends a day by the sea', async ({ app, page }) => {
   );
   await expect(page.getByText('Ain Sokhna')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Rate', exact: true })).toHaveCount(2);
+});
+
+test('two rooms in the oasis, each with its own view, cancelled before they are paid', async ({
+  app,
+  page,
+}) => {
+  await openTrips(app);
+  await reserve(page, 'Siwa Oasis');
+  await press(page, 'More: Single room');
+  await expect(page.getByText('There is no Single room left.')).toBeVisible();
+  await more(page, 'Double room', 2);
+  await press(page, 'Continue');
+
+  const rooms = page.getByText('For the whole room').locator('..');
+  const salma = { sequence: '2', name: 'Salma Mansour' };
+  const guests = [{ sequence: '1', name: 'Karim Mansour' }, salma];
+  for (const [index, { sequence, name }] of guests.entries()) {
+    const place = rooms.first().getByRole('radiogroup', { name: 'Adults' }).nth(index);
+    await fillMember(place.locator('..'), sequence, name);
+    await press(place.locator('..'), 'Travel insurance');
+  }
+  await press(rooms.first(), 'Salt lake');
+  const place = rooms.nth(1).getByRole('radiogroup', { name: 'Adults' });
+  await fillMember(place.first().locator('..'), '3', 'Youssef Mansour');
+  const friend = place.nth(1).locator('..');
+  await friend.getByRole('radio', { name: 'Visitor' }).click();
+  await friend.getByLabel('Name').fill('Dina Shawky');
+  await press(friend, 'Choose from your contacts');
+  await page.getByText('Dina Shawky').last().click();
+  await expect(friend.getByLabel('Phone number')).toHaveValue('01007654321');
+  for (const each of [place.first().locator('..'), friend]) await press(each, 'Travel insurance');
+  await press(rooms.nth(1), 'Old town');
+  await expect(page.getByText('Fully booked: Old town')).toBeVisible();
+  await press(rooms.nth(1), 'Palm grove');
+  // 3 × 6450.10 and 7390.50 for the rooms, 2 × 310.30 for the lake, 4 × 85.35 for the insurance.
+  await expect(page.getByText('27702.80 EGP')).toBeVisible();
+  await send(page);
+  await expect(page.getByText('Visitor (Dina Shawky)')).toBeVisible();
+  await expect(page.getByText('Total: 27702.80 EGP')).toBeVisible();
+
+  await press(page, 'Cancel');
+  await press(page.getByRole('dialog'), 'OK');
+  await expect(page.getByText('Your trip is cancelled.')).toBeVisible();
+  await page.getByRole('tab', { name: 'My trips' }).click();
+  await expect(page.getByText('Luxor')).toBeVisible();
+  await expect(page.getByText('Siwa')).toBeHidden();
+});
+
+test('a paid trip is rated, and the rating changed', async ({ app, page }) => {
+  await openTrips(app);
+  await page.getByRole('tab', { name: 'My trips' }).click();
+  await press(page, 'Rate');
+  const stars = (kind: string, count: number) =>
+    page
+      .getByRole('radiogroup', { name: kind })
+      .getByRole('radio')
+      .nth(count - 1)
+      .click();
+  await stars('Rate', 4);
+  await press(page, 'Rate');
+  await expect(page.getByText('Please rate the programme.')).toBeVisible();
+  for (const kind of ['Programme', 'Team', 'Price']) await stars(kind, 5);
+  await page.getByLabel('Your opinion').fill('More time in Karnak, please.');
+  await press(page, 'Rate');
+  await expect(page.getByText('Thank you for your rating.')).toBeVisible();
+  await stars('Price', 3);
+  await press(page, 'Change my rating');
+  await expect(page.getByText('Your rating is changed.')).toBeVisible();
+
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'My rating' })).toHaveCount(2);
+  await page.getByRole('button', { name: 'Details' }).first().click();
+  await expect(page.getByText('More time in Karnak, please.')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Price: 3' })).toBeVisible();
+});
+
+test('the back key goes back one step at a time, also after the terms were read', async ({
+  app,
+  page,
+}) => {
+  const back = () => page.keyboard.press('Escape');
+  await openTrips(app);
+  await reserve(page, 'Ain Sokhna');
+  await more(page, 'Adults');
+  await press(page, 'Continue');
+  await fillMember(traveller(page, 'Adult 1'), '2', 'Salma Mansour');
+  await page.getByRole('link', { name: 'I accept the terms' }).click();
+  await expect(page.frameLocator('iframe').getByText('Day trips')).toBeVisible();
+  await back();
+  await expect(page.getByText('Salma Mansour')).toBeVisible();
+  await back();
+  await expect(page.getByText('Choose the number of travellers')).toBeVisible();
+  // Whoever was filled in is still there.
+  await press(page, 'Continue');
+  await expect(page.getByText('Salma Mansour')).toBeVisible();
+  await back();
+  await back();
+  await expect(page.getByRole('searchbox')).toBeVisible();
+  await back();
+  await expect(page.getByText('Good ')).toBeVisible();
+});
+
+test('a full trip and one that fails to load lead back to the list', async ({ app, page }) => {
+  await openTrips(app);
+  await page.getByText('Felucca').click();
+  await press(page, 'Reserve');
+  await expect(page.getByText('This trip is full')).toBeVisible();
+  await press(page, 'Back to the trips');
+  app.backend.desk.faults.push({ path: '/Trips/2', status: 503 });
+  await page.getByText('Siwa Oasis').last().click();
+  await expect(page.getByText('Made to fail')).toBeVisible();
+  await expect(page.getByRole('searchbox')).toBeVisible();
+});
+
+test('links to a trip’s details lead to the list, after a sign-in', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('tripDetails');
+  await expect(page.getByText('Siwa Oasis, 4 days').last()).toBeVisible();
+  await expect.poll(() => app.route()).toBe('travelMain');
 });
