@@ -9,6 +9,8 @@ import { isMWeb } from './platformConstants';
 interface PagerProps {
   page: number;
   onPage(page: number): void;
+  /** False for screens that show by themselves which page is in front. */
+  hasDots?: boolean;
   children: ReactNode[];
 }
 
@@ -17,7 +19,7 @@ const GRIP = 12;
 const TURN = 50;
 
 /** Pages side by side, turned by swiping towards the start of the line. */
-export function Pager({ page, onPage, children }: PagerProps) {
+export function Pager({ page, onPage, hasDots = true, children }: PagerProps) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
@@ -59,11 +61,13 @@ export function Pager({ page, onPage, children }: PagerProps) {
           </View>
         ))}
       </Animated.View>
-      <View style={styles.dots}>
-        {children.map((_child, index) => (
-          <View key={index} style={[styles.dot, index === page && styles.activeDot]} />
-        ))}
-      </View>
+      {hasDots && (
+        <View style={styles.dots}>
+          {children.map((_child, index) => (
+            <View key={index} style={[styles.dot, index === page && styles.activeDot]} />
+          ))}
+        </View>
+      )}
     </View>
   );
 }
