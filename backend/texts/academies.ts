@@ -245,6 +245,25 @@ export const academiesTexts: Texts = {
     'تابع تدريباتك في تطبيق تافروسا. ستجده في متجر التطبيقات على هاتفك.',
   ],
 
+  // The introduction to the sports pages
+  SPORTS_TUTORIAL_1_TITLE: ['Find your sport', 'اكتشف رياضتك'],
+  SPORTS_TUTORIAL_1_DESCRIPTION: [
+    'See what the clubs teach, and where.',
+    'تعرّف على ما تقدمه الأندية وأماكن التدريب.',
+  ],
+  SPORTS_TUTORIAL_2_TITLE: ['Bring the family', 'شارك أسرتك'],
+  SPORTS_TUTORIAL_2_DESCRIPTION: [
+    'Register yourself and your children in a few steps.',
+    'سجّل نفسك وأطفالك في خطوات قليلة.',
+  ],
+  SPORTS_TUTORIAL_3_TITLE: ['Never miss a training', 'لا تفوّت أي تدريب'],
+  SPORTS_TUTORIAL_3_DESCRIPTION: [
+    'Times, coaches and payments are all in the app.',
+    'المواعيد والمدربون والمدفوعات كلها في التطبيق.',
+  ],
+  SPORTS_TUTORIAL_NEXT_BUTTON_TEXT: ['Next', 'التالي'],
+  TUTORIALS_DONE: ['Let’s go', 'هيا نبدأ'],
+
   // When the classes train
   CLASS: ['Class', 'المجموعة'],
   SUPERVISOR_NAME: ['Supervisor', 'المشرف'],

@@ -35,6 +35,7 @@ export function IntroVideo({ source, isLarge, onChangeSize }: IntroVideoProps) {
         hasControls
         onLoadStart={() => setIsLoading(true)}
         onLoad={() => setIsLoading(false)}
+        onError={() => setIsLoading(false)}
         onEnd={() => changeKeepAwake(false)}
       />
       {isLoading && (

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
+import { View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
 import { LoadingState } from '@/core/enums';
@@ -92,13 +93,15 @@ const AcademyDetailsScreen = observer(function AcademyDetailsScreen() {
 export default AcademyDetailsScreen;
 
 function ScheduleButton() {
-  const { palette } = useTheme();
+  const { palette, spacing } = useTheme();
   return (
-    <ExtendedSVG
-      svgFile={academiesImages.academeis.calendarSvg}
-      color={palette.primary.value}
-      accessibilityLabel={translate('ACADEMY_CALNDER')}
-      onPress={() => navigationStore.navigateTo('AcademyScheduleScreen')}
-    />
+    <View style={{ paddingEnd: spacing(2) }}>
+      <ExtendedSVG
+        svgFile={academiesImages.academeis.calendarSvg}
+        color={palette.primary.value}
+        accessibilityLabel={translate('ACADEMY_CALNDER')}
+        onPress={() => navigationStore.navigateTo('AcademyScheduleScreen')}
+      />
+    </View>
   );
 }

@@ -18,7 +18,7 @@ const AcademyScheduleScreen = observer(function AcademyScheduleScreen() {
   const styles = useStyles();
   const { trainingsSched, shownMonth, turnMonth } = academyScheduleStore;
   return (
-    <ScreenContainerWithHeader headerRender={<Header />} containerStyles={styles.content}>
+    <ScreenContainerWithHeader headerRender={<Header />} containerStyles={styles.content} noPadding>
       {shownMonth && (
         <View style={styles.months}>
           <Turn label="PREVIOUS_MONTH" onPress={() => turnMonth(-1)} />
@@ -70,7 +70,7 @@ function Turn({ label, isForward = false, onPress }: TurnProps) {
 }
 
 const useStyles = createStyles(({ spacing }) => ({
-  content: { gap: spacing(2), paddingBottom: spacing(3) },
+  content: { gap: spacing(2), paddingHorizontal: spacing(2), paddingBottom: spacing(3) },
   months: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   turn: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
   empty: { marginTop: spacing(6) },
