@@ -1,7 +1,7 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
+import { Countries } from '@/core/enums';
 import { route } from '@/core/route';
 import { loyalty as loyaltyPort } from '@/core/services';
-import { signedOut } from '@/core/session';
 import { TABS } from '@/core/tabs';
 
 import { velkoraFamilyStore } from './stores/VelkoraFamilyStore';
@@ -11,21 +11,110 @@ declare module '@/core/navigation' {
   interface RouteParams {
     /** `initialTab`: 0 for the offers, 1 for those already used. */
     velkoraOffersScreen: { initialTab?: number | null } | undefined;
-    /** A link gives the id as text. */
+    /** A link gives ids as text. */
     velkoraOfferDetailsScreen: { id: number | string; offerType?: string };
+    velkoraLogScreen: undefined;
+    velkoraPartnersScreen: undefined;
+    velkoraPartnerBranchesScreen: { id: number | string };
+    AccountControl: undefined;
+    velkoraFamilyMembersScreen: undefined;
+    velkoraAddFamilyMemberScreen: undefined;
+    VelkoraFeaturedScreen: undefined;
+    velkoraFeaturedDetails: { id: number | string };
+    VelkoraCollectPointsScreen: undefined;
+    velkoraAboutScreen: undefined;
+    velkoraTrophiesDetails: undefined;
+    easyFinanceAboutScreen: undefined;
+    startRedeem: undefined;
+    kenyaPointsMain: undefined;
+    walletTransactions: undefined;
+    KenyaOffersScreen: undefined;
   }
 }
 
+const FOR_MEMBERS = { member: true };
+
+const kenyaPointsMain = route(
+  [Countries.KENYA],
+  () => import('./screens/KenyaPointsMainScreen'),
+  FOR_MEMBERS,
+);
+
 export const loyalty: FeatureArea = {
   routes: {
-    velkoraOffersScreen: route(EGYPT_AND_GULF, () => import('./screens/VelkoraOffersScreen')),
+    velkoraOffersScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/VelkoraOffersScreen'),
+      FOR_MEMBERS,
+    ),
     velkoraOfferDetailsScreen: route(
       EVERYWHERE,
       () => import('./screens/VelkoraOfferDetailsScreen'),
+      { member: true, params: { id: 'id' }, instead: 'velkoraOffersScreen' },
+    ),
+    velkoraLogScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/VelkoraLogScreen'),
+      FOR_MEMBERS,
+    ),
+    velkoraPartnersScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/VelkoraPartnersScreen'),
+      FOR_MEMBERS,
+    ),
+    velkoraPartnerBranchesScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/VelkoraPartnerBranchesScreen'),
+      { member: true, params: { id: 'id' }, instead: 'velkoraPartnersScreen' },
+    ),
+    AccountControl: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/ControlYourAccountScreen'),
+      FOR_MEMBERS,
+    ),
+    velkoraFamilyMembersScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/VelkoraFamilyMembersScreen'),
+      FOR_MEMBERS,
+    ),
+    velkoraAddFamilyMemberScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/VelkoraAddFamilyMemberScreen'),
+      FOR_MEMBERS,
+    ),
+    VelkoraFeaturedScreen: route(EGYPT_AND_GULF, () => import('./screens/VelkoraFeaturedScreen')),
+    velkoraFeaturedDetails: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/VelkoraFeaturedDetails'),
+      { params: { id: 'id' }, instead: 'VelkoraFeaturedScreen' },
+    ),
+    VelkoraCollectPointsScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/VelkoraCollectPointsScreen'),
+    ),
+    velkoraAboutScreen: route(EGYPT_AND_GULF, () => import('./screens/VelkoraAboutScreen')),
+    velkoraTrophiesDetails: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/VelkoraTrophiesDetailsScreen'),
+      FOR_MEMBERS,
+    ),
+    easyFinanceAboutScreen: route(EGYPT_AND_GULF, () => import('./screens/EasyFinanceAboutScreen')),
+    startRedeem: route(EGYPT_AND_GULF, () => import('./screens/StartRedeemScreen'), FOR_MEMBERS),
+    kenyaPointsMain,
+    walletTransactions: route(
+      EVERYWHERE,
+      () => import('./screens/WalletTransactionsScreen'),
+      FOR_MEMBERS,
+    ),
+    KenyaOffersScreen: route(
+      [Countries.KENYA],
+      () => import('./screens/KenyaOffersScreen'),
+      FOR_MEMBERS,
     ),
   },
   tabs: {
     [TABS.OFFERS]: route(EGYPT_AND_GULF, () => import('./screens/VelkoraScreen')),
+    [TABS.kenyaPointsMain]: kenyaPointsMain,
   },
   start() {
     loyaltyPort.fill({
@@ -40,7 +129,5 @@ export const loyalty: FeatureArea = {
       canPayAmountWithPoints: velkoraStore.canPayAmountWithPoints,
       pointsFor: velkoraStore.pointsFor,
     });
-    signedOut.listen(velkoraStore.resetStore);
-    signedOut.listen(velkoraFamilyStore.resetVelkoraFamilyStore);
   },
 };

@@ -40,14 +40,22 @@ export const emptyVelkoraUser: VelkoraUser = {
 export const isWalletLoaded = ({ velkoraUserId }: Pick<VelkoraUser, 'velkoraUserId'>): boolean =>
   velkoraUserId !== emptyVelkoraUser.velkoraUserId;
 
+export interface VelkoraPartnerCategory {
+  velkoraPartnerCategoryId: number;
+  title: string;
+}
+
 /** A shop or service where members collect and spend points. */
-interface VelkoraPartner {
+export interface VelkoraPartner {
   velkoraPartnerId: number;
   name: string;
   image: string;
+  category: VelkoraPartnerCategory;
 }
 
-export const emptyVelkoraPartner: VelkoraPartner = { velkoraPartnerId: -1, name: '', image: '' };
+export interface VelkoraPartnerBranch {
+  name?: string;
+}
 
 export interface VelkoraOffer {
   offerId: number;
@@ -70,25 +78,56 @@ export interface VelkoraOffer {
   navigationEntityId?: string;
   navigationEntityParams?: string;
   navigationURI?: string;
+  isHotDeal?: boolean;
 }
 
-export const emptyVelkoraOffer: VelkoraOffer = {
-  offerId: -1,
-  title: '',
-  description: '',
-  terms: '',
-  image: '',
-  partner: emptyVelkoraPartner,
-  status: 'unsubscribed',
-  expirationDate: '',
-};
+/** Points earned by spending money at a partner. */
+export interface VelkoraPointsCollectionEntry {
+  partner?: VelkoraPartner;
+  spentCash: number;
+  wonPoints: number;
+  expirationDate: string;
+}
+
+/** Points given for money at a partner. */
+export interface VelkoraPointsExchangeEntry {
+  partner?: VelkoraPartner;
+  wonCash: number;
+  spentPoints: number;
+  expirationDate: string;
+}
+
+export type VelkoraPointsEntry = VelkoraPointsCollectionEntry | VelkoraPointsExchangeEntry;
+
+export const isVelkoraPointsCollection = (
+  entry: VelkoraPointsEntry,
+): entry is VelkoraPointsCollectionEntry => 'wonPoints' in entry;
 
 /** A way to earn points. */
 export interface VelkoraFeaturedItem {
   velkoraFeaturedId: number | string;
   title: string;
-  preview: string;
   points: number;
+  /** The short text of the list. */
+  preview?: string;
+  /** HTML; only where one item was asked for. */
+  description?: string;
+}
+
+export enum MediaTypes {
+  VIDEO = 'VIDEO',
+}
+
+export interface VelkoraAbout {
+  media?: { type: string; url: string }[];
+}
+
+export interface VelkoraTrophy {
+  title: string;
+  /** The lifetime points that win it. */
+  points: number;
+  activeImageURL: string;
+  dimmedImageURL: string;
 }
 
 /** Somebody of the main member's family. */
@@ -97,5 +136,5 @@ export interface VelkoraFamilyMember {
   name: string;
   nameAr?: string;
   phoneNumber: string;
-  profilePicture: string;
+  profilePicture?: string;
 }

@@ -8,6 +8,7 @@ import {
   slider,
   title,
   widget,
+  type IconName,
   type ScreenText,
   type Writer,
 } from './layout';
@@ -87,6 +88,10 @@ export const offersToSee = (writer: Writer) => {
 export const velkoraWithPoints: ScreenText = writer => [
   row(14, widget('POINTS_WIDGET')),
   offersToSee(writer),
+  ...ways(writer, [
+    [['Where to spend points', 'أين تستخدم نقاطك'], 'pin', 'velkoraPartnersScreen'],
+    [['Ways to earn', 'طرق كسب النقاط'], 'points', 'VelkoraFeaturedScreen'],
+  ]),
 ];
 
 export const velkoraNoPoints: ScreenText = writer => [
@@ -94,32 +99,34 @@ export const velkoraNoPoints: ScreenText = writer => [
   offersToSee(writer),
 ];
 
-const accountControl =
-  (isMainMember: boolean): ScreenText =>
-  ({ say, icon }) => [
-    row(23, widget('ACCOUNT_CONTROL_WIDGET')),
-    ...(isMainMember
-      ? [
-          row(
-            4,
-            widget('TAB_WIDGET', {
-              subTitle: say('Family wallet', 'محفظة العائلة'),
-              imageURL: icon('crown'),
-              isImageArrow: true,
-              ...redirect('velkoraFamilyMembersScreen'),
-            }),
-          ),
-        ]
-      : []),
+type Way = [text: [english: string, arabic: string], icon: IconName, route: string];
+
+const ways = ({ say, icon }: Writer, rows: Way[]) =>
+  rows.map(([text, name, route]) =>
     row(
       4,
       widget('TAB_WIDGET', {
-        subTitle: say('Points history', 'سجل النقاط'),
-        imageURL: icon('renewal'),
+        subTitle: say(...text),
+        imageURL: icon(name),
         isImageArrow: true,
-        ...redirect('walletTransactions'),
+        ...redirect(route),
       }),
     ),
+  );
+
+const accountControl =
+  (isMainMember: boolean): ScreenText =>
+  writer => [
+    row(23, widget('ACCOUNT_CONTROL_WIDGET')),
+    ...ways(writer, [
+      ...(isMainMember
+        ? [[['Family wallet', 'محفظة العائلة'], 'users', 'velkoraFamilyMembersScreen'] as Way]
+        : []),
+      [['Points history', 'سجل النقاط'], 'renewal', 'velkoraLogScreen'],
+      [['Trophies', 'الجوائز'], 'trophy', 'velkoraTrophiesDetails'],
+      [['Pay in instalments', 'الدفع بالتقسيط'], 'cash', 'easyFinanceAboutScreen'],
+      [['About Velkora', 'عن فيلكورا'], 'velkora', 'velkoraAboutScreen'],
+    ]),
   ];
 
 export const accountControlMain = accountControl(true);

@@ -68,7 +68,7 @@ export const members: ScreenText = writer => {
       [['My details', 'بياناتي'], 'user', 'profileScreen'],
       [['News', 'الأخبار'], 'news', 'NotificationsList'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
-      [['Settings', 'الإعدادات'], 'settings', 'Settings'],
+      [['Offers', 'العروض'], 'offer', 'KenyaOffersScreen'],
     ]),
     news(writer),
     row(

@@ -14,8 +14,10 @@ export const family: AreaRoutes = ({ main }, club) => {
     const members = club()
       .family(person)
       .filter(
-        ({ membershipId }) =>
+        ({ membershipId, phoneNumber }) =>
           wallet &&
+          // Nobody joins without a phone, to which the codes for spending go.
+          phoneNumber &&
           membershipId !== person.membershipId &&
           wallet.members.includes(membershipId) === (hasWallet === 'true') &&
           (hasSentRequest !== 'true' || wallet.requests.includes(membershipId)),
@@ -39,19 +41,28 @@ export const family: AreaRoutes = ({ main }, club) => {
         .find(({ membershipId }) => membershipId === given.memberMembershipId);
       const isKnown = member?.phoneNumber && member.phoneNumber === given.memberPhoneNumber;
       if (!isKnown || given.mainMemberPhoneNumber !== person.phoneNumber) {
-        throw new Refusal(422, {
-          code: 'UNKNOWN_PHONE_NUMBER',
-          message: say(
-            request,
-            'This phone number is not on file.',
-            'رقم الهاتف هذا غير مسجل لدينا.',
-          ),
-        });
+        throw unknownNumber(request);
       }
       return member.membershipId;
     });
     wallet.members = [...new Set([...wallet.members, ...ids])];
     wallet.requests = wallet.requests.filter(id => !ids.includes(id));
+    response.json({ data: {} });
+  });
+
+  main.put('/velkora/users/me/familyMembers', (request, response) => {
+    const { person, wallet } = owner(club(), request);
+    const { memberPhoneNumber, mainMemberPhoneNumber } = request.body;
+    const removed = club()
+      .family(person)
+      .find(
+        ({ membershipId, phoneNumber }) =>
+          phoneNumber === memberPhoneNumber && wallet.members.includes(membershipId),
+      );
+    if (!removed || removed === person || mainMemberPhoneNumber !== person.phoneNumber) {
+      throw unknownNumber(request);
+    }
+    wallet.members = wallet.members.filter(id => id !== removed.membershipId);
     response.json({ data: {} });
   });
 
@@ -61,6 +72,12 @@ export const family: AreaRoutes = ({ main }, club) => {
     response.json({ data: {} });
   });
 };
+
+const unknownNumber = (request: Request) =>
+  new Refusal(422, {
+    code: 'UNKNOWN_PHONE_NUMBER',
+    message: say(request, 'This phone number is not on file.', 'رقم الهاتف هذا غير مسجل لدينا.'),
+  });
 
 /** The signed-in member, whose own wallet it must be. */
 function owner(club: Club, request: Request): { person: Person; wallet: Wallet } {

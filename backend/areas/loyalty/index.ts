@@ -1,13 +1,17 @@
 import { pictureAddress, Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import { writerFor } from '../home/writer';
 import { family } from './family';
+import { kenya } from './kenya';
 import { offers, write } from './offers';
+import { programme } from './programme';
 import { createCodes, familyWallet, RATE, walletOf } from './wallets';
 
 /** The loyalty programme: wallets, and what points are good for. */
 export const loyalty: AreaRoutes = (services, club) => {
   const { main } = services;
   family(services, club);
+  programme(services, club);
+  kenya(services, club);
 
   main.get('/velkora/users/me', (request, response) => {
     const person = signedInMember(club(), request);
@@ -22,7 +26,7 @@ export const loyalty: AreaRoutes = (services, club) => {
         pointsBalance: points,
         cashBalance: points / RATE,
         pointsConversionRate: RATE,
-        transactions: 0,
+        transactions: (wallet?.collected.length ?? 0) + (wallet?.exchanged.length ?? 0),
         spentPoints,
         spentCash: spentPoints / RATE,
         isMainMember: person.isMainMember,
@@ -72,23 +76,6 @@ export const loyalty: AreaRoutes = (services, club) => {
     }
     if (offer.code && !codes.has(key)) codes.set(key, `${offer.code}-${4100 + person.userId}`);
     response.json({ data: { code: codes.get(key) } });
-  });
-
-  main.get('/velkora/featured', (request, response) => {
-    response.json({
-      data: [
-        {
-          velkoraFeaturedId: 1,
-          points: 500,
-          title: say(request, 'Bring a friend', 'ادعُ صديقًا'),
-          preview: say(
-            request,
-            'For each friend who becomes a member.',
-            'عن كل صديق ينضم إلى النادي.',
-          ),
-        },
-      ],
-    });
   });
 };
 

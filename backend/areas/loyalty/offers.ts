@@ -1,14 +1,16 @@
 import type { Person } from '../../people';
 import type { Writer } from '../home/layout';
-
-type Text = [english: string, arabic: string];
-
-interface Partner {
-  id: number;
-  name: Text;
-  /** The name of a picture in `media`. */
-  sign: string;
-}
+import {
+  coffee,
+  diving,
+  pharmacy,
+  safari,
+  sport,
+  terrace,
+  travel,
+  type Partner,
+  type Text,
+} from './partners';
 
 export interface Offer {
   id: number;
@@ -25,22 +27,8 @@ export interface Offer {
   code?: string;
   steps?: Text;
   link?: { route: string } | { address: string };
+  isHotDeal?: boolean;
 }
-
-const terrace: Partner = {
-  id: 1,
-  name: ['The Terrace', 'ذا تراس'],
-  sign: 'partner-terrace',
-};
-const coffee: Partner = { id: 2, name: ['Bean Street', 'بين ستريت'], sign: 'partner-coffee' };
-const sport: Partner = { id: 3, name: ['Match Point', 'ماتش بوينت'], sign: 'partner-sport' };
-const travel: Partner = {
-  id: 4,
-  name: ['Blue Wing Travel', 'بلو وينج للسفر'],
-  sign: 'partner-travel',
-};
-const pharmacy: Partner = { id: 5, name: ['Green Cross', 'جرين كروس'], sign: 'partner-pharmacy' };
-const diving: Partner = { id: 6, name: ['Lagoon Divers', 'لاجون دايفرز'], sign: 'partner-diving' };
 
 const ONCE: Text = [
   'One code for each member. Not valid together with other discounts.',
@@ -145,6 +133,7 @@ export const offers: Offer[] = [
     terms: ONCE,
     ends: -18,
     code: 'BALLS',
+    isHotDeal: true,
   },
   {
     id: 7,
@@ -160,12 +149,41 @@ export const offers: Offer[] = [
     ends: 28,
     code: 'REEF',
   },
+  {
+    id: 8,
+    countries: ['KE'],
+    partner: safari,
+    title: ['A morning with the giraffes, 15% off', 'صباح مع الزرافات بخصم ١٥٪'],
+    picture: 'safari',
+    description: [
+      '<p>Four hours in Nairobi National Park with a guide, tea and a packed breakfast: <b>15% less</b> for you and your guests.</p>',
+      '<p>أربع ساعات في حديقة نيروبي الوطنية مع مرشد وشاي وإفطار: <b>خصم ١٥٪</b> لك ولضيوفك.</p>',
+    ],
+    terms: [
+      'Cars leave at 6:00 from the club. Park fees are not included.',
+      'تنطلق السيارات من النادي في السادسة صباحًا، ولا يشمل العرض رسوم الحديقة.',
+    ],
+    ends: 40,
+    steps: [
+      '<ol><li>Book your morning on the page of Acacia Drives.</li><li>Enter your membership number as the voucher.</li><li>Show your membership in the app when you get on.</li></ol>',
+      '<ol><li>احجز موعدك من موقع أكاسيا درايفز.</li><li>أدخل رقم عضويتك في خانة القسيمة.</li><li>أظهر عضويتك في التطبيق عند الركوب.</li></ol>',
+    ],
+    link: { address: 'https://example.com/acacia-drives' },
+  },
 ];
 
 export const typeOf = ({ code }: Offer) => (code ? 'DSQUARES' : 'CUSTOM');
 
+export const writePartner = ({ say, picture }: Writer, { id, name, sign, category }: Partner) => ({
+  velkoraPartnerId: id,
+  name: say(...name),
+  image: picture(sign),
+  category: { velkoraPartnerCategoryId: category.id, title: say(...category.title) },
+});
+
 /** The offer as the main API sends it. */
-export function write({ say, picture, day }: Writer, offer: Offer, code: string | undefined) {
+export function write(writer: Writer, offer: Offer, code: string | undefined) {
+  const { say, picture, day } = writer;
   const { id, partner, steps, link } = offer;
   return {
     offerId: id,
@@ -173,14 +191,11 @@ export function write({ say, picture, day }: Writer, offer: Offer, code: string 
     description: say(...offer.description),
     terms: say(...offer.terms),
     image: picture(offer.picture),
-    partner: {
-      velkoraPartnerId: partner.id,
-      name: say(...partner.name),
-      image: picture(partner.sign),
-    },
+    partner: writePartner(writer, partner),
     status: code ? 'subscribed' : 'unsubscribed',
     expirationDate: day(offer.ends),
     type: typeOf(offer),
+    isHotDeal: offer.isHotDeal ?? false,
     code,
     steps: steps && say(...steps),
     ...(link &&

@@ -22,8 +22,8 @@ export const MemberRequestsContainerComponent = observer(
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.cards}
         >
-          {velkoraFamilyStore.familyMembersWithRequests.map((item, index) => (
-            <MemberRequestComponent key={index} item={item} index={index} />
+          {velkoraFamilyStore.familyMembersWithRequests.map(item => (
+            <MemberRequestComponent key={item.membershipId} item={item} />
           ))}
         </ScrollView>
       </View>
@@ -31,23 +31,14 @@ export const MemberRequestsContainerComponent = observer(
   },
 );
 
-interface MemberRequestComponentProps {
-  item: VelkoraFamilyMember;
-  /** The place in the list of requests. */
-  index: number;
-}
-
 const MemberRequestComponent = observer(function MemberRequestComponent({
   item,
-  index,
-}: MemberRequestComponentProps) {
+}: {
+  item: VelkoraFamilyMember;
+}) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const {
-    familyMembersWithRequests,
-    isLoadingAddFamilyMembers,
-    isLoadingRejectNonMainMemberRequest,
-  } = velkoraFamilyStore;
+  const { isLoadingAddFamilyMembers, isLoadingRejectNonMainMemberRequest } = velkoraFamilyStore;
   const { contrast } = palette.primary;
   const { primaryInk } = palette.others;
   return (
@@ -64,9 +55,7 @@ const MemberRequestComponent = observer(function MemberRequestComponent({
           styleArr={[styles.button, styles.approve]}
           analyticsEventType={EventTypes.familyAnswered}
           analyticsEventParams={{ response: 'approve' }}
-          onPress={() => {
-            void velkoraFamilyStore.addVelkoraFamilyMembers([index], familyMembersWithRequests);
-          }}
+          onPress={() => velkoraFamilyStore.addVelkoraFamilyMembers([item])}
         >
           <Label
             text="VELKORA_APPROVE_REQUEST"
@@ -79,7 +68,7 @@ const MemberRequestComponent = observer(function MemberRequestComponent({
           styleArr={[styles.button, styles.decline]}
           analyticsEventType={EventTypes.familyAnswered}
           analyticsEventParams={{ response: 'decline' }}
-          onPress={() => void velkoraFamilyStore.rejectNonMainMemberRequest(item.membershipId)}
+          onPress={() => velkoraFamilyStore.rejectNonMainMemberRequest(item.membershipId)}
         >
           <Label
             text="VELKORA_DECLINE_REQUEST"

@@ -8,50 +8,39 @@ import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
 import type { VelkoraOffer } from '../velkoraTypes';
 
-/** The offers, each with the way to its details. */
-export function VelkoraOfferCard({ offersItems }: { offersItems: VelkoraOffer[] }) {
+/** An offer in a list, with the way to its details. */
+export function VelkoraOfferCard({ offer }: { offer: VelkoraOffer }) {
   const styles = useStyles();
+  const { offerId, type, image, title, expirationDate } = offer;
   return (
-    <View style={styles.list}>
-      <Typography accessibilityRole="header" variant="subtitle1" style={styles.heading}>
-        {translate('OFFERS')}
-      </Typography>
-      {offersItems.map(({ offerId, type, image, title, expirationDate }) => (
-        <View key={offerId} style={styles.card}>
-          <View style={styles.row}>
-            <ImageWithFallBack
-              source={{ uri: image }}
-              fallBackUrl={loyaltyImages.partnerPlaceHolder}
-              style={styles.picture}
-            />
-            <View style={styles.words}>
-              <Typography variant="subtitle2Bold">{title}</Typography>
-              <Typography variant="caption" color="onSurfaceMediumEmphasis">
-                {translate('EXPIRY_DATE')} {expirationDate}
-              </Typography>
-            </View>
-          </View>
-          <Button
-            size="block"
-            accessibilityHint={title}
-            onPress={() =>
-              navigationStore.navigateTo('velkoraOfferDetailsScreen', {
-                id: offerId,
-                offerType: type,
-              })
-            }
-          >
-            {translate('VELKORA_GET_OFFER')}
-          </Button>
+    <View style={styles.card}>
+      <View style={styles.row}>
+        <ImageWithFallBack
+          source={{ uri: image }}
+          fallBackUrl={loyaltyImages.partnerPlaceHolder}
+          style={styles.picture}
+        />
+        <View style={styles.words}>
+          <Typography variant="subtitle2Bold">{title}</Typography>
+          <Typography variant="caption" color="onSurfaceMediumEmphasis">
+            {translate('EXPIRY_DATE')} {expirationDate}
+          </Typography>
         </View>
-      ))}
+      </View>
+      <Button
+        size="block"
+        accessibilityHint={title}
+        onPress={() =>
+          navigationStore.navigateTo('velkoraOfferDetailsScreen', { id: offerId, offerType: type })
+        }
+      >
+        {translate('VELKORA_GET_OFFER')}
+      </Button>
     </View>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  list: { gap: spacing(2) },
-  heading: { fontWeight: '700' },
   card: {
     gap: spacing(2),
     padding: spacing(2),

@@ -80,7 +80,7 @@ function Code({ offer: { code }, onClose }: BodyProps) {
           </Typography>
         </>
       ) : (
-        <Typography textAlign="center">{translate('VELKORA_OFFER_WITHOUT_CODE')}</Typography>
+        <Typography textAlign="center">{translate('ERROR')}</Typography>
       )}
       <Button variant="text" onPress={onClose}>
         {translate('VELKORA_OFFER_DETAILS_SUBSCRIBE_MODAL_CLOSE')}

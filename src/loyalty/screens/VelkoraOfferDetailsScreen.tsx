@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
@@ -9,42 +8,46 @@ import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { appLink } from '@/core/appLink';
 import { showSuccess } from '@/core/banner';
-import { Countries, LoadingState } from '@/core/enums';
+import { Countries } from '@/core/enums';
 import { useCountry, useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { shareText } from '@/platform/share';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import Header from '@/ui/Header';
-import { LoadFailed } from '@/ui/LoadFailed';
 import { HtmlView } from '@/ui/HtmlView';
+import { RecordPage } from '@/ui/RecordPage';
 
 import { ScreenContainerWithImageHeader } from '../components/ScreenContainerWithImageHeader';
 import { VelkoraOfferCodeModal } from '../components/VelkoraOfferCodeModal';
 import { velkoraOffersStore } from '../stores/VelkoraOffersStore';
-import { emptyVelkoraPartner, OfferTypes, type VelkoraOffer } from '../velkoraTypes';
+import { OfferTypes, type VelkoraOffer } from '../velkoraTypes';
 
 /** One offer, and the way to its code or its steps. */
 export default observer(function VelkoraOfferDetailsScreen() {
+  const { id, offerType } = useRouteParams('velkoraOfferDetailsScreen');
+  return (
+    <RecordPage
+      hasOwnHeader
+      isKeptFresh
+      id={Number(id)}
+      record={velkoraOffersStore.selectedVelkoraUserOffer}
+      idOf={offer => offer.offerId}
+      load={() => velkoraOffersStore.getVelkoraUserOfferById(Number(id), offerType)}
+    >
+      {offer => <Offer offer={offer} hasSteps={offerType === OfferTypes.CUSTOM} />}
+    </RecordPage>
+  );
+});
+
+interface OfferProps {
+  offer: VelkoraOffer;
+  /** Steps show at once; for a code the member subscribes first. */
+  hasSteps: boolean;
+}
+
+const Offer = observer(function Offer({ offer, hasSteps }: OfferProps) {
   const styles = useStyles();
   const { country } = useCountry();
-  const { id, offerType } = useRouteParams('velkoraOfferDetailsScreen');
-  const [isReady, setIsReady] = useState(false);
   const [isCodeShown, setIsCodeShown] = useState(false);
-  const offer = velkoraOffersStore.selectedVelkoraUserOffer;
-  const hasSteps = offerType === OfferTypes.CUSTOM;
-
-  const load = useCallback(
-    () => velkoraOffersStore.getVelkoraUserOfferById(Number(id), offerType),
-    [id, offerType],
-  );
-  useFocusEffect(
-    useCallback(() => {
-      void load();
-      setIsReady(true);
-      return () => setIsReady(false);
-    }, [load]),
-  );
 
   const redeem = async () => {
     logRedeeming(offer);
@@ -52,26 +55,13 @@ export default observer(function VelkoraOfferDetailsScreen() {
     setIsCodeShown(true);
   };
 
-  const isLoading = !isReady || velkoraOffersStore.isLoadingSelectedOffer;
-  // After a failure the store still holds the offer that was open before.
-  if (isLoading || offer.offerId !== Number(id)) {
-    return (
-      <View style={styles.screen}>
-        <Header />
-        {isLoading ? (
-          <BackendResourceWrapper state={LoadingState.LOADING} />
-        ) : (
-          <LoadFailed onRetry={load} />
-        )}
-      </View>
-    );
-  }
-  const { partner = emptyVelkoraPartner } = offer;
   return (
     <ScreenContainerWithImageHeader
       headerImage={offer.image}
       headerLogo={logoOf(offer)}
-      headerText={(country === Countries.EGYPT && partner.name) || translate('TAVROSA_PARTNER')}
+      headerText={
+        (country === Countries.EGYPT && offer.partner?.name) || translate('TAVROSA_PARTNER')
+      }
       headerActionIcon={loyaltyImages.velkoraScreen.offers.shareIcon}
       headerActionLabel={translate('SHARE_OFFER')}
       headerActionHandler={() => share(offer).catch(() => console.debug('Nothing was shared'))}
@@ -82,11 +72,7 @@ export default observer(function VelkoraOfferDetailsScreen() {
       <Typography textAlign="center" color="error">
         {translate('EXPIRY_DATE')} {offer.expirationDate}
       </Typography>
-      <Button
-        size="block"
-        isLoading={velkoraOffersStore.isSubscribing && offer.status === 'subscribed'}
-        onPress={redeem}
-      >
+      <Button size="block" onPress={redeem}>
         {translate(hasSteps ? 'SHOW_STEPS' : 'SHOW_CODE')}
       </Button>
       <VelkoraOfferCodeModal
@@ -123,9 +109,8 @@ function InfoCard({ title, description, isHtml = false }: InfoCardProps) {
   );
 }
 
-function logoOf({ image, partner = emptyVelkoraPartner }: VelkoraOffer) {
-  const isUnknown = partner.velkoraPartnerId === emptyVelkoraPartner.velkoraPartnerId;
-  if (isUnknown) return images.contactPlaceholder;
+function logoOf({ image, partner }: VelkoraOffer) {
+  if (!partner) return images.contactPlaceholder;
   const uri = partner.image || image;
   return uri ? { uri } : loyaltyImages.partnerPlaceHolder;
 }
@@ -153,7 +138,6 @@ async function share({ offerId, type }: VelkoraOffer): Promise<void> {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
   content: { gap: spacing(2), padding: spacing(2) },
   card: {
     gap: spacing(1),

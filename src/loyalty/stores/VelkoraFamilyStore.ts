@@ -2,21 +2,35 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { loyaltyEndpoints } from '../endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
-import { Languages } from '@/core/enums';
+import { Languages, LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
-import { flagged } from '@/core/operation';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { flagged, load } from '@/core/operation';
 
+import { loyaltyEndpoints } from '../endpoints';
 import type { VelkoraFamilyMember } from '../velkoraTypes';
-import { dataOf } from './dataOf';
+import { velkoraStore } from './VelkoraStore';
 
 const { tavrosaAxios } = Connections;
 
-/** Who of the family may join the main member's wallet. */
+const askForMembers = (params: { hasWallet: boolean; hasSentRequest?: boolean }) =>
+  tavrosaAxios.httpGet<Body<VelkoraFamilyMember[]>>(loyaltyEndpoints.getVelkoraFamilyMembers, {
+    params,
+  });
+
+export const nameIn = (language: string | undefined, { name, nameAr }: VelkoraFamilyMember) =>
+  (language === Languages.AR && nameAr) || name;
+
+/** Who of the family shares the main member's wallet, and who may join it. */
 export class VelkoraFamilyStore {
-  /** Those who have asked to; their number shows at the loyalty tab. */
+  newFamilyMembers: VelkoraFamilyMember[] = [];
+  newFamilyMembersState = LoadingState.IDLE;
+  familyMembersWithNoWallet: VelkoraFamilyMember[] = [];
+  familyMembersWithNoWalletState = LoadingState.IDLE;
+  /** Those who have asked to join; their number shows at the loyalty tab. */
   familyMembersWithRequests: VelkoraFamilyMember[] = [];
+  isLoadingRequests = false;
   isLoadingAddFamilyMembers = false;
   isLoadingRejectNonMainMemberRequest = false;
 
@@ -24,65 +38,95 @@ export class VelkoraFamilyStore {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  async getVelkoraFamilyMembersWithRequests(language: string = Languages.EN): Promise<void> {
-    try {
-      const members = await dataOf(
-        tavrosaAxios.httpGet<Body<VelkoraFamilyMember[]>>(
-          loyaltyEndpoints.getVelkoraFamilyMembers,
-          {
-            params: { hasWallet: false, hasSentRequest: true },
-          },
-        ),
-      );
-      this.familyMembersWithRequests =
-        language === Languages.AR
-          ? members.map(member => ({ ...member, name: member.nameAr ?? '' }))
-          : members;
-    } catch (failure) {
-      showFailure(failure);
-    }
+  getNewVelkoraFamilyMembers(): Promise<void> {
+    return load(
+      this,
+      'newFamilyMembersState',
+      () => askForMembers({ hasWallet: true }),
+      ({ data }) => (this.newFamilyMembers = data),
+    );
   }
 
-  /** Takes the members at these places of the list into the signed-in member's wallet. */
-  addVelkoraFamilyMembers(places: number[], members: VelkoraFamilyMember[]): Promise<void> {
-    return flagged(this, 'isLoadingAddFamilyMembers', async () => {
-      const { user } = memberStore;
-      const added = places.flatMap(place => members[place] ?? []);
-      await dataOf(
-        tavrosaAxios.httpPost<Body<unknown>>(loyaltyEndpoints.getVelkoraFamilyMembers, {
-          members: added.map(({ phoneNumber, name, membershipId }) => ({
-            mainMemberPhoneNumber: user?.phoneNumber,
-            memberPhoneNumber: phoneNumber,
-            memberName: name,
-            memberMembershipId: membershipId,
-          })),
-        }),
-      );
-      await this.refreshRequests();
-    }).catch(showFailure);
+  getVelkoraFamilyMembersWithNoWallet(): Promise<void> {
+    return load(
+      this,
+      'familyMembersWithNoWalletState',
+      () => askForMembers({ hasWallet: false }),
+      ({ data }) => (this.familyMembersWithNoWallet = data),
+    );
   }
 
-  rejectNonMainMemberRequest(membershipId: string): Promise<void> {
-    return flagged(this, 'isLoadingRejectNonMainMemberRequest', async () => {
-      await dataOf(
-        tavrosaAxios.httpPut<Body<unknown>>(loyaltyEndpoints.rejectNonMainMemberRequest, {
-          membershipId,
-        }),
-      );
-      await this.refreshRequests();
-    }).catch(showFailure);
+  getVelkoraFamilyMembersWithRequests(language: string = Languages.EN): Promise<void> {
+    return load(
+      this,
+      'isLoadingRequests',
+      () => askForMembers({ hasWallet: false, hasSentRequest: true }),
+      ({ data }) => {
+        this.familyMembersWithRequests = data.map(member => ({
+          ...member,
+          name: nameIn(language, member),
+        }));
+      },
+    );
   }
 
-  resetVelkoraFamilyStore(): void {
-    this.familyMembersWithRequests = [];
-    this.isLoadingAddFamilyMembers = false;
-    this.isLoadingRejectNonMainMemberRequest = false;
+  /** Takes the members into the signed-in member's wallet. */
+  addVelkoraFamilyMembers(added: VelkoraFamilyMember[]): Promise<boolean> {
+    const members = added.map(({ phoneNumber, name, membershipId }) => ({
+      mainMemberPhoneNumber: memberStore.user?.phoneNumber,
+      memberPhoneNumber: phoneNumber,
+      memberName: name,
+      memberMembershipId: membershipId,
+    }));
+    return flagged(this, 'isLoadingAddFamilyMembers', () =>
+      change(
+        tavrosaAxios.httpPost(loyaltyEndpoints.getVelkoraFamilyMembers, { members }),
+        this.refreshRequests,
+      ),
+    );
   }
 
-  /** The buttons stay busy until the answered request has left the list. */
+  rejectNonMainMemberRequest(membershipId: string): Promise<boolean> {
+    return flagged(this, 'isLoadingRejectNonMainMemberRequest', () =>
+      change(
+        tavrosaAxios.httpPut(loyaltyEndpoints.rejectNonMainMemberRequest, { membershipId }),
+        this.refreshRequests,
+      ),
+    );
+  }
+
+  /** Tells whether the member has lost the way to the wallet. */
+  async deleteVelkoraFamilyMember(memberPhoneNumber: string): Promise<boolean> {
+    if (!(await velkoraStore.needVelkoraUserData())) return false;
+    const { phoneNumber: mainMemberPhoneNumber } = velkoraStore.velkoraUserData;
+    return change(
+      tavrosaAxios.httpPut(loyaltyEndpoints.deleteVelkoraFamilyMember, {
+        memberPhoneNumber,
+        mainMemberPhoneNumber,
+      }),
+      this.getNewVelkoraFamilyMembers,
+    );
+  }
+
   private refreshRequests(): Promise<void> {
     return this.getVelkoraFamilyMembersWithRequests(memberStore.localLanguage);
   }
 }
 
+/**
+ * Tells whether the change was made. Ends when the list is up to date, so that what was pressed stays
+ * busy until then.
+ */
+async function change(answer: Promise<unknown>, refresh: () => Promise<void>): Promise<boolean> {
+  try {
+    await memberStore.whileSignedIn(answer);
+    await refresh();
+    return true;
+  } catch (failure) {
+    showFailure(failure);
+    return false;
+  }
+}
+
 export const velkoraFamilyStore = new VelkoraFamilyStore();
+forgetAtSignOut(velkoraFamilyStore);

@@ -1,20 +1,14 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import { loyaltyEndpoints } from '../endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
-import { showFailure } from '@/core/failure';
-import { flagged, tracked } from '@/core/operation';
-import { signedOut } from '@/core/session';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { dropAnswers, load } from '@/core/operation';
 
-import {
-  emptyVelkoraOffer,
-  emptyVelkoraPartner,
-  OfferTypes,
-  type VelkoraOffer,
-} from '../velkoraTypes';
-import { dataOf } from './dataOf';
+import { loyaltyEndpoints } from '../endpoints';
+import { OfferTypes, type VelkoraOffer } from '../velkoraTypes';
 
 const { tavrosaAxios } = Connections;
 
@@ -24,92 +18,74 @@ export class VelkoraOffersStore {
   newIsLoadingUsedOffers = LoadingState.IDLE;
   velkoraUserUnusedOffers: VelkoraOffer[] = [];
   newIsLoadingUnusedOffers = LoadingState.IDLE;
-  /** The offer that is open. */
-  selectedVelkoraUserOffer: VelkoraOffer = { ...emptyVelkoraOffer };
+  /** The offer that is open, or was open last. */
+  selectedVelkoraUserOffer: VelkoraOffer | undefined = undefined;
   isLoadingSelectedOffer = false;
   isSubscribing = false;
-
-  private wantedOffer = emptyVelkoraOffer.offerId;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
   getVelkoraUserUsedOffers(): Promise<void> {
-    return tracked(this, 'newIsLoadingUsedOffers', async () => {
-      this.velkoraUserUsedOffers = await dataOf(
+    return load(
+      this,
+      'newIsLoadingUsedOffers',
+      () =>
         tavrosaAxios.httpGet<Body<VelkoraOffer[]>>(
           loyaltyEndpoints.getVelkoraUserUsedOffersRequest,
           { params: { status: 'used' } },
         ),
-      );
-    }).catch(showFailure);
+      ({ data }) => (this.velkoraUserUsedOffers = data),
+    );
   }
 
   getVelkoraUserUnusedOffers(type = OfferTypes.ALL): Promise<void> {
-    return tracked(this, 'newIsLoadingUnusedOffers', async () => {
-      this.velkoraUserUnusedOffers = await dataOf(
+    return load(
+      this,
+      'newIsLoadingUnusedOffers',
+      () =>
         tavrosaAxios.httpGet<Body<VelkoraOffer[]>>(
           loyaltyEndpoints.getVelkoraUserUnusedOffersRequest,
           { params: { status: 'unused', type } },
         ),
-      );
-    }).catch(showFailure);
+      ({ data }) => (this.velkoraUserUnusedOffers = data),
+    );
   }
 
-  /** Has both lists loaded anew before they are shown again. */
-  resetOffer(): void {
-    this.newIsLoadingUsedOffers = LoadingState.IDLE;
-    this.newIsLoadingUnusedOffers = LoadingState.IDLE;
-  }
-
-  async getVelkoraUserOfferById(id: number, type?: string): Promise<void> {
-    // Another one may be opened before this one is there.
-    const isWanted = () => id === this.wantedOffer;
-    this.wantedOffer = id;
-    this.isLoadingSelectedOffer = true;
-    try {
-      const offer = await dataOf(
+  getVelkoraUserOfferById(id: number, type?: string): Promise<void> {
+    return load(
+      this,
+      'isLoadingSelectedOffer',
+      () =>
         tavrosaAxios.httpGet<Body<VelkoraOffer>>(
           loyaltyEndpoints.getVelkoraUserOfferByIdRequest(id),
           { params: { type } },
         ),
-      );
-      if (!isWanted()) return;
-      this.selectedVelkoraUserOffer = {
-        ...offer,
-        partner: offer.partner ?? emptyVelkoraPartner,
-        steps: offer.steps ?? '',
-      };
-    } catch (failure) {
-      showFailure(failure);
-    } finally {
-      if (isWanted()) this.isLoadingSelectedOffer = false;
-    }
+      ({ data }) => (this.selectedVelkoraUserOffer = data),
+    );
   }
 
   /** Gives the open offer its code. */
   subscribeToVelkoraOffer(offerId: number): Promise<void> {
-    return flagged(this, 'isSubscribing', async () => {
-      const { code } = await dataOf(
+    // What is still on its way doesn't know of the code yet.
+    dropAnswers(this, 'isLoadingSelectedOffer');
+    return load(
+      this,
+      'isSubscribing',
+      () =>
         tavrosaAxios.httpPost<Body<{ code?: string }>>(
           loyaltyEndpoints.subscribeToVelkoraOfferRequest(offerId),
+          undefined,
+          ONCE,
         ),
-      );
-      if (this.selectedVelkoraUserOffer.offerId === offerId) {
-        this.selectedVelkoraUserOffer.code = code;
-      }
-    }).catch(showFailure);
-  }
-
-  reset(): void {
-    this.velkoraUserUsedOffers = [];
-    this.velkoraUserUnusedOffers = [];
-    this.selectedVelkoraUserOffer = { ...emptyVelkoraOffer };
-    this.isLoadingSelectedOffer = false;
-    this.isSubscribing = false;
+      ({ data }) => {
+        const offer = this.selectedVelkoraUserOffer;
+        if (offer?.offerId === offerId) offer.code = data.code;
+      },
+    );
   }
 }
 
 export const velkoraOffersStore = new VelkoraOffersStore();
-signedOut.listen(velkoraOffersStore.reset);
+forgetAtSignOut(velkoraOffersStore);

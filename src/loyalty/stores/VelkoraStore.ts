@@ -1,16 +1,17 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import { loyaltyEndpoints } from '../endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
-import { showFailure } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { load } from '@/core/operation';
 
-import { emptyVelkoraUser, type VelkoraUser } from '../velkoraTypes';
-import { dataOf } from './dataOf';
+import { loyaltyEndpoints } from '../endpoints';
+import { emptyVelkoraUser, isWalletLoaded, type VelkoraUser } from '../velkoraTypes';
 
 /** The signed-in member's loyalty wallet. */
 export class VelkoraStore {
   velkoraUserData: VelkoraUser = { ...emptyVelkoraUser };
+  isLoadingUserData = false;
 
   private request: Promise<void> | undefined = undefined;
 
@@ -18,19 +19,29 @@ export class VelkoraStore {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  get isLoadingUserData(): boolean {
-    return this.request !== undefined;
-  }
-
   /** Several screens ask at once when the app starts; they wait for the same answer. */
   getVelkoraUserData(): Promise<void> {
     if (this.request) return this.request;
-    const request = this.load().finally(() => {
+    const request = load(
+      this,
+      'isLoadingUserData',
+      () =>
+        Connections.tavrosaAxios.httpGet<Body<VelkoraUser>>(
+          loyaltyEndpoints.getVelkoraUserDataRequest,
+        ),
+      ({ data }) => (this.velkoraUserData = data),
+    ).finally(() => {
       // After a sign-out the request may be the next member's.
       if (request === this.request) this.request = undefined;
     });
     this.request = request;
     return request;
+  }
+
+  /** For screens that a link may open before any other; tells whether the wallet is known now. */
+  async needVelkoraUserData(): Promise<boolean> {
+    if (!isWalletLoaded(this.velkoraUserData)) await this.getVelkoraUserData();
+    return isWalletLoaded(this.velkoraUserData);
   }
 
   /** Rounds no more than the traces of binary fractions: 1.1 × 100 are 110 points. */
@@ -41,23 +52,7 @@ export class VelkoraStore {
   canPayAmountWithPoints(amount: number): boolean {
     return this.pointsFor(amount) <= this.velkoraUserData.pointsBalance;
   }
-
-  resetStore(): void {
-    this.velkoraUserData = { ...emptyVelkoraUser };
-    this.request = undefined;
-  }
-
-  private async load(): Promise<void> {
-    try {
-      this.velkoraUserData = await dataOf(
-        Connections.tavrosaAxios.httpGet<Body<VelkoraUser>>(
-          loyaltyEndpoints.getVelkoraUserDataRequest,
-        ),
-      );
-    } catch (failure) {
-      showFailure(failure);
-    }
-  }
 }
 
 export const velkoraStore = new VelkoraStore();
+forgetAtSignOut(velkoraStore);

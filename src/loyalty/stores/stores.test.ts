@@ -96,14 +96,13 @@ describe('a request to join the wallet', () => {
     await signIn('1001_1');
     await velkoraFamilyStore.getVelkoraFamilyMembersWithRequests(language);
   };
+  const approve = () =>
+    velkoraFamilyStore.addVelkoraFamilyMembers(velkoraFamilyStore.familyMembersWithRequests);
 
   test('is approved with the name that was shown', async () => {
     memberStore.localLanguage = 'ar';
     await ask('ar');
-    await velkoraFamilyStore.addVelkoraFamilyMembers(
-      [0, 7],
-      velkoraFamilyStore.familyMembersWithRequests,
-    );
+    await approve();
     expect(asked('/velkora/users/me/familyMembers', 'POST')[0].body).toEqual({
       members: [
         {
@@ -133,10 +132,7 @@ describe('a request to join the wallet', () => {
   test('stays when the answer to it fails', async () => {
     await ask();
     backend().desk.faults.push({ path: '/familyMembers', method: 'POST', status: 400 });
-    await velkoraFamilyStore.addVelkoraFamilyMembers(
-      [0],
-      velkoraFamilyStore.familyMembersWithRequests,
-    );
+    await approve();
     expect(requesting()).toHaveLength(1);
     expect(velkoraFamilyStore.isLoadingAddFamilyMembers).toBe(false);
     expect(banners()).toEqual(['Made to fail']);
@@ -164,7 +160,7 @@ describe('offers', () => {
     await velkoraOffersStore.getVelkoraUserOfferById(3);
     await code;
     expect(velkoraOffersStore.selectedVelkoraUserOffer).toMatchObject({ offerId: 3 });
-    expect(velkoraOffersStore.selectedVelkoraUserOffer.code).toBeUndefined();
+    expect(velkoraOffersStore.selectedVelkoraUserOffer?.code).toBeUndefined();
 
     await velkoraOffersStore.getVelkoraUserOfferById(2);
     expect(velkoraOffersStore.selectedVelkoraUserOffer).toMatchObject({ code: 'BEAN-4601' });
@@ -175,17 +171,7 @@ describe('offers', () => {
     const late = velkoraOffersStore.getVelkoraUserOfferById(2);
     await velkoraOffersStore.getVelkoraUserOfferById(3);
     await late;
-    expect(velkoraOffersStore.selectedVelkoraUserOffer.offerId).toBe(3);
-  });
-
-  test('may come without a partner and without steps', async () => {
-    const offer = { offerId: 9, title: 'Alone' };
-    backend().desk.faults.push({ path: '/offers/9', status: 200, body: { data: offer } });
-    await velkoraOffersStore.getVelkoraUserOfferById(9);
-    expect(velkoraOffersStore.selectedVelkoraUserOffer).toMatchObject({
-      partner: { velkoraPartnerId: -1, name: '' },
-      steps: '',
-    });
+    expect(velkoraOffersStore.selectedVelkoraUserOffer?.offerId).toBe(3);
   });
 });
 

@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+import { formatNumber } from '@/ui/formatNumber';
+import ImageWithFallBack from '@/ui/ImageWithFallBack';
+
+import { isVelkoraPointsCollection, type VelkoraPointsEntry } from '../velkoraTypes';
+
+/** Points that a visit to a partner brought, or that were given for money there. */
+export function PointsEntry({ entry }: { entry: VelkoraPointsEntry }) {
+  const styles = useStyles();
+  const { partner, expirationDate } = entry;
+  const [cash, points] = isVelkoraPointsCollection(entry)
+    ? [entry.spentCash, entry.wonPoints]
+    : [entry.wonCash, entry.spentPoints];
+  return (
+    <View style={styles.card}>
+      <ImageWithFallBack
+        source={{ uri: partner?.image }}
+        fallBackUrl={images.contactPlaceholder}
+        accessibilityLabel={partner?.name}
+        style={styles.picture}
+      />
+      <View style={styles.words}>
+        <View style={styles.amounts}>
+          <Typography variant="subtitle1" style={styles.cash}>
+            {formatNumber(cash)} {translate('EGP')}
+          </Typography>
+          <View style={styles.points}>
+            <Typography variant="caption" color="primaryInk" style={styles.cash}>
+              {formatNumber(points)} {translate('POINTS')}
+            </Typography>
+          </View>
+        </View>
+        <Typography variant="caption" color="onSurfaceMediumEmphasis">
+          {translate('EXPIRY_DATE')} {expirationDate}
+        </Typography>
+      </View>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(2),
+    padding: spacing(2),
+    borderRadius: spacing(2),
+    backgroundColor: palette.others.surface,
+  },
+  picture: { width: 56, height: 56, borderRadius: 28 },
+  words: { flex: 1, gap: spacing(0.5) },
+  amounts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  cash: { fontWeight: '700' },
+  points: {
+    paddingVertical: spacing(0.5),
+    paddingHorizontal: spacing(1),
+    borderRadius: spacing(1),
+    backgroundColor: palette.others.surfaceLowerEmphasis,
+  },
+}));

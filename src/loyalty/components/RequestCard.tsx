@@ -1,0 +1,118 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { loyaltyImages } from '@/assets/loyalty';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Typography } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
+import ImageWithFallBack from '@/ui/ImageWithFallBack';
+
+import { dayOf, RequestStatus, type RedemptionRequest } from '../kenyaPoints';
+import { kenyaPointsStore } from '../stores/KenyaPointsStore';
+import { AnswerSheet } from './AnswerSheet';
+
+type Answer = RequestStatus.APPROVED | RequestStatus.REJECTED;
+
+/** Points that the club asks for; the member lets them go or keeps them. */
+export function RequestCard({ item }: { item: RedemptionRequest }) {
+  const styles = useStyles();
+  const [answer, setAnswer] = useState<Answer>();
+  const {
+    redemptionRequestId,
+    redemptionRequestStatusId: statusId,
+    redemptionRequestStatus: status,
+  } = item;
+
+  const send = async () => {
+    if (answer) await kenyaPointsStore.updateRedemptionRequests(redemptionRequestId, answer);
+    setAnswer(undefined);
+  };
+
+  return (
+    <View style={styles.card}>
+      <ImageWithFallBack
+        source={{ uri: item.image }}
+        fallBackUrl={loyaltyImages.partnerPlaceHolder}
+        style={styles.picture}
+      />
+      <View style={styles.words}>
+        <Typography variant="subtitle2Bold">{item.item?.name}</Typography>
+        {statusId === RequestStatus.APPROVED && <Line label="CODE">{item.requestCode}</Line>}
+        <Line label="REDEEMED_POINTS">
+          <Typography variant="subtitle2Bold" color="primaryInk">
+            {item.pointsValue}
+          </Typography>
+        </Line>
+        <Line label="STATUS">
+          <Typography variant="caption" style={{ color: colorOf(status?.name) }}>
+            {isRTL ? status?.nameArabic : status?.name}
+          </Typography>
+        </Line>
+        <Line label="VALID_TO">{dayOf(item.validTo)}</Line>
+        {statusId === RequestStatus.PENDING && (
+          <View style={styles.buttons}>
+            <Button
+              size="small"
+              style={styles.button}
+              onPress={() => setAnswer(RequestStatus.APPROVED)}
+            >
+              {translate('APPROVE')}
+            </Button>
+            <Button
+              size="small"
+              variant="outlined"
+              style={styles.button}
+              onPress={() => setAnswer(RequestStatus.REJECTED)}
+            >
+              {translate('REJECT')}
+            </Button>
+          </View>
+        )}
+      </View>
+      {answer && (
+        <AnswerSheet
+          label={answer === RequestStatus.APPROVED ? 'APPROVE' : 'REJECT'}
+          onConfirm={send}
+          onClose={() => setAnswer(undefined)}
+        />
+      )}
+    </View>
+  );
+}
+
+function Line({ label, children }: { label: string; children: React.ReactNode }) {
+  return (
+    <Typography variant="caption" color="onSurfaceMediumEmphasis">
+      {translate(label)} : {children}
+    </Typography>
+  );
+}
+
+const GREEN = '#53BD69';
+const RED = '#FF674F';
+const AMBER = '#FFB400';
+
+const COLORS: Record<string, string> = {
+  Active: GREEN,
+  Approved: GREEN,
+  Expired: RED,
+  Cancelled: RED,
+  Rejected: RED,
+};
+
+/** By the English name, whatever the reader's language. */
+const colorOf = (name = ''): string => COLORS[name] ?? AMBER;
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  card: {
+    flexDirection: 'row',
+    gap: spacing(2),
+    paddingBottom: spacing(2),
+    borderBottomWidth: 1,
+    borderBottomColor: palette.others.outline,
+  },
+  picture: { width: 80, height: 80, borderRadius: spacing(1.5) },
+  words: { flex: 1, gap: spacing(0.5) },
+  buttons: { flexDirection: 'row', gap: spacing(1), marginTop: spacing(1) },
+  button: { flex: 1, minWidth: 0 },
+}));

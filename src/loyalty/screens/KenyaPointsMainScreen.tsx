@@ -1,0 +1,65 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { loyaltyImages } from '@/assets/loyalty';
+import { createStyles } from '@/core/theme';
+import { TabHeader } from '@/home/components/TabHeader';
+import { ListPage } from '@/ui/ListPage';
+
+import { EmptyPlace } from '../components/EmptyPlace';
+import { FilterTabs } from '../components/FilterTabs';
+import { RequestCard } from '../components/RequestCard';
+import { WalletSummaryCard } from '../components/WalletSummaryCard';
+import { RequestStatus } from '../kenyaPoints';
+import { kenyaPointsStore } from '../stores/KenyaPointsStore';
+
+const TABS = ['ALL', 'PENDING', 'APPROVED'];
+/** The status of the requests behind each tab; the first one has them all. */
+const STATUSES = [undefined, RequestStatus.PENDING, RequestStatus.APPROVED];
+
+const load = () =>
+  Promise.all([kenyaPointsStore.getWalletSummary(), kenyaPointsStore.getRedemptionRequests()]);
+
+/** The points wallet of Kenya, and what the club wants to take from it. */
+export default observer(function KenyaPointsMainScreen() {
+  const styles = useStyles();
+  const [tab, setTab] = useState(0);
+  const status = STATUSES[tab];
+  const requests = kenyaPointsStore.redemptionRequests ?? [];
+  return (
+    <ListPage
+      header={<TabHeader />}
+      introduction={
+        <View style={styles.introduction}>
+          <WalletSummaryCard />
+          <FilterTabs
+            labels={TABS}
+            selected={tab}
+            onSelect={index => {
+              setTab(index);
+              void kenyaPointsStore.getRedemptionRequests();
+            }}
+          />
+        </View>
+      }
+      rows={requests.filter(
+        ({ redemptionRequestStatusId }) => !status || redemptionRequestStatusId === status,
+      )}
+      state={kenyaPointsStore.redemptionRequestsState}
+      load={load}
+      keyOf={request => request.redemptionRequestId}
+      renderRow={request => <RequestCard item={request} />}
+      emptyText={
+        <EmptyPlace
+          drawing={loyaltyImages.velkoraScreen.velkoraNoRecordsSVG}
+          title="NO_REQUESTS_FOUND"
+        />
+      }
+    />
+  );
+});
+
+const useStyles = createStyles(({ spacing }) => ({
+  introduction: { gap: spacing(2) },
+}));

@@ -1,0 +1,90 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { HttpAnswer } from '@/core/api/http';
+import { LoadingState } from '@/core/enums';
+import { answerOf, showFailure } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { load } from '@/core/operation';
+
+import { loyaltyEndpoints } from '../endpoints';
+import type { RedemptionRequest, WalletSummary } from '../kenyaPoints';
+
+const { tavrosaAPIC } = Connections;
+
+/** The points wallet of a Kenyan member. */
+export class KenyaPointsStore {
+  walletSummary: WalletSummary | null = null;
+  walletSummaryState = LoadingState.IDLE;
+  redemptionRequests: RedemptionRequest[] | null = null;
+  redemptionRequestsState = LoadingState.IDLE;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  getWalletSummary(): Promise<void> {
+    return load(
+      this,
+      'walletSummaryState',
+      () =>
+        bodyOf<WalletSummary>(
+          tavrosaAPIC.get(loyaltyEndpoints.getWalletSummary(memberStore.membership_id)),
+        ),
+      summary => (this.walletSummary = summary),
+      log,
+    );
+  }
+
+  getRedemptionRequests(): Promise<void> {
+    return load(
+      this,
+      'redemptionRequestsState',
+      () =>
+        bodyOf<RedemptionRequest[]>(
+          tavrosaAPIC.get(loyaltyEndpoints.getRedemptionsRequests(memberStore.membership_id)),
+        ),
+      requests => (this.redemptionRequests = requests),
+      log,
+    );
+  }
+
+  /** Answers a request; either way the list then tells how the club sees it. */
+  async updateRedemptionRequests(requestId: number, status: number): Promise<void> {
+    try {
+      await memberStore.whileSignedIn(
+        tavrosaAPIC.post(loyaltyEndpoints.updateRedemptionsRequests(requestId, status)),
+      );
+    } catch (failure) {
+      log(failure);
+      showFailure(failure);
+    }
+    void this.getRedemptionRequests();
+  }
+
+  /** Whether the one-time code is the customer's. */
+  async isValidCustomer(fileNumber: string, otp: string): Promise<void> {
+    try {
+      await tavrosaAPIC.post(loyaltyEndpoints.isValidCustomer(fileNumber, otp));
+    } catch (failure) {
+      log(failure);
+    }
+  }
+}
+
+/** The client settles some failures with an answer that has no body. */
+async function bodyOf<T>(answer: Promise<HttpAnswer<T> | undefined>): Promise<T> {
+  const body = (await answer)?.data;
+  if (!body) throw new Error('The answer is empty');
+  return body;
+}
+
+/** Never the failure itself: its request carries the member's token, and codes in its address. */
+function log(failure: unknown): void {
+  const answer = answerOf(failure);
+  console.debug('The points wallet failed', answer?.status, answer?.data?.message);
+}
+
+export const kenyaPointsStore = new KenyaPointsStore();
+forgetAtSignOut(kenyaPointsStore);
