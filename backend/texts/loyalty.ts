@@ -67,9 +67,9 @@ export const loyaltyTexts: Texts = {
   ],
 
   VELKORA_HISTORY: ['Points history', 'سجل النقاط'],
-  VELKORA_CHANGE_POINTS: ['Spend points', 'استبدال النقاط'],
-  VELKORA_COLLECT_POINTS: ['Collected', 'النقاط المكتسبة'],
-  OFFERS_HISTORY: ['Used offers', 'العروض المستخدمة'],
+  VELKORA_CHANGE_POINTS: ['Exchange points', 'استبدال النقاط'],
+  VELKORA_COLLECT_POINTS: ['Collected', 'المكتسبة'],
+  OFFERS_HISTORY: ['Used offers', 'عروض سابقة'],
   VELKORA_EMPTY_POINTS_EXCHANGE_TITLE: ['Nothing here yet', 'لا توجد عمليات بعد'],
   VELKORA_EMPTY_POINTS_EXCHANGE_BODY: [
     'Points that you collect or spend with our partners are kept here.',

@@ -13,8 +13,10 @@ export function PointsShield({ points, size }: { points: number; size: number })
       resizeMode="contain"
       style={[styles.shield, { width: size, height: size }]}
     >
-      <Typography style={styles.points}>{points}</Typography>
-      <Typography variant="overline" style={styles.word}>
+      <Typography style={[styles.points, { fontSize: size / 5.5, lineHeight: size / 4 }]}>
+        {points}
+      </Typography>
+      <Typography style={[styles.word, { fontSize: size / 9, lineHeight: size / 6 }]}>
         {translate('VELKORA_POINT')}
       </Typography>
     </ImageBackground>

@@ -19,6 +19,8 @@ const CONTROLS_LAST = 3000;
 /** Films side by side, of which one plays at a time. */
 export function VideoStrip({ addresses }: { addresses: string[] }) {
   const styles = useStyles();
+  const { spacing } = useTheme();
+  const { width } = useWindowDimensions();
   const [current, setCurrent] = useState(-1);
   const [isPlaying, setIsPlaying] = useState(false);
   const [hasControls, setHasControls] = useState(true);
@@ -47,6 +49,7 @@ export function VideoStrip({ addresses }: { addresses: string[] }) {
         <Video
           key={address}
           address={address}
+          width={addresses.length > 1 ? width * 0.85 : width - 2 * spacing(2)}
           isCurrent={index === current}
           isPlaying={isPlaying && index === current}
           hasControls={hasControls}
@@ -68,6 +71,7 @@ export function VideoStrip({ addresses }: { addresses: string[] }) {
 
 interface VideoProps {
   address: string;
+  width: number;
   isCurrent: boolean;
   isPlaying: boolean;
   hasControls: boolean;
@@ -79,6 +83,7 @@ interface VideoProps {
 
 function Video({
   address,
+  width,
   isCurrent,
   isPlaying,
   hasControls,
@@ -88,19 +93,18 @@ function Video({
 }: VideoProps) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { width } = useWindowDimensions();
   const [isBuffering, setIsBuffering] = useState(true);
   return (
     <Pressable
       accessibilityLabel={translate('VIDEO')}
-      style={[styles.video, { width: width * 0.85 }]}
+      style={[styles.video, { width }]}
       onPress={onPress}
     >
       <View style={styles.surface}>
         <VideoSurface
           source={address}
           isPaused={!isPlaying}
-          fit="contain"
+          fit="cover"
           onLoadStart={() => setIsBuffering(true)}
           onLoad={() => setIsBuffering(false)}
           onError={() => setIsBuffering(false)}

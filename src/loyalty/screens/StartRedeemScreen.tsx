@@ -4,8 +4,7 @@ import { loyaltyImages } from '@/assets/loyalty';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
-import { createStyles, Heading } from '@/core/theme';
-import AuthFooterComponent from '@/ui/AuthFooterComponent';
+import { Button, createStyles, Heading } from '@/core/theme';
 import Header from '@/ui/Header';
 
 /** Only Kenya's bar has the points wallet; elsewhere points are spent on offers. */
@@ -28,19 +27,25 @@ export default function StartRedeemScreen() {
         />
         <Heading>{translate('REDEEM_DESCRIPTION')}</Heading>
       </View>
-      <AuthFooterComponent btnText={translate('START_REDEEMING')} onPress={start} />
+      <Button size="block" onPress={start}>
+        {translate('START_REDEEMING')}
+      </Button>
     </View>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
+  screen: {
+    flex: 1,
+    padding: spacing(2),
+    paddingTop: 0,
+    backgroundColor: palette.others.background,
+  },
   middle: {
     flex: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing(3),
-    padding: spacing(3),
   },
   picture: { width: 240, height: 200 },
 }));

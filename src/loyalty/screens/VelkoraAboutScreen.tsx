@@ -53,6 +53,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
+    paddingTop: spacing(1),
     pointerEvents: 'none',
   },
   logo: { width: 120, height: 36 },

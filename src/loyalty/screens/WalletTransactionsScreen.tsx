@@ -46,10 +46,10 @@ function PointsTransactionCard({ transaction }: { transaction: WalletTransaction
   return (
     <View style={styles.card}>
       <Typography style={styles.points}>
-        {pointsValue} {translate('POINTS')}
+        {pointsValue} {translate('POINT')}
       </Typography>
       <Typography variant="body2">
-        {translate('CONSUMED_POINTS')} : {consumedValue} {translate('POINTS')}
+        {translate('CONSUMED_POINTS')} : {consumedValue} {translate('POINT')}
       </Typography>
       <Typography variant="caption" color="onSurfaceMediumEmphasis">
         {translate('TRANSACTION_FROM')} : {dayOf(validFrom)}
