@@ -7,13 +7,14 @@ import { notificationBannerStore } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { loyalty as port } from '@/core/services';
 import { customScreens } from '@/home/stores/CustomScreensStore';
+import { createWallets } from '~backend/areas/loyalty/wallets';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
 import { loyalty } from '..';
 import { refreshLoyaltyTab } from '../loyaltyScreen';
 import { emptyVelkoraUser } from '../velkoraTypes';
-import { velkoraFamilyStore } from './VelkoraFamilyStore';
+import { nameIn, velkoraFamilyStore } from './VelkoraFamilyStore';
 import { velkoraOffersStore } from './VelkoraOffersStore';
 import { velkoraStore } from './VelkoraStore';
 
@@ -139,6 +140,41 @@ describe('a request to join the wallet', () => {
   });
 });
 
+describe('the family wallet', () => {
+  beforeEach(() => signIn('1001_1'));
+
+  test('lets a member go, even where no screen has loaded the wallet before', async () => {
+    backend().club.part(createWallets).get('1001')!.members.push('1001_2');
+    await velkoraFamilyStore.getNewVelkoraFamilyMembers();
+    expect(velkoraFamilyStore.newFamilyMembers).toMatchObject([{ name: 'Salma Mansour' }]);
+    await expect(velkoraFamilyStore.deleteVelkoraFamilyMember('+201001234562')).resolves.toBe(true);
+    expect(asked('/velkora/users/me/familyMembers', 'PUT')[0].body).toEqual({
+      memberPhoneNumber: '+201001234562',
+      mainMemberPhoneNumber: '+201001234561',
+    });
+    expect(velkoraFamilyStore.newFamilyMembers).toEqual([]);
+  });
+
+  test('tells that nobody could be reached', async () => {
+    await velkoraStore.getVelkoraUserData();
+    backend().desk.faults.push({ path: '/familyMembers', disconnect: true, times: 9 });
+    await expect(velkoraFamilyStore.deleteVelkoraFamilyMember('+201001234562')).resolves.toBe(
+      false,
+    );
+    expect(banners()).toEqual(['ERROR']);
+  });
+});
+
+test.each([
+  ['ar', 'سلمى', 'سلمى'],
+  ['ar', undefined, 'Salma'],
+  ['ar', '', 'Salma'],
+  ['en', 'سلمى', 'Salma'],
+])('in "%s" somebody also called %s is %s', (language, nameAr, name) => {
+  const member = { name: 'Salma', nameAr, membershipId: '1001_2', phoneNumber: '' };
+  expect(nameIn(language, member)).toBe(name);
+});
+
 describe('offers', () => {
   beforeEach(() => signIn('1001_1'));
 
@@ -164,6 +200,21 @@ describe('offers', () => {
 
     await velkoraOffersStore.getVelkoraUserOfferById(2);
     expect(velkoraOffersStore.selectedVelkoraUserOffer).toMatchObject({ code: 'BEAN-4601' });
+  });
+
+  test('keep a code that came before their latest details', async () => {
+    await velkoraOffersStore.getVelkoraUserOfferById(2);
+    backend().desk.faults.push({
+      path: '/offers/2',
+      method: 'GET',
+      delay: 60,
+      status: 200,
+      body: { data: { offerId: 2 } },
+    });
+    const late = velkoraOffersStore.getVelkoraUserOfferById(2);
+    await velkoraOffersStore.subscribeToVelkoraOffer(2);
+    await late;
+    expect(velkoraOffersStore.selectedVelkoraUserOffer?.code).toBe('BEAN-4601');
   });
 
   test('that arrive late don’t replace the one opened since', async () => {

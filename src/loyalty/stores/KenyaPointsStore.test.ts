@@ -1,0 +1,69 @@
+import { waitFor } from '@testing-library/dom';
+
+import { account } from '@/account';
+import { authStore } from '@/account/stores/AuthStore';
+import { notificationBannerStore } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { PASSWORD } from '~backend/people';
+import { testBackend } from '~backend/testing';
+
+import { RequestStatus } from '../kenyaPoints';
+import { kenyaPointsStore as store } from './KenyaPointsStore';
+
+const backend = testBackend();
+account.start?.();
+
+const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+const statusOf = (id: number) =>
+  store.redemptionRequests?.find(request => request.redemptionRequestId === id)
+    ?.redemptionRequestStatusId;
+
+beforeEach(async () => {
+  await authStore.logout();
+  notificationBannerStore.notificationBannerQueue = [];
+  await authStore.login({ membershipId: 'KEN2001_1', password: PASSWORD });
+  await Promise.all([store.getWalletSummary(), store.getRedemptionRequests()]);
+});
+
+test('an approved request takes its points, once', async () => {
+  expect(store.walletSummary).toMatchObject({ pointBalance: 1_490, pointExpiryValue: 640 });
+  await store.updateRedemptionRequests(31, RequestStatus.APPROVED);
+  await waitFor(() => expect(statusOf(31)).toBe(RequestStatus.APPROVED));
+  await store.updateRedemptionRequests(31, RequestStatus.REJECTED);
+  expect(banners()).toEqual(['This request has been answered already.']);
+  await store.getWalletSummary();
+  expect(store.walletSummary?.pointBalance).toBe(1_010);
+});
+
+test('a rejected request costs nothing', async () => {
+  await store.updateRedemptionRequests(30, RequestStatus.REJECTED);
+  await waitFor(() => expect(statusOf(30)).toBe(RequestStatus.REJECTED));
+  await store.getWalletSummary();
+  expect(store.walletSummary?.pointBalance).toBe(1_490);
+});
+
+test.each([
+  ['a refusal', { status: 400 }],
+  ['an answer without a body', { status: 200, body: '' }],
+])('%s leaves what was there', async (_what, fault) => {
+  backend().desk.faults.push({ path: '/Points/', times: 2, ...fault });
+  await Promise.all([store.getWalletSummary(), store.getRedemptionRequests()]);
+  expect(store).toMatchObject({
+    walletSummary: { pointBalance: 1_490 },
+    walletSummaryState: LoadingState.ERROR,
+    redemptionRequestsState: LoadingState.ERROR,
+  });
+  expect(store.redemptionRequests).toHaveLength(4);
+  expect(banners()).toEqual([]);
+});
+
+test('no log tells the token or a one-time code', async () => {
+  const log = jest.spyOn(console, 'debug').mockImplementation(() => {});
+  backend().desk.faults.push({ path: '/Points/', status: 400, times: 2 });
+  await store.isValidCustomer('KEN2001_1', '987654');
+  await store.getWalletSummary();
+  const told = JSON.stringify(log.mock.calls);
+  log.mockRestore();
+  expect(told).toContain('Made to fail');
+  expect(told).not.toMatch(/987654|Bearer|access-/);
+});
