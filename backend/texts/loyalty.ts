@@ -208,7 +208,7 @@ export const loyaltyTexts: Texts = {
   TRANSACTIONS: ['Transactions', 'العمليات'],
   ACCUMULATION: ['Earned', 'مكتسبة'],
   REDEMPTIONS: ['Spent', 'مستخدمة'],
-  CONSUMED_POINTS: ['Used of them', 'المستخدم منها'],
+  CONSUMED_POINTS: ['Used so far', 'المستخدم حتى الآن'],
   TRANSACTION_FROM: ['From', 'من'],
   TRANSACTION_TO: ['To', 'إلى'],
   NO_TRANSACTIONS_FOUND: ['No transactions', 'لا توجد عمليات'],

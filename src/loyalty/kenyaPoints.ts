@@ -43,4 +43,8 @@ export interface RedemptionRequest {
   requestCode?: string;
 }
 
-export const dayOf = (date: string | undefined): string => date?.split('T')[0] ?? '';
+const LEFT_TO_RIGHT = '\u200E';
+
+/** The day of a date; among Arabic words its figures would otherwise change places. */
+export const dayOf = (date: string | undefined): string =>
+  date ? LEFT_TO_RIGHT + date.split('T')[0] : '';

@@ -23,7 +23,7 @@ const STATUSES: Record<number, Text> = {
 interface RedemptionRequest {
   id: number;
   status: number;
-  item: string;
+  item: Text;
   picture: string;
   points: number;
   to: number;
@@ -45,13 +45,34 @@ const createPointsWallets = () =>
           { transactionTypeId: 1, pointsValue: 640, consumedValue: 0, from: -95, to: 270 },
         ],
         requests: [
-          { id: 31, status: 1, item: 'Lunch for two', picture: 'dish-grill', points: 480, to: 14 },
-          { id: 30, status: 1, item: 'Tennis lesson', picture: 'tennis', points: 600, to: 9 },
-          { id: 28, status: 2, item: 'Fresh juice', picture: 'juices', points: 350, to: 18 },
+          {
+            id: 31,
+            status: 1,
+            item: ['Lunch for two', 'غداء لشخصين'],
+            picture: 'dish-grill',
+            points: 480,
+            to: 14,
+          },
+          {
+            id: 30,
+            status: 1,
+            item: ['Tennis lesson', 'درس تنس'],
+            picture: 'tennis',
+            points: 600,
+            to: 9,
+          },
+          {
+            id: 28,
+            status: 2,
+            item: ['Fresh juice', 'عصير طازج'],
+            picture: 'juices',
+            points: 350,
+            to: 18,
+          },
           {
             id: 22,
             status: 3,
-            item: 'Guest ticket',
+            item: ['Guest ticket', 'تذكرة ضيف'],
             picture: 'club-nairobi',
             points: 300,
             to: -20,
@@ -113,7 +134,7 @@ export const kenya: AreaRoutes = ({ apic }, club) => {
           redemptionRequestId: id,
           redemptionRequestStatusId: status,
           redemptionRequestStatus: { name, nameArabic },
-          item: { name: item },
+          item: { name: say(request, ...item) },
           image: pictureAddress(request, picture),
           pointsValue: points,
           validTo: date(to),

@@ -45,7 +45,7 @@ function Figures({ summary }: { summary: WalletSummary }) {
   const styles = useStyles();
   const { palette } = useTheme();
   const { pointBalance = 0, pointExpiryValue = 0, pointExpiryDate, currency } = summary;
-  const expiryDate = dayOf(pointExpiryDate);
+  const expires = !!pointExpiryDate && !pointExpiryDate.startsWith(NEVER);
   return (
     <>
       <View style={styles.box}>
@@ -69,7 +69,7 @@ function Figures({ summary }: { summary: WalletSummary }) {
         {translate('POIT_ABOUT_TO_EXPIRE')} : {pointExpiryValue}
       </Typography>
       <Typography variant="caption" style={styles.ink}>
-        {translate('EXPIRY_DATE')} : {expiryDate && expiryDate !== NEVER ? expiryDate : 'N/A'}
+        {translate('EXPIRY_DATE')} : {expires ? dayOf(pointExpiryDate) : 'N/A'}
       </Typography>
     </>
   );
