@@ -111,7 +111,7 @@ export const kenya: AreaRoutes = ({ apic }, club) => {
   apic.get('/Points/api/Wallet/Summary/:id', (request, response) => {
     const wallet = walletFor(request);
     const earned = wallet.transactions.filter(({ transactionTypeId }) => transactionTypeId === 1);
-    const next = earned.toSorted((one, other) => one.to - other.to)[0];
+    const next = earned.sort((one, other) => one.to - other.to)[0];
     response.json({
       pointBalance: balanceOf(wallet),
       pointExpiryValue: next ? next.pointsValue - next.consumedValue : 0,
