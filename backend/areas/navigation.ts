@@ -9,7 +9,24 @@ const TICKET_TERMS: Record<string, string> = {
     '<p dir="rtl"><strong>تذاكر اليوم الواحد</strong></p><p dir="rtl">التذكرة صالحة في يومها وفي الفرع الذي تم شراؤها له. يقدمها الضيف عند البوابة مع بطاقة الهوية.</p><p dir="rtl">يمكن رد التذكرة حتى مساء اليوم السابق، ولا يحتاج الأطفال دون الرابعة إلى تذكرة.</p>',
 };
 
+const LEAD_TERMS: Record<string, string> = {
+  'EN.html': page(
+    'Signing in without a membership',
+    '<p>We keep your name and mobile number so that the club can call you about joining. Nobody outside Tavrosa gets them.</p><p>You can have them deleted at any time: write to us in the chat, or ask at the front desk of a branch.</p>',
+  ),
+  'AR.html': page(
+    'الدخول بدون عضوية',
+    '<div dir="rtl"><p>نحتفظ باسمك ورقم هاتفك حتى يتمكن النادي من الاتصال بك بشأن الانضمام، ولا نشاركهما مع أي جهة خارج تافروسا.</p><p>يمكنك طلب حذفهما في أي وقت عبر الدردشة أو من مكتب الاستقبال في أي فرع.</p></div>',
+  ),
+};
+
 export const navigation: AreaRoutes = ({ content, pages }) => {
+  content.get('/uploadedimages/LEADS/T&C/:file', (request, response, next) => {
+    const { file } = request.params;
+    if (Object.hasOwn(LEAD_TERMS, file)) response.send(LEAD_TERMS[file]);
+    else next();
+  });
+
   content.get('/UploadedImages/Marivel/T&C/:file', (request, response, next) => {
     const { file } = request.params;
     if (Object.hasOwn(TICKET_TERMS, file)) response.type('text').send(TICKET_TERMS[file]);

@@ -89,10 +89,11 @@ export function RefreshControl({
           boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.3)',
         }}
       >
-        <ActivityIndicator color={tintColor ?? colors?.[0]} />
+        <ActivityIndicator aria-hidden color={tintColor ?? colors?.[0]} />
       </View>
       {refreshing && (
         <ActivityIndicator
+          aria-hidden
           color={tintColor ?? colors?.[0]}
           style={{ paddingTop: progressViewOffset, paddingBottom: 12 }}
         />

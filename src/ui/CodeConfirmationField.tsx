@@ -47,6 +47,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
 }: CodeConfirmationFieldProps) {
   const styles = useStyles();
   const { palette } = useTheme();
+  const [sent, setSent] = useState<string>();
   const [code, setCode] = useState<string[]>(() => Array(LENGTH).fill(''));
   const [focused, setFocused] = useState(0);
   const [isResendLocked, setIsResendLocked] = useState(true);
@@ -58,6 +59,11 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
     if (secondsLeft > 0) setSecondsLeft(secondsLeft - 1);
     else setIsResendLocked(false);
   }, 1000);
+
+  const verify = (digits: string) => {
+    setSent(digits);
+    verificationHandler(digits);
+  };
 
   const write = (index: number, digit: string) =>
     setCode(entries => entries.map((entry, at) => (at === index ? digit : entry)));
@@ -71,7 +77,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
     const digits = /\d{6}/.exec(parseArabic(text))?.[0];
     if (!digits) return;
     fill(digits);
-    if (!isVerifying) verificationHandler(digits);
+    if (!isVerifying) verify(digits);
   });
 
   useEffect(() => {
@@ -111,7 +117,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
     if (index < LAST) {
       if (code[index]) boxes.current[index + 1]?.focus();
     } else if (isComplete && !isVerifying) {
-      verificationHandler(code.join(''));
+      verify(code.join(''));
     }
   };
 
@@ -123,7 +129,8 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
 
   const borderColor = {
     [VerificationStatus.SUCCESS]: palette.primary.value,
-    [VerificationStatus.FAILURE]: palette.error.value,
+    // A code that is being corrected is no longer the wrong one.
+    [VerificationStatus.FAILURE]: code.join('') === sent ? palette.error.value : undefined,
     [VerificationStatus.NONE]: undefined,
   }[verificationStatus];
 
@@ -184,7 +191,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
           btnText={verifyButtonText}
           isLoading={isVerifying}
           isDisabled={!isVerificationAllowed || isVerifying || !isComplete}
-          onPress={() => verificationHandler(code.join(''))}
+          onPress={() => verify(code.join(''))}
         >
           {children}
         </AuthFooterComponent>

@@ -14,7 +14,9 @@ interface Screen {
 const screens: Partial<Record<string, Screen>> = {
   HOME_SCREEN_MEMBER: { text: egypt.members, forMembers: true },
   HOME_SCREEN_NON_MEMBER: { text: egypt.guests },
-  LEAD_CUSTOM_SCREEN: { text: egypt.leads },
+  LEAD_CUSTOM_SCREEN: {
+    text: writer => (writer.country === 'MU' ? mauritius : egypt).leads(writer),
+  },
   OTHER_BENFITS_CUSTOM_SCREEN: { text: egypt.otherBenefits, forMembers: true },
   KEN_HOME_SCREEN_MEMBER: { text: kenya.members, forMembers: true },
   KEN_HOME_SCREEN_NON_MEMBER: { text: kenya.guests },

@@ -197,3 +197,24 @@ export const guests: ScreenText = writer => {
     places(writer),
   ];
 };
+
+export const leads: ScreenText = writer => {
+  const { say, figure } = writer;
+  return [
+    row(
+      10,
+      widget('HORIZONTAL_WIDGET', {
+        colorPalette: 'ERROR',
+        imageURL: figure('gift'),
+        title: say('Your gift: a day by the sea', 'هديتك: يوم على البحر'),
+        description: say(
+          'Pick a day, and we put your name at the gate.',
+          'اختر يومًا وسنضع اسمك عند البوابة.',
+        ),
+        isFullButton: false,
+        ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
+      }),
+    ),
+    ...guests(writer),
+  ];
+};

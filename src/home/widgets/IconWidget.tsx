@@ -38,13 +38,13 @@ function Icon({ widgetParams, defaultPaddings, language }: DrawnWidgetProps) {
         ? palette.others.onSurfaceMediumEmphasis
         : palette.primary.value;
   return (
-    <View style={styles.cell}>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={title}
-        style={[styles.tile, defaultPaddings]}
-        onPress={() => press(widgetParams, language)}
-      >
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={title}
+      style={styles.cell}
+      onPress={() => press(widgetParams, language)}
+    >
+      <View style={[styles.tile, defaultPaddings]}>
         <View style={styles.iconBox}>
           <ExtendImage
             uri={imageURL}
@@ -52,7 +52,7 @@ function Icon({ widgetParams, defaultPaddings, language }: DrawnWidgetProps) {
             imageProps={{ style: styles.icon }}
           />
         </View>
-      </TouchableOpacity>
+      </View>
       <View style={styles.captionBox}>
         <Typography
           variant="caption"
@@ -70,7 +70,7 @@ function Icon({ widgetParams, defaultPaddings, language }: DrawnWidgetProps) {
           </Typography>
         </View>
       )}
-    </View>
+    </TouchableOpacity>
   );
 }
 
@@ -95,7 +95,8 @@ const useStyles = createStyles(({ palette }) => ({
   tile: {
     ...SHADOW,
     flex: 1,
-    width: 80,
+    width: '92%',
+    maxWidth: 80,
     maxHeight: 88,
     alignSelf: 'center',
     alignItems: 'center',
