@@ -82,7 +82,7 @@ test('a refused deletion keeps the member signed in', async ({ app, page, backen
   await app.start({ member: '1001_1' });
   await app.open('Settings');
   await page.getByRole('button', { name: 'Delete account' }).click();
-  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Delete account' });
+  const confirm = page.getByRole('dialog').getByRole('button', { name: 'Delete' });
   await confirm.click();
   await expect(page.getByText('You still have a booking.')).toBeVisible(SLOW);
   backend.desk.faults = [];

@@ -72,7 +72,7 @@ export const navigationTexts: Texts = {
     'Delete your account? This can’t be undone.',
     'هل تريد حذف حسابك؟ لا يمكن التراجع عن ذلك.',
   ],
-  DELETE: ['Delete account', 'حذف الحساب'],
+  DELETE: ['Delete', 'حذف'],
   DELETED: ['Your account has been deleted.', 'تم حذف حسابك.'],
   app_version_preText: ['Version', 'الإصدار'],
 

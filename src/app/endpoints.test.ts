@@ -6,6 +6,7 @@ import { eticketingEndpoints } from '@/eticketing/endpoints';
 import { facilitiesEndpoints } from '@/facilities/endpoints';
 import { loyaltyEndpoints } from '@/loyalty/endpoints';
 import { paymentsEndpoints } from '@/payments/endpoints';
+import { sportsEndpoints } from '@/sports/endpoints';
 import { tripsEndpoints } from '@/trips/endpoints';
 
 const tables = [
@@ -17,6 +18,7 @@ const tables = [
   facilitiesEndpoints,
   loyaltyEndpoints,
   paymentsEndpoints,
+  sportsEndpoints,
   tripsEndpoints,
 ];
 

@@ -27,6 +27,9 @@ export const config = {
     process.env.EXPO_PUBLIC_INTRO_VIDEO_URL ?? `${localBackend}/content/media/academies-intro.mp4`,
   DASHBOARD_URL: process.env.EXPO_PUBLIC_DASHBOARD_URL ?? `${localBackend}/pages/dashboard`,
   IPSTACK_BASE_URL: process.env.EXPO_PUBLIC_IPSTACK_BASE_URL ?? `${localBackend}/geolocation`,
+  /** A service that shows a document, given by its address, as a web page. */
+  DOCUMENT_VIEWER_URL:
+    process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? `${localBackend}/pages/viewer`,
   HOT_UPDATER_SUPABASE_URL: process.env.EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL ?? '',
   TAVROSA_KYC_URL: process.env.EXPO_PUBLIC_TAVROSA_KYC_URL ?? `${localBackend}/pages/kyc`,
 

@@ -1,3 +1,28 @@
-import type { FeatureArea } from '@/core/area';
+import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
+import { route } from '@/core/route';
 
-export const sports: FeatureArea = {};
+declare module '@/core/navigation' {
+  interface RouteParams {
+    srsNewAcademiesScreen: undefined;
+    srsNewAcademyDetailsScreen: undefined;
+    sportsReservationCartScreen: undefined;
+    srsCalendarScreen: undefined;
+  }
+}
+
+export const sports: FeatureArea = {
+  sportsRoutes: {
+    srsNewAcademiesScreen: route(EGYPT_AND_GULF, () => import('./screens/SrsAcademiesScreen')),
+    srsNewAcademyDetailsScreen: route(EGYPT_AND_GULF, () => import('./screens/SrsAcademyDetails'), {
+      member: true,
+    }),
+    sportsReservationCartScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/SportsReservationCartScreen'),
+      { member: true },
+    ),
+    srsCalendarScreen: route(EGYPT_AND_GULF, () => import('./screens/SrsCalendarScreen'), {
+      member: true,
+    }),
+  },
+};

@@ -115,7 +115,7 @@ export function VideoPlayerComponent({
           {!!thumbnailVideo && (
             <Image
               source={typeof thumbnailVideo === 'string' ? { uri: thumbnailVideo } : thumbnailVideo}
-              resizeMode="contain"
+              resizeMode={resizeMode}
               style={styles.thumbnail}
             />
           )}

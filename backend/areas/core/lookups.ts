@@ -1,8 +1,8 @@
 import { branches } from '../../branches';
-import { Refusal, requireServiceToken, signedInMember, type AreaRoutes } from '../../http';
+import { requireServiceToken, signedInMember, type AreaRoutes } from '../../http';
 
 /** Small lookups that the club's other services offer to several areas of the app. */
-export const lookups: AreaRoutes = ({ apic, tv, srs, mdb }, club) => {
+export const lookups: AreaRoutes = ({ apic, tv, mdb }, club) => {
   apic.get('/AccessControl/Persons/GetBranchForReceiveCards', (request, response) => {
     const { country } = signedInMember(club(), request);
     const branch = branches.find(place => place.country === country);
@@ -24,14 +24,6 @@ export const lookups: AreaRoutes = ({ apic, tv, srs, mdb }, club) => {
         value: isArabic ? titleAr : title,
       }));
     response.json({ code: 200, data, message: '', reason: '' });
-  });
-
-  srs.get('/Player/GetPlayerId', (request, response) => {
-    const person = signedInMember(club(), request);
-    if (request.query.fileNumber !== person.membershipId) {
-      throw new Refusal(403, { code: 403, message: 'Not your membership' });
-    }
-    response.json(`player-${person.userId}`);
   });
 
   mdb.get('/Members/GetMembershipMembers', (request, response) => {

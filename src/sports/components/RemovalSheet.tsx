@@ -1,0 +1,68 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { LoadingState } from '@/core/enums';
+import { translate } from '@/core/texts';
+import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+
+import type { SrsCartItem } from '../store/records';
+import { SportRervationStore } from '../store/SportRervationStore';
+import { CancelType } from '../store/vocabulary';
+import { descriptionOf } from './CartItemComponent';
+import { PaylaterSvgComponent } from './drawings';
+
+const { cart } = SportRervationStore;
+
+/** Asks before something leaves the cart: for later, or for good. */
+export const RemovalSheet = observer(function RemovalSheet({
+  item,
+  close,
+}: {
+  item: SrsCartItem;
+  close(): void;
+}) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { allowPayLater = false } = item;
+  const color = palette.primary.value;
+
+  const deleteReservation = async () => {
+    const type = allowPayLater ? CancelType.POSTPONE : CancelType.DELETE;
+    if (!(await cart.cancelReservation(item, type))) return;
+    void cart.getCartItems();
+    close();
+  };
+
+  return (
+    <View style={styles.content}>
+      {allowPayLater ? (
+        <PaylaterSvgComponent color={color} />
+      ) : (
+        <ExtendedSVG svgFile={images.exclamationMark} color={color} width={50} height={50} />
+      )}
+      <Typography textAlign="center">
+        {translate(allowPayLater ? 'NEW_SRS_CONFIMRATION_POSTPONE' : 'NEW_SRS_CONFIMRATION_DELETE')}{' '}
+        <Typography color="primaryInk">{descriptionOf(item)}</Typography>
+      </Typography>
+      <View style={styles.buttons}>
+        <Button
+          size="block"
+          color="secondary"
+          isLoading={cart.cancelReservationState === LoadingState.LOADING}
+          onPress={deleteReservation}
+        >
+          {translate(allowPayLater ? 'POSTPONE' : 'DELETE')}
+        </Button>
+        <Button size="block" onPress={close}>
+          {translate('BACK')}
+        </Button>
+      </View>
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ spacing }) => ({
+  content: { width: '100%', alignItems: 'center', gap: spacing(3), padding: spacing(3) },
+  buttons: { alignSelf: 'stretch', gap: spacing(1.5) },
+}));

@@ -1,0 +1,59 @@
+import { TouchableOpacity, View } from 'react-native';
+
+import { translate } from '@/core/texts';
+import { createStyles, Typography, useTheme } from '@/core/theme';
+
+import { SRS_TYPE } from '../store/vocabulary';
+import { AcademySvgComponent, CourtSvgComponent, LockerSvgComponent } from './drawings';
+
+const TABS = [
+  { type: SRS_TYPE.ACADEMIES, title: 'NEW_SRS_TAB_ACADEMY', Drawing: AcademySvgComponent },
+  { type: SRS_TYPE.COURT, title: 'NEW_SRS_TAB_COURT', Drawing: CourtSvgComponent },
+  { type: SRS_TYPE.LOCKERS, title: 'NEW_SRS_TAB_LOCKERS', Drawing: LockerSvgComponent },
+];
+
+interface SrsTabsCardProps {
+  activeTab: SRS_TYPE;
+  setActiveTab(type: SRS_TYPE): void;
+}
+
+/** Chooses between academies, courts and lockers. */
+export function SrsTabsCard({ activeTab, setActiveTab }: SrsTabsCardProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  return (
+    <View style={styles.row} accessibilityRole="tablist">
+      {TABS.map(({ type, title, Drawing }) => (
+        <TouchableOpacity
+          key={type}
+          accessibilityRole="tab"
+          aria-selected={type === activeTab}
+          activeOpacity={0.7}
+          style={[styles.card, type === activeTab && styles.active]}
+          onPress={() => setActiveTab(type)}
+        >
+          <Typography variant="body2" numberOfLines={1}>
+            {translate(title)}
+          </Typography>
+          <Drawing fill={palette.others.onSurface} />
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  row: { flexDirection: 'row', gap: spacing(1.5), padding: spacing(2) },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing(1),
+    height: spacing(10),
+    padding: spacing(1),
+    borderWidth: 2,
+    borderRadius: spacing(1),
+    borderColor: palette.others.lightBorder,
+  },
+  active: { borderColor: palette.primary.value },
+}));

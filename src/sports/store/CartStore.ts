@@ -1,0 +1,136 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { showSuccess } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { addUp } from '@/core/money';
+import { translate } from '@/core/texts';
+
+import { sportsEndpoints } from '../endpoints';
+import { ask, membershipNumber, newSrsAxios } from './ask';
+import { counterStore } from './CounterStore';
+import { playersStore } from './PlayersStore';
+import type { SrsCartEntry, SrsCartItem } from './records';
+import { CancelType } from './vocabulary';
+import { tellFailure } from './tell';
+
+type Id = string | number;
+
+/** What an entry costs in the end; a discount may leave nothing to pay. */
+export function finalAmountOf({ cartItem, itemDiscount }: SrsCartEntry): number {
+  const { discountAmount = 0, finalAmount } = itemDiscount ?? {};
+  const isFree = finalAmount === 0 && discountAmount > 0;
+  return isFree ? 0 : finalAmount || cartItem.amount || 0;
+}
+
+/** What the member has booked and not paid yet. The cart itself lies on the server. */
+export class CartStore {
+  cartItems: SrsCartEntry[] = [];
+  cartItemsState = LoadingState.IDLE;
+  addToCartSate = LoadingState.IDLE;
+  cancelReservationState = LoadingState.IDLE;
+  checkoutState = LoadingState.IDLE;
+  /** Where the newest checkout is paid. */
+  returnUrl: string | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  get totalFinalAmount(): number {
+    return addUp(this.cartItems.map(finalAmountOf));
+  }
+
+  getCartItems = () =>
+    ask(
+      this,
+      'cartItemsState',
+      {
+        operation: 'getCartItems',
+        request: () =>
+          newSrsAxios.get<SrsCartEntry[]>(sportsEndpoints.getCart, {
+            params: { fileNumber: membershipNumber() },
+          }),
+        then: counterStore.getCartCounter,
+      },
+      entries => (this.cartItems = entries),
+    );
+
+  /** Puts an instalment into the cart. */
+  addToCart = (params: { systemItemId: Id }) =>
+    ask(
+      this,
+      'addToCartSate',
+      {
+        operation: 'addToCart',
+        params,
+        request: () => newSrsAxios.post(sportsEndpoints.addToCart, {}, { params }),
+        then: refresh,
+        tell: tellFailure,
+      },
+      () => {
+        playersStore.markInstalment(params.systemItemId);
+        showSuccess(translate('NEW_SRS_ADD_CART_SUCCESS'));
+      },
+    );
+
+  cancelReservation = (item: SrsCartItem, type: CancelType) => {
+    const { systemItemId } = item;
+    const [path, params] =
+      type === CancelType.DELETE
+        ? [sportsEndpoints.removeFromCart, { fileNumber: membershipNumber(), systemItemId }]
+        : [sportsEndpoints.postpone, { systemItemId }];
+    return ask(
+      this,
+      'cancelReservationState',
+      {
+        operation: 'cancelReservation',
+        params: { item, type },
+        request: () => newSrsAxios.post(path, {}, { params }),
+        then: refresh,
+        tell: tellFailure,
+      },
+      () => {
+        playersStore.clearPlayer();
+        showSuccess(translate('NEW_SRS_RESERVATION_UPDATED'));
+      },
+    );
+  };
+
+  /** Asks for a page on which the whole cart is paid. */
+  checkout = (payMethod: number) => {
+    const checkoutRequest = { fileNumber: memberStore.membership_id, payMethod };
+    return this.start('checkout', sportsEndpoints.checkout, checkoutRequest, { checkoutRequest });
+  };
+
+  /** The same for one entry and the member's points. */
+  checkoutPoints = (installementId: Id) => {
+    const checkoutPointsRequest = { fileNumber: memberStore.membership_id, installementId };
+    return this.start('checkoutPoints', sportsEndpoints.checkoutPoints, checkoutPointsRequest, {
+      checkoutPointsRequest,
+    });
+  };
+
+  private start(operation: string, path: string, body: object, params: object): Promise<boolean> {
+    return ask(
+      this,
+      'checkoutState',
+      {
+        operation,
+        params,
+        request: () => newSrsAxios.post<{ returnUrl?: string }>(path, body),
+        tell: tellFailure,
+      },
+      ({ returnUrl }) => (this.returnUrl = returnUrl),
+    );
+  }
+}
+
+function refresh(): void {
+  void counterStore.getCartCounter();
+  playersStore.refreshSportsStates();
+}
+
+export const cartStore = new CartStore();
+forgetAtSignOut(cartStore);

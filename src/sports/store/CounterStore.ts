@@ -1,0 +1,33 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+
+import { sportsEndpoints } from '../endpoints';
+import { ask, newSrsAxios } from './ask';
+
+/** How many things wait in the member's cart. Nearly everything that the store does may change it. */
+export class CounterStore {
+  cartCounter = 0;
+  countingState = LoadingState.IDLE;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  getCartCounter = () =>
+    ask(
+      this,
+      'countingState',
+      {
+        operation: 'getCartCounter',
+        request: () =>
+          newSrsAxios.get<number>(sportsEndpoints.getCartCount(memberStore.membership_id)),
+      },
+      count => (this.cartCounter = count),
+    );
+}
+
+export const counterStore = new CounterStore();
+forgetAtSignOut(counterStore);

@@ -1,0 +1,82 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Connections } from '@/core/api/connections';
+import { showError } from '@/core/banner';
+import { config } from '@/core/config';
+import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { load, quietly } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import { sportsEndpoints } from '../endpoints';
+import { logExceptions } from './ask';
+import { cartStore } from './CartStore';
+import { playersStore } from './PlayersStore';
+import type { SrsInstalment } from './records';
+import { ReservationStatusValue } from './vocabulary';
+
+type Id = string | number;
+
+/** What is still to pay for the reservation that is shown. */
+export class InstalmentsStore {
+  /** Whether a payment of the instalment is on its way, by its id; those not asked about are missing. */
+  paid: Record<Id, boolean> = {};
+  isPaidInsallmentState = LoadingState.IDLE;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  private get openInstalments(): SrsInstalment[] {
+    const { reservationInstalments = [] } = playersStore.platyerDetails?.reservationInfo ?? {};
+    return reservationInstalments.filter(
+      ({ isExistsInCart, status }) =>
+        !isExistsInCart && status.id === ReservationStatusValue.Submitted,
+    );
+  }
+
+  get remainingInstalments(): (SrsInstalment & { isPaid: boolean })[] {
+    return this.openInstalments
+      .filter(({ reservationInstalmentId: id }) => id in this.paid)
+      .map(instalment => ({ ...instalment, isPaid: this.paid[instalment.reservationInstalmentId] }))
+      .sort((one, other) => one.instalmentNo - other.instalmentNo);
+  }
+
+  /** Asks which of the open instalments have been paid without the club knowing yet. */
+  checkInstalments = (): Promise<void> =>
+    load(
+      this,
+      'isPaidInsallmentState',
+      () =>
+        Promise.all(
+          this.openInstalments.map(async ({ reservationInstalmentId: id }) => {
+            // Better nobody pays for now than somebody twice.
+            const isPaid = await this.isPaidInsallment(id).catch(() => true);
+            return [id, isPaid] as const;
+          }),
+        ),
+      answers => (this.paid = Object.fromEntries(answers)),
+      quietly,
+    );
+
+  isPaidInsallment = (instalmentId: Id): Promise<boolean> =>
+    logExceptions('isPaidInsallment', { instalmentId }, () =>
+      Connections.genericAxios.httpGet<boolean>(
+        config.TV_SERVER_URL + sportsEndpoints.isItemPaid(instalmentId),
+      ),
+    );
+
+  /** Puts an instalment into the cart; the second one waits for the first. */
+  installmentPressed = async ({
+    instalmentNo,
+    reservationInstalmentId: systemItemId,
+  }: SrsInstalment): Promise<void> => {
+    if (cartStore.addToCartSate === LoadingState.LOADING) return;
+    const isFirstOpen = this.remainingInstalments.some(each => each.instalmentNo === 1);
+    if (instalmentNo === 2 && isFirstOpen) showError(translate('NEW_SRS_ADD_INSTALLMENT_ERROR'));
+    else await cartStore.addToCart({ systemItemId });
+  };
+}
+
+export const instalmentsStore = new InstalmentsStore();
+forgetAtSignOut(instalmentsStore);

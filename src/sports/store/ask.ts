@@ -1,0 +1,97 @@
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { HttpAnswer } from '@/core/api/http';
+import { LoadingState } from '@/core/enums';
+import { load, quietly } from '@/core/operation';
+import { trackException } from '@/core/telemetry';
+
+/** What a failed operation leaves: the cause, what it was asked for, and by whom. */
+export interface SrsFailure {
+  error: unknown;
+  params: object;
+  user: object | undefined;
+}
+
+/** Reports a failure under the operation's name, and lets it go on. */
+export async function logExceptions<T>(
+  operation: string,
+  params: object,
+  work: () => Promise<T>,
+): Promise<T> {
+  try {
+    return await work();
+  } catch (error) {
+    const failure: SrsFailure = { error, params, user: memberStore.user };
+    trackException(operation, failure);
+    throw failure;
+  }
+}
+
+interface Question<R> {
+  /** Reports a failure under this name; without one it isn't reported. */
+  operation?: string;
+  /** What the report says of the operation. */
+  params?: object;
+  request(): Promise<HttpAnswer<R>>;
+  /** Starts what follows a success, whether or not anybody still waits for the answer. */
+  then?(): void;
+  /** Most failures show where the answer would have been. */
+  tell?(failure: unknown): void;
+}
+
+/**
+ * `load` for the sports server. Tells whether the answer was kept: not after a failure, and not when a
+ * newer call, a sign-out or a change of mind came first.
+ */
+export async function ask<F extends string, R>(
+  store: Record<F, LoadingState>,
+  field: F,
+  { operation, params = {}, request, then, tell = quietly }: Question<R>,
+  keep: (answer: R) => void = () => {},
+): Promise<boolean> {
+  let isKept = false;
+  const work = async () => {
+    const { data } = await request();
+    then?.();
+    return data;
+  };
+  await load(
+    store,
+    field,
+    () => (operation ? logExceptions(operation, params, work) : work()),
+    answer => {
+      keep(answer);
+      isKept = true;
+    },
+    tell,
+  );
+  return isKept;
+}
+
+/** `load` for work that tells by itself whether it succeeded; `then` is part of the success. */
+export async function follow<F extends string>(
+  store: Record<F, LoadingState>,
+  field: F,
+  work: () => Promise<boolean>,
+  then: () => void = () => {},
+): Promise<boolean> {
+  let isDone = false;
+  await load(
+    store,
+    field,
+    async () => {
+      if (!(await work())) throw new Error(`${field} ended early`);
+    },
+    () => {
+      then();
+      isDone = true;
+    },
+    quietly,
+  );
+  return isDone;
+}
+
+export const { newSrsAxios } = Connections;
+
+/** The number of the membership; its members' ids add "_" and their place in it. */
+export const membershipNumber = (): string => memberStore.membership_id.split('_')[0];

@@ -1,0 +1,51 @@
+import { isRTL } from '@/platform/direction';
+
+interface Named {
+  name?: string;
+  nameArabic?: string;
+}
+
+/** The server sends every name in both languages. */
+export const nameOf = (record: Named | undefined): string =>
+  (isRTL ? record?.nameArabic : record?.name) ?? '';
+
+const [AM, PM] = isRTL ? ['صباحًا', 'مساءً'] : ['AM', 'PM'];
+
+const isWithin = (value: unknown, end: number): value is number =>
+  typeof value === 'number' && value >= 0 && value < end;
+
+/** "9:05 AM" */
+export function convertTo12HourFormat(hours: number, minutes: number): string {
+  if (!isWithin(hours, 24) || !isWithin(minutes, 60)) return 'Invalid input';
+  return `${hours % 12 || 12}:${String(minutes).padStart(2, '0')} ${hours < 12 ? AM : PM}`;
+}
+
+interface Hours {
+  fromHour: number;
+  fromMinute: number;
+  toHour: number;
+  toMinute: number;
+}
+
+/** When something begins and ends. */
+export const writeHours = ({ fromHour, fromMinute, toHour, toMinute }: Hours): [string, string] => [
+  convertTo12HourFormat(fromHour, fromMinute),
+  convertTo12HourFormat(toHour, toMinute),
+];
+
+const LOCALE = isRTL ? 'ar-EG' : 'en-US';
+
+/** "Friday, January 8, 2027" */
+export const DateViewer = (date: Date): string =>
+  date.toLocaleDateString(LOCALE, {
+    weekday: 'long',
+    year: 'numeric',
+    month: 'long',
+    day: 'numeric',
+  });
+
+export const shortDate = (date: Date): string => date.toLocaleDateString(LOCALE);
+
+/** Some of the server's times are in UTC without saying so. */
+export const convertUTCDateToLocalDate = (text: string): Date =>
+  new Date(/T[\d:.]+$/.test(text) ? `${text}Z` : text);
