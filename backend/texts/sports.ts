@@ -74,7 +74,7 @@ export const sportsTexts: Texts = {
   NEW_SRS_Location: ['Place', 'المكان'],
   NEW_SRS_COACH: ['Coach', 'المدرب'],
   NEW_SRS_FULL: ['Full, with a waiting list', 'مكتملة، مع قائمة انتظار'],
-  NA: ['None', 'لا يوجد'],
+  NA: ['NA', 'لا يوجد'],
   NEW_SRS_REMENANING_INSTALMENTS: ['Still to pay', 'الأقساط المتبقية'],
   INSTALMENT_COUNT: ['Instalment', 'القسط'],
   NEW_SRS_DUE_DATE: ['Due on', 'يستحق في'],

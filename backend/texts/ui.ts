@@ -38,4 +38,6 @@ export const uiTexts: Texts = {
   // The button that leads out of an error, by the route that the server names.
   ERROR_ACTION_renewalScreen: ['Renew your membership', 'جدّد عضويتك'],
   ERROR_ACTION_profileScreen: ['Go to your profile', 'انتقل إلى ملفك الشخصي'],
+  PREVIOUS_MONTH: ['Previous month', 'الشهر السابق'],
+  NEXT_MONTH: ['Next month', 'الشهر التالي'],
 };

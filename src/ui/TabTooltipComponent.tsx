@@ -49,7 +49,8 @@ export function TabTooltipComponent({ isWithParallaxHeader = false }) {
 const RINGS = [0, 1, 2];
 const RING_STARTS_EVERY = 2000;
 
-function Pulse() {
+/** Rings that grow and fade, where something new is. */
+export function Pulse() {
   const [rings] = useState(() => RINGS.map(() => new Animated.Value(0)));
   useEffect(() => {
     const growing = rings.map((ring, index) =>

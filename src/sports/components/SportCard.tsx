@@ -1,9 +1,8 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
-import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { ImageBackgroundWithFallBack } from '@/ui/ImageBackgroundWithFallBack';
 import TouchableOpacityExtended from '@/ui/TouchableOpacityExtended';
@@ -12,7 +11,7 @@ import { openAcademyDetails } from '../openAcademyDetails';
 import type { SrsAcademy } from '../store/records';
 import { SportRervationStore } from '../store/SportRervationStore';
 import { nameOf } from '../words';
-import { InfoSvgComponent } from './drawings';
+import { AcademyInfoButton } from './AcademyInfoButton';
 import { PlayerChip } from './PlayerChip';
 import { SportIcon } from './SportIcon';
 
@@ -37,7 +36,6 @@ export function SportCard({ data, view }: SportCardProps) {
     return navigationStore.navigateTo('srsNewAcademyDetailsScreen');
   };
 
-  const info = <AcademyInfoButton academy={data} />;
   const icon = (size: number) => (
     <SportIcon uri={data.icon} size={size} color={palette.others.onSurface} />
   );
@@ -71,25 +69,10 @@ export function SportCard({ data, view }: SportCardProps) {
           </ImageBackgroundWithFallBack>
         )}
       </TouchableOpacityExtended>
-      <View style={styles.info}>{info}</View>
+      <View style={styles.info}>
+        <AcademyInfoButton academy={data} />
+      </View>
     </View>
-  );
-}
-
-/** Leads to the academy's own page, for everybody. */
-export function AcademyInfoButton({ academy }: { academy: Pick<SrsAcademy, 'sportGroupId'> }) {
-  const styles = useStyles();
-  const { palette } = useTheme();
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={translate('NEW_SRS_ABOUT_ACADEMY')}
-      hitSlop={10}
-      style={styles.infoButton}
-      onPress={() => void openAcademyDetails(academy.sportGroupId)}
-    >
-      <InfoSvgComponent color={palette.others.onSurface} />
-    </TouchableOpacity>
   );
 }
 
@@ -130,9 +113,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   players: { flexDirection: 'row', minHeight: 32 },
   overlap: { marginStart: -spacing(0.75) },
   info: { position: 'absolute', top: spacing(1), end: spacing(1) },
-  infoButton: {
-    padding: 3,
-    borderRadius: 14,
-    backgroundColor: `${palette.others.background}99`,
-  },
 }));

@@ -1,3 +1,67 @@
-export default function SrsCalendarScreen() {
-  return null;
-}
+import { addDays } from 'date-fns/addDays';
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { dropAnswers } from '@/core/operation';
+import { translate } from '@/core/texts';
+import { createStyles } from '@/core/theme';
+import { MonthCalendar } from '@/ui/MonthCalendar';
+import { WithLoadingState } from '@/ui/WithLoadingState';
+
+import { ReservationsView } from '../components/ReservationsView';
+import { SRSMainTabsHeader } from '../components/SRSMainTabsHeader';
+import { TitleRow } from '../components/TitleRow';
+import { useOpening } from '../components/useOpening';
+import type { SrsCalendarDay } from '../store/records';
+import { SportRervationStore } from '../store/SportRervationStore';
+
+const { calendar } = SportRervationStore;
+
+/** How many days ahead can be looked at. */
+const AHEAD = 90;
+
+/** What the family has reserved, day by day. */
+export default observer(function SrsCalendarScreen() {
+  const styles = useStyles();
+  const [today] = useState(() => new Date());
+  const [selectedDate, setSelectedDate] = useState<Date>();
+  const { calendarList, calendarListState, getCalendarList } = calendar;
+
+  const isOpen = useOpening(
+    () => {
+      dropAnswers(calendar, 'calendarListState');
+      void getCalendarList().then(isLoaded => isLoaded && setSelectedDate(new Date()));
+    },
+    () => dropAnswers(calendar, 'calendarListState'),
+  );
+
+  if (!isOpen) return null;
+  const dayOf = ({ date }: SrsCalendarDay) => new Date(date).toDateString();
+  const markedDays = new Set(calendarList.map(dayOf));
+  return (
+    <View style={styles.screen}>
+      <SRSMainTabsHeader />
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <TitleRow title={translate('NEW_SRS_CALENDAR_TITLE')} />
+        <MonthCalendar
+          selectedDate={selectedDate}
+          onSelectedDateChanged={setSelectedDate}
+          firstDay={today}
+          lastDay={addDays(today, AHEAD)}
+          isMarked={day => markedDays.has(day.toDateString())}
+        />
+        <WithLoadingState loadingState={calendarListState} showChildrenOnError>
+          <ReservationsView
+            day={selectedDate}
+            entries={calendarList.filter(entry => dayOf(entry) === selectedDate?.toDateString())}
+          />
+        </WithLoadingState>
+      </ScrollView>
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ palette }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+}));

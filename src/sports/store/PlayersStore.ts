@@ -6,6 +6,7 @@ import { LoadingState } from '@/core/enums';
 import { answerOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { dropAnswers } from '@/core/operation';
+import { skillsEvaluation } from '@/core/services';
 
 import { sportsEndpoints } from '../endpoints';
 import { ask, membershipNumber, newSrsAxios, type SrsFailure } from './ask';
@@ -76,6 +77,20 @@ export class PlayersStore {
       },
       playerId => (this.currentPlayerId = playerId || ''),
     );
+  };
+
+  /** Shows how a player stands; choosing the same one again does so only after a failure. */
+  choosePlayer = (player: SrsPlayer) => {
+    const { academyId } = catalogueStore.selectedAcademy ?? {};
+    if (academyId === undefined) return;
+    const { playerId, fileNumber } = player;
+    // The flag that may follow is no reason to keep anybody waiting.
+    skillsEvaluation.current?.getSportsEvaluationsViewed(playerId, academyId).catch(() => {});
+    const hasFailed = this.playerDetailsState === LoadingState.ERROR;
+    if (player === this.selectedPlayer && !hasFailed) return;
+    this.clearPlayer();
+    this.selectedPlayer = player;
+    void this.getPlayerDetails({ playerId, fileNumber, academyId });
   };
 
   getPlayerDetails = (params: { playerId: string; fileNumber: string; academyId: number }) =>

@@ -14,6 +14,7 @@ import { FormRow, FormRowItem } from '@/ui/form/FormRow';
 import { PickerComponent } from '@/ui/form/PickerComponent';
 import { ScreenContainer } from '@/ui/form/ScreenContainer';
 import { TextInputWithErrors } from '@/ui/form/TextInputWithErrors';
+import { MonthCalendar } from '@/ui/MonthCalendar';
 import type { Sheet } from '@/ui/SlidingSheet';
 import StepIndicator from '@/ui/stepIndicator';
 
@@ -22,6 +23,7 @@ const BRANCHES = ['Nasr City', 'Heliopolis', 'October'].map((label, value) => ({
 export function PickersSample() {
   const [chosen, setChosen] = useState<number>();
   const [isReset, setIsReset] = useState(false);
+  const [day, setDay] = useState(new Date());
   return (
     <View style={{ gap: 8, padding: 12 }}>
       <CustomPickerComponent
@@ -47,6 +49,13 @@ export function PickersSample() {
       <Button size="small" onPress={() => setIsReset(!isReset)}>
         Reset
       </Button>
+      <MonthCalendar
+        selectedDate={day}
+        onSelectedDateChanged={setDay}
+        firstDay={new Date()}
+        lastDay={new Date(Date.now() + 30 * 86_400_000)}
+        isMarked={each => each.getDay() === 5}
+      />
     </View>
   );
 }
