@@ -188,9 +188,9 @@ export const registrationOf = (club: Club, person: Person, { academyId }: Offer)
 
 /** The newest reservation that still stands. */
 export const reservationOf = (club: Club, registration: Registration | undefined) =>
-  bookingsOf(club).reservations.findLast(
-    ({ registrationId, isCanceled }) => registrationId === registration?.id && !isCanceled,
-  );
+  bookingsOf(club)
+    .reservations.filter(each => each.registrationId === registration?.id && !each.isCanceled)
+    .at(-1);
 
 export const amountOf = ({ instalments }: Reservation): number =>
   instalments.reduce((sum, { amount }) => sum + amount, 0);
