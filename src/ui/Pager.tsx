@@ -11,6 +11,8 @@ interface PagerProps {
   onPage(page: number): void;
   /** False for screens that show by themselves which page is in front. */
   hasDots?: boolean;
+  /** After the last page comes the first. */
+  isRound?: boolean;
   children: ReactNode[];
 }
 
@@ -19,7 +21,7 @@ const GRIP = 12;
 const TURN = 50;
 
 /** Pages side by side, turned by swiping towards the start of the line. */
-export function Pager({ page, onPage, hasDots = true, children }: PagerProps) {
+export function Pager({ page, onPage, hasDots = true, isRound = false, children }: PagerProps) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const [offset] = useState(() => new Animated.Value(0));
@@ -39,7 +41,9 @@ export function Pager({ page, onPage, hasDots = true, children }: PagerProps) {
     onPanResponderRelease(_event, { dx }) {
       if (Math.abs(dx) < TURN) return;
       const turned = page + Math.sign(dx * forward);
-      if (turned >= 0 && turned < children.length) onPage(turned);
+      const count = children.length;
+      if (isRound) onPage((turned + count) % count);
+      else if (turned >= 0 && turned < count) onPage(turned);
     },
   });
 
