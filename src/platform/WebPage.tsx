@@ -17,6 +17,8 @@ export interface WebPageProps {
   html?: string;
   /** What the page is, for screen readers. */
   title: string;
+  /** Go with the request for the page; a browser sends none. */
+  headers?: Record<string, string>;
   /** Whether the page is one of the app's own, which may read the files beside it. */
   isOwn?: boolean;
   /** A page has loaded; in a browser the address of another origin's page stays unknown. */
@@ -36,6 +38,7 @@ export function WebPage({
   address,
   html,
   title,
+  headers,
   isOwn = false,
   onLoad,
   onFail,
@@ -53,7 +56,7 @@ export function WebPage({
   return (
     <WebView
       ref={view}
-      source={html === undefined ? { uri: address } : { html, baseUrl: address }}
+      source={html === undefined ? { uri: address, headers } : { html, baseUrl: address }}
       accessibilityLabel={title}
       originWhitelist={isOwn ? ['file://*'] : undefined}
       allowFileAccess={isOwn}
