@@ -1,3 +1,121 @@
 import type { Texts } from '.';
 
-export const academyReservationTexts: Texts = {};
+export const academyReservationTexts: Texts = {
+  // Whether a player may book
+  SRS_ACCEPTED_HEADER: ['can now join', '– يمكنك الآن الانضمام إلى'],
+  SRS_ACCEPTED_BODY: [
+    'has been accepted. Choose a group that suits you in',
+    '– تم قبول التسجيل. اختر المجموعة المناسبة في',
+  ],
+  SRS_ACCEPTED_BUTTON: ['Choose a group', 'اختر مجموعة'],
+  SRS_REJECTED_HEADER: ['could not be accepted in', '– لم يتم القبول في'],
+  SRS_REJECTED_BODY: [
+    'Our coaches at the club will gladly suggest another sport for',
+    'يسعد مدربينا في النادي اقتراح رياضة أخرى تناسب',
+  ],
+  SRS_PENDING_CONFIRMATION_HEADER: ['We are looking at the registration', 'التسجيل قيد المراجعة'],
+  SRS_PENDING_CONFIRMATION_BODY: [
+    'This takes two working days at most. Then you can choose a group here.',
+    'تستغرق المراجعة يومي عمل على الأكثر، وبعدها يمكنك اختيار مجموعة من هنا.',
+  ],
+  SRS_NO_EVALUATION_TEST_HEADER: ['First comes a short test', 'نبدأ باختبار قصير'],
+  SRS_NO_EVALUATION_TEST_BODY: [
+    'A coach finds the right level. Please call the academy for an appointment.',
+    'يحدد المدرب المستوى المناسب. يرجى الاتصال بالأكاديمية لتحديد موعد.',
+  ],
+  SRS_INVALID_PERIOD_HEADER: ['Booking has not opened yet', 'لم يبدأ الحجز بعد'],
+  SRS_INVALID_PERIOD_BODY: [
+    'You can book places for the next season soon.',
+    'يمكنك قريبًا حجز أماكن الموسم القادم.',
+  ],
+  SRS_NO_SESSIONS_HEADER: ['No trainings yet', 'لا توجد تدريبات بعد'],
+  SRS_NO_SESSIONS_BODY: [
+    'The dates appear here as soon as the group has its trainings.',
+    'تظهر المواعيد هنا فور تحديد تدريبات المجموعة.',
+  ],
+  SCHEDULE: ['Schedule', 'مواعيد التدريب'],
+  SRS_COUCH_NAME: ['Coach', 'المدرب'],
+  SRS_TRAINING_TIME: ['Time', 'الوقت'],
+
+  // The steps of a booking
+  ACADEMY_RESERVATION_FORM: ['Book a place', 'حجز مكان'],
+  RESERVATION_INFO: ['Player', 'اللاعب'],
+  SPORT: ['Academy', 'الأكاديمية'],
+  LEVEL: ['Level', 'المستوى'],
+  RESERVATION_OPTIONS: ['Trainings', 'عدد التدريبات'],
+  DURATION: ['Duration', 'المدة'],
+  SRS_NO_AVAILABLE_GROUPS: [
+    'The groups could not be loaded. Please try again.',
+    'تعذر تحميل المجموعات. يرجى المحاولة مرة أخرى.',
+  ],
+  AVAILABLE_GROUPS: ['Groups', 'المجموعات'],
+  GROUP: ['Group:', 'المجموعة:'],
+  GROUP_FULL: ['Full', 'مكتملة'],
+  AVAILABLE: ['Places left', 'متاحة'],
+  APPOINTMENTS: ['Trainings', 'التدريبات'],
+  FROM: ['from', 'من'],
+  TO: ['to', 'إلى'],
+  TRAINING_LOCATION: ['Where', 'المكان'],
+  COACH: ['Coach', 'المدرب'],
+  SELECT: ['Choose', 'اختيار'],
+  ADD_TO_WAITING_LIST: ['Join the waiting list', 'انضم إلى قائمة الانتظار'],
+  ALREADY_IN_WAITING_LIST: ['On the waiting list', 'في قائمة الانتظار'],
+  SRS_FULL_GROUP_DESC: ['This group is full', 'هذه المجموعة مكتملة'],
+  SRS_ADD_WAITING_CONFIRM: [
+    'Join the waiting list, and we will call you as soon as a place is free.',
+    'انضم إلى قائمة الانتظار، وسنتصل بك فور توفر مكان.',
+  ],
+  SRS_ADD_WAITING_SUBMIT: ['Join the list', 'انضم إلى القائمة'],
+  GO_BACK: ['Go back', 'رجوع'],
+  START_DATE: ['Start date', 'تاريخ البدء'],
+  RESERVATION_VALUE: ['Price', 'السعر'],
+  SPORT_RESERVATION_DUE_DATE: ['To be paid by', 'آخر موعد للدفع'],
+
+  // Payment
+  PAYMENT_DETAILS: ['Payment', 'الدفع'],
+  RESERVATION_PAYMENT_DETAILS: ['Reservation', 'الحجز'],
+  AMOUNT: ['Amount', 'المبلغ'],
+  DISCOUNT_TYPE: ['Kind of discount', 'نوع الخصم'],
+  DISCOUNT: ['Discount', 'الخصم'],
+  PAID_AMOUNT: ['Paid', 'المدفوع'],
+  FINAL_AMOUNT: ['Total', 'الإجمالي'],
+  REMAINING_AMOUNT: ['Left to pay', 'المتبقي'],
+  INSTALLMENTS: ['Instalments', 'الأقساط'],
+  PAY_NOW: ['Pay now', 'ادفع الآن'],
+  SRS_PAY_LATER_CONFIRMATION: ['Pay later?', 'الدفع لاحقًا؟'],
+  SRS_PAY_BEFORE_DUE_DATE: [
+    'The place is yours. Please pay the first instalment before',
+    'تم حجز المكان. يرجى دفع القسط الأول قبل',
+  ],
+  PAYMENT_OPTIONS: ['How would you like to pay?', 'كيف تود الدفع؟'],
+  PAY_WITH_FAWRY: ['By card or at a Fawry outlet', 'بالبطاقة أو في منفذ فوري'],
+  PAYMENT_METHODS_PAY_WITH_POINTS: ['With your points', 'بنقاطك'],
+  PAY_WITH_PAYMOB: ['By card with Paymob', 'بالبطاقة عبر باي موب'],
+  SRS_RESERVATION_SUCCESS_TITLE: ['The instalment is paid', 'تم دفع القسط'],
+  SRS_RESERVATION_SUCCESS_BODY: [
+    'Thank you! You find the trainings and what is left to pay among your academies.',
+    'شكرًا لك! تجد مواعيد التدريب والمبلغ المتبقي في أكاديمياتك.',
+  ],
+  SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN: ['To the clubs', 'إلى الأندية'],
+  PAY_WITH_POINT_TITLE: ['Pay with points', 'الدفع بالنقاط'],
+  PAY_WITH_POINTS_MEMBER_POINTS_COUNT_HEADER: ['Your points', 'نقاطك'],
+  PAY_WITH_POINTS_MEMBER_POINTS_NO_POINTS: ['No points yet', 'لا توجد نقاط بعد'],
+  PAY_WITH_POINTS_MEMBER_REMAINING_POINTS_HEADER: ['Left after this payment', 'المتبقي بعد الدفع'],
+  PAY_WITH_POINTS_CONFIRM_BUTTON: ['Pay with points', 'ادفع بالنقاط'],
+  POINT: ['points', 'نقطة'],
+
+  // Skills evaluations
+  ZENTARO: ['Skills', 'المهارات'],
+  SRS_PLAYER_NO_EVALUATIONS: [
+    'There is no evaluation yet. The coaches write one at the end of each season.',
+    'لا يوجد تقييم بعد. يكتب المدربون تقييمًا في نهاية كل موسم.',
+  ],
+  SRS_ZENTARO_STATISTICS: ['Overview', 'نظرة عامة'],
+  SRS_ZENTARO_OVERALL_SCORE: ['Overall score', 'النتيجة العامة'],
+  SRS_ZENTARO_TOP_SCORE: ['Best of the group', 'الأعلى في المجموعة'],
+  SRS_ZENTARO_AVERAGE_SCORE: ['Average of the group', 'متوسط المجموعة'],
+  SRS_EVALUATION_RESULTS: ['Results', 'النتائج'],
+  SCORE_OF: ['%{score} of %{total}', '%{score} من %{total}'],
+  EVALUATION_PERIOD: ['Period of the evaluation', 'فترة التقييم'],
+  PREVIOUS: ['Previous', 'السابق'],
+};

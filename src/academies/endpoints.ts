@@ -71,6 +71,7 @@ export const academiesEndpoints = {
     `/sportReservation/members/${segment(memberId)}/academies/${segment(academyId)}/groups/${segment(groupId)}`,
   reservationDetailsWithInstallments: (memberId: Id, reservationId: Id) =>
     `/sportReservation/members/${segment(memberId)}/reservations/${segment(reservationId)}/`,
+  getBranchNameForCard: (userId: Id) => `/users/${segment(userId)}/cards`,
   getSportReservationDetailsWithInstallments: (memberId: Id, reservationId: Id) =>
     `sportReservation/members/${segment(memberId)}/reservations/${segment(reservationId)}/`,
 

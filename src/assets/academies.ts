@@ -41,6 +41,7 @@ export const academiesImages = registry(({ icon, scene, wide }) => ({
     reservationCalenderIcon: icon('reservation'),
     orders: icon('receipt'),
     addSport: icon('plusCircle'),
+    topScore: icon('trend'),
     basketBallAcademy: icon('basketball'),
   },
   addSportFamilyScreen: {

@@ -24,7 +24,6 @@ export const facilitiesEndpoints = {
   getRestaurant: (restaurantId: Id) => `/restaurants/${segment(restaurantId)}`,
   getRestaurantCategories: (restaurantId: Id) => `/restaurants/${segment(restaurantId)}/categories`,
   getMealById: (mealId: Id) => `/restaurants/categories/meals/${segment(mealId)}`,
-  getBranchNameForCard: (userId: Id) => `/users/${segment(userId)}/cards`,
   getBranchName: (membershipId: Id) => `/users/${segment(membershipId)}/cards`,
   getCardBranchByMembershipId: (membershipId: Id) =>
     `/AccessControl/Persons/GetBranchForReceiveCards?filenumber=${value(membershipId)}&Language=${LANGUAGE_NAME}`,

@@ -1,46 +1,53 @@
 import type { Club } from '../../club';
 import { pictureAddress, requireServiceToken, type AreaRoutes } from '../../http';
+import { cancel, reservationOf, statusOf } from '../academyReservation/reservations';
+import { isEvaluated } from '../academyReservation/skills';
 import { sportOf } from './catalogue';
 import { playersOf } from './players';
 
-/** Somebody's place in an academy; one without a reservation waits for a group to be booked. */
+/** Somebody's place in an academy, for which a group can be booked. */
 export interface Registration {
   registrationId: number;
   memberId: number;
   academyId: number;
   branchId: number;
   levelId: number;
-  reservationStatusKey: string;
-  reservationId: number | null;
-  allowZentaroForMember: boolean;
+  /** Why no group can be booked yet, as the app's reason codes say it. */
+  obstacle?: 'REGISTRATION_NOT_APPROVED' | 'REGISTRATION_REJECTED' | 'NO_EVALUATION_TEST';
 }
 
-const OPEN = ['RESERVATION_SUBMITTED', 'RESERVATION_PARTIALLY_PAID'];
+type Row = [
+  memberId: number,
+  academyId: number,
+  branchId: number,
+  levelId: number,
+  obstacle?: Registration['obstacle'],
+];
+
+const ROWS: Row[] = [
+  [70_501, 3, 1, 2],
+  [70_501, 2, 1, 1, 'NO_EVALUATION_TEST'],
+  [70_501, 6, 2, 1, 'REGISTRATION_NOT_APPROVED'],
+  [70_501, 8, 1, 1, 'REGISTRATION_REJECTED'],
+  [70_502, 2, 2, 1],
+  [70_503, 1, 1, 1],
+  [70_503, 5, 1, 2],
+  [70_503, 2, 2, 1],
+  [70_504, 4, 2, 1],
+  [70_504, 6, 2, 1],
+  [70_504, 9, 1, 1],
+  [70_507, 3, 1, 3],
+];
 
 const createRegistrations = (): Registration[] =>
-  (
-    [
-      [70_501, 3, 1, 2, 'RESERVATION_FEES_PAID', 9001, false],
-      [70_502, 2, 2, 1, 'RESERVATION_SUBMITTED', 9002, false],
-      [70_503, 1, 1, 1, 'RESERVATION_SUBMITTED', 9003, false],
-      [70_503, 5, 1, 2, 'RESERVATION_PARTIALLY_PAID', 9004, true],
-      [70_503, 2, 2, 1, '', null, false],
-      [70_504, 4, 2, 1, 'RESERVATION_FEES_PAID', 9005, true],
-      [70_504, 6, 2, 1, '', null, false],
-      [70_507, 3, 1, 3, 'RESERVATION_PARTIALLY_PAID', 9006, true],
-    ] as const
-  ).map(
-    ([memberId, academyId, branchId, levelId, status, reservationId, hasEvaluation], index) => ({
-      registrationId: 8001 + index,
-      memberId,
-      academyId,
-      branchId,
-      levelId,
-      reservationStatusKey: status,
-      reservationId,
-      allowZentaroForMember: hasEvaluation,
-    }),
-  );
+  ROWS.map(([memberId, academyId, branchId, levelId, obstacle], index) => ({
+    registrationId: 8001 + index,
+    memberId,
+    academyId,
+    branchId,
+    levelId,
+    obstacle,
+  }));
 
 /** Who trains where. */
 export const registrationsOf = (club: Club): Registration[] => club.part(createRegistrations);
@@ -62,25 +69,30 @@ export const registrations: AreaRoutes = ({ tv }, club) => {
     requireServiceToken(club(), request);
     const data = registrationsOf(club())
       .filter(({ memberId }) => memberId === Number(request.query.playerId))
-      .map(registration => ({
-        ...registration,
-        academyImage: pictureAddress(request, sportOf(registration.academyId)?.picture ?? ''),
-      }));
+      .map(({ memberId, academyId, registrationId }) => {
+        const reservation = reservationOf(club(), memberId, academyId);
+        return {
+          registrationId,
+          memberId,
+          academyId,
+          academyImage: pictureAddress(request, sportOf(academyId)?.picture ?? ''),
+          reservationStatusKey: statusOf(reservation),
+          reservationId: reservation?.reservationId ?? null,
+          allowZentaroForMember: !!reservation && isEvaluated(academyId),
+        };
+      });
     response.json({ data });
   });
 
   tv.get('/SRS/Reservation/CancelReservation', (request, response) => {
     requireServiceToken(club(), request);
     const { canceledBy, reservationId } = request.query;
-    const registration = registrationsOf(club()).find(
-      kept => kept.reservationId === Number(reservationId) && kept.memberId === Number(canceledBy),
-    );
     // This server explains a refusal in an answer that looks like a success.
-    if (!registration || !OPEN.includes(registration.reservationStatusKey)) {
-      response.json({ code: 400, message: 'This reservation can no longer be cancelled.' });
-      return;
-    }
-    Object.assign(registration, { reservationStatusKey: '', reservationId: null });
-    response.json({ Code: 200, message: '' });
+    const isDone = cancel(club(), Number(canceledBy), Number(reservationId));
+    response.json(
+      isDone
+        ? { Code: 200, message: '' }
+        : { code: 400, message: 'This reservation can no longer be cancelled.' },
+    );
   });
 };

@@ -1,4 +1,10 @@
 import type { AreaRoutes } from '../../http';
+import { booking } from './booking';
+import { evaluations } from './evaluations';
+import { instalments } from './instalments';
+import { validity } from './validity';
 
-/** Places in academy groups, their instalments, and skills evaluations. */
-export const academyReservation: AreaRoutes = () => {};
+/** Places in the groups of the academies, their payment, and how players do there. */
+export const academyReservation: AreaRoutes = (services, club) => {
+  for (const routes of [validity, booking, instalments, evaluations]) routes(services, club);
+};

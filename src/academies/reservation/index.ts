@@ -1,3 +1,95 @@
-import type { FeatureArea } from '@/core/area';
+import type { Id } from '@/core/api/endpoints/encode';
+import { EGYPT_AND_GULF, type FeatureArea, type RouteNeeds } from '@/core/area';
+import type { LoadComponent } from '@/core/lazyCode';
+import { route } from '@/core/route';
+import { skillsEvaluation } from '@/core/services';
 
-export const academyReservation: FeatureArea = {};
+import { lateEvaluations } from './lateEvaluations';
+import type { ReservationValidity } from '../stores/PlayerReservationsStore';
+import type { ValidationScreenProps } from './screens/ValidationScreen';
+import type { ConfirmedGroup, InstalmentToPay, Reservation, ReservationDetails } from './types';
+
+interface EvaluatedAcademy {
+  academyId: Id;
+  academyImage?: string | null;
+}
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    /** `membershipId`: the player's id on the sports registration server. */
+    AcademyReservationScreen: { membershipId: Id; academyId: Id };
+    AcademyReservationForm: { reservationInfo: ReservationValidity };
+    validationScreen: { screenProps: ValidationScreenProps };
+    validationScreenCard: undefined;
+    academyReservationDetailsScreen: {
+      data: ConfirmedGroup;
+      academyId: Id;
+      memberId: Id;
+      groupID: Id;
+      selectedDuration: string;
+      selectedStartDate: string;
+      academyReservationDateId: Id;
+      leadTypeId: Id;
+      branchId: Id;
+    };
+    /** `dueDate`: only right after the reservation was made. */
+    SRSPaymentScreen: { memberId: Id; reservationId: Id; academyId?: Id; dueDate?: string };
+    sportReservationPayCashScreen: InstalmentToPay & {
+      memberId: Id;
+      academyId?: Id;
+      reservation: Reservation | null;
+    };
+    sportReservationPayWithFawry: InstalmentToPay & {
+      academy: ReservationDetails['academy'];
+      reservation: Reservation | null;
+    };
+    sportsReservationpayWithPoints: InstalmentToPay & {
+      academyId?: Id;
+      reservation: Reservation | null;
+    };
+    ReservationPointsSmsVerificationScreen: { reservation: Reservation | null; academyId?: Id };
+    SrsPayWithPaymob: InstalmentToPay & { academyId?: Id };
+    /** `membershipId`: the player's id. */
+    SrsZentaroSkills: { academy: EvaluatedAcademy; membershipId: Id };
+    /** `skillIndex`: the factor whose skills show first. */
+    SrsZentaro: { academy: EvaluatedAcademy; skillIndex: number };
+  }
+}
+
+/** A screen about one of the family's players; who lacks what it needs gets to the list of them. */
+const ofPlayer = (load: LoadComponent<object>, params?: RouteNeeds['params']) =>
+  route(EGYPT_AND_GULF, load, { member: true, params, instead: 'SportsReservations' });
+
+/** From a registered player to a paid place in a group, and how the player does there. */
+export const academyReservation: FeatureArea = {
+  routes: {
+    AcademyReservationScreen: ofPlayer(() => import('./screens/AcademyReservationScreen'), {
+      membershipId: 'id',
+      academyId: 'id',
+    }),
+    AcademyReservationForm: ofPlayer(() => import('./screens/AcademyReservationForm'), {
+      reservationInfo: 'code',
+    }),
+    validationScreen: ofPlayer(() => import('./screens/ValidationScreen'), {
+      screenProps: 'code',
+    }),
+    validationScreenCard: ofPlayer(() => import('./screens/ValidationScreenCard')),
+    academyReservationDetailsScreen: ofPlayer(
+      () => import('./screens/AcademyReservationDetailsScreen'),
+      { data: 'code' },
+    ),
+    SRSPaymentScreen: ofPlayer(() => import('./screens/SRSPaymentScreen'), {
+      memberId: 'id',
+      reservationId: 'id',
+    }),
+    sportReservationPayCashScreen: ofPlayer(
+      () => import('./screens/SportReservationPayCashScreen'),
+      { reservation: 'code' },
+    ),
+    SrsZentaroSkills: ofPlayer(() => import('./screens/SrsZentaroSkills'), { academy: 'code' }),
+    SrsZentaro: ofPlayer(() => import('./screens/SrsZentaro'), { academy: 'code' }),
+  },
+  start() {
+    skillsEvaluation.fill(lateEvaluations);
+  },
+};

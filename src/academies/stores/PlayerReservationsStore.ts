@@ -9,6 +9,7 @@ import { LoadingState } from '@/core/enums';
 import { flagged, load, quietly } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
+import type { ReservationInfo } from '../reservation/types';
 
 const { srsAxios, tavrosaAxios } = Connections;
 
@@ -19,7 +20,7 @@ export interface ReservationValidity {
   reason?: string | null;
   message?: string | null;
   /** The player, the academy and the trainings, as the reservation screens read them. */
-  details?: Record<string, unknown>;
+  details?: ReservationInfo;
 }
 
 /** The server's answer to a cancellation; not every version of it writes the code the same way. */

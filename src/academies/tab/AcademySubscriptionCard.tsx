@@ -8,9 +8,9 @@ import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, StyleConstants, Typography } from '@/core/theme';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
+import { PopupMenu } from '../PopupMenu';
 import { academyStore } from '../stores/AcademyStore';
 import type { SubscriptionEntry } from './academyGroups';
-import { PopupMenu } from './PopupMenu';
 
 /** Somebody's place in an academy, with the way to its calendar and out of it. */
 export function AcademySubscriptionCard({
@@ -42,8 +42,13 @@ export function AcademySubscriptionCard({
         </Typography>
         <PopupMenu
           label={translate('SPORTS_SUBSCRIPTION_MENU')}
-          item={translate('SPORTS_UNSUBSCRIBE_BUTTON')}
-          onPress={() => void academyStore.deleteAcademySubscription(subscriptionId)}
+          items={[
+            {
+              text: translate('SPORTS_UNSUBSCRIBE_BUTTON'),
+              color: 'error',
+              onPress: () => void academyStore.deleteAcademySubscription(subscriptionId),
+            },
+          ]}
         />
       </View>
       {hasScreen('academyDetails') && (

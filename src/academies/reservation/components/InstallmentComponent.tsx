@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+
+import type { Id } from '@/core/api/endpoints/encode';
+import type { Amount } from '@/core/money';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Typography } from '@/core/theme';
+
+import type { Instalment } from '../types';
+
+interface InstallmentProps {
+  installmentInfo: Instalment;
+  payNowButton(remainingAmount: Amount, instalmentId: Id, reservationId: Id): void;
+}
+
+/** What is due of one instalment, and the way to pay it. */
+export function InstallmentComponent({ installmentInfo, payNowButton }: InstallmentProps) {
+  const styles = useStyles();
+  const { amount, paidAmount, remainingAmount, instalmentId, reservationId } = installmentInfo;
+  return (
+    <View style={styles.instalment}>
+      <View style={styles.card}>
+        <Row label="AMOUNT" value={amount} />
+        <Row label="PAID_AMOUNT" value={paidAmount} />
+        <View style={styles.line} />
+        <Row label="REMAINING_AMOUNT" value={remainingAmount} />
+      </View>
+      <Button
+        size="block"
+        disabled={!(Number(remainingAmount) > 0)}
+        onPress={() => payNowButton(remainingAmount, instalmentId, reservationId)}
+      >
+        {translate('PAY_NOW')}
+      </Button>
+    </View>
+  );
+}
+
+function Row({ label, value }: { label: string; value: Amount }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Typography variant="body2" color="onSurfaceMediumEmphasis">
+        {translate(label)}:
+      </Typography>
+      <Typography variant="subtitle2Bold">{value}</Typography>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  instalment: { gap: spacing(1.5) },
+  card: {
+    gap: spacing(1.5),
+    padding: spacing(2),
+    borderRadius: spacing(1.5),
+    backgroundColor: palette.others.surface,
+  },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
+  line: { height: 1, backgroundColor: palette.others.outline },
+}));

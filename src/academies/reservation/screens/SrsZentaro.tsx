@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { translate } from '@/core/texts';
+import { StyleConstants, Typography } from '@/core/theme';
+import Header from '@/ui/Header';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+
+import { AcademyPicture } from '../components/AcademyPicture';
+import { FactorSwiper } from '../components/FactorSwiper';
+import { LoadedPart } from '../components/LoadedPart';
+import { NoEvaluation } from '../components/NoEvaluation';
+import { periodName } from '../evaluationWords';
+import { zentaroEvaluationStore } from '../stores/ZentaroEvaluationStore';
+
+/** The skills of the evaluation that the page before has loaded. */
+export default observer(function SrsZentaro() {
+  const { academy, skillIndex } = useRouteParams('SrsZentaro');
+  const { evaluationData, isLoading } = zentaroEvaluationStore;
+  const evaluation = evaluationData?.data;
+  const isOpenable = typeof academy === 'object' && isLoading !== LoadingState.IDLE;
+  return (
+    <ScreenContainerWithHeader noPadding headerRender={<Header title={translate('ZENTARO')} />}>
+      <LoadedPart state={isOpenable ? isLoading : LoadingState.ERROR}>
+        <AcademyPicture address={academy?.academyImage} name={evaluation?.member?.name}>
+          {evaluation && (
+            <Typography variant="subtitle2Bold" style={{ color: StyleConstants.white }}>
+              {`${periodName(evaluation)} - ${evaluation.year?.year ?? ''}`}
+            </Typography>
+          )}
+        </AcademyPicture>
+        {evaluation ? (
+          <FactorSwiper factors={evaluation.evaluationSkills ?? []} start={Number(skillIndex)} />
+        ) : (
+          <NoEvaluation />
+        )}
+      </LoadedPart>
+    </ScreenContainerWithHeader>
+  );
+});

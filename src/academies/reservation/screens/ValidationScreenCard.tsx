@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { academiesImages } from '@/assets/academies';
+import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { Button } from '@/core/theme';
+import Header from '@/ui/Header';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+
+import { LoadedPart } from '../components/LoadedPart';
+import { PageNotice } from '../components/PageNotice';
+import { academyReservationStore } from '../stores/AcademyReservationStore';
+import { usePageLoad } from '../usePageLoad';
+
+const { LOADING, SUCCESS } = LoadingState;
+
+/** Tells where the member's card waits. */
+export default observer(function ValidationScreenCard() {
+  const userId = memberStore.user?.userId;
+  const { cardBranch, isLoadingBranch, getBranchName } = academyReservationStore;
+  const { state } = usePageLoad({
+    needs: [userId],
+    load: () => getBranchName(userId!),
+    state: isLoadingBranch ? LOADING : SUCCESS,
+  });
+  return (
+    <ScreenContainerWithHeader noPadding headerRender={<Header title="Academy Reservation" />}>
+      <LoadedPart state={state}>
+        <PageNotice
+          image={academiesImages.sports.success}
+          title={`Your membership card is available in ${cardBranch} branch`}
+        >
+          <Button size="block" onPress={navigationStore.back}>
+            Back To Home
+          </Button>
+        </PageNotice>
+      </LoadedPart>
+    </ScreenContainerWithHeader>
+  );
+});

@@ -1,0 +1,189 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
+import { LoadingState } from '@/core/enums';
+import { errorBodyOf, showFailure } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { navigationStore } from '@/core/navigation';
+import { dropAnswers, load } from '@/core/operation';
+
+import { academiesEndpoints } from '../../endpoints';
+import type { AcademyGroup, ConfirmedGroup, ReservationDetails } from '../types';
+import { GroupChoices } from './GroupChoices';
+
+const { tavrosaAxios } = Connections;
+
+/** The steps from which a reservation is made; whoever has gone elsewhere isn't called back. */
+const ROAD = ['AcademyReservationForm', 'academyReservationDetailsScreen'];
+
+/** Where and how a group's place is asked for, apart from the ids in the path. */
+interface GroupRequest {
+  priceId: Id;
+  startMonth: string;
+  academyReservationDateId: Id;
+  leadTypeId: Id;
+  branchId: Id;
+}
+
+/** The road on which a member books a place in an academy group for a player. */
+export class AcademyReservationStore {
+  readonly choices = new GroupChoices(failure => this.tell(failure));
+
+  /** The terms of the chosen group; goes back to the server whole to make the reservation. */
+  confirmedReservationData: ConfirmedGroup | undefined = undefined;
+  newIsLoadingAddButton = LoadingState.IDLE;
+  isJoiningWaitingList = false;
+  academyCreation: { reservationId: Id } | undefined = undefined;
+  getAcademyDetailsDataLoading = false;
+
+  reservationDetails: ReservationDetails | null = null;
+  isLoadingReservationDetails = LoadingState.IDLE;
+  /** The branch that the member's card names. */
+  cardBranch = '';
+  isLoadingBranch = false;
+  academyId: Id | null = null;
+  /** What the server said of the last operation that failed. */
+  errorMessage: string | null = null;
+
+  constructor() {
+    makeAutoObservable(this, { choices: false }, { autoBind: true });
+  }
+
+  /** Only one place is taken at a time. */
+  get isLoadingAddButton(): boolean {
+    return this.isJoiningWaitingList || this.newIsLoadingAddButton === LoadingState.LOADING;
+  }
+
+  cleanUp(): void {
+    this.choices.reset();
+    dropAnswers(this, 'isLoadingReservationDetails');
+    this.reservationDetails = null;
+    this.errorMessage = null;
+  }
+
+  /** Has the server confirm a place in the group; `newIsLoadingAddButton` tells whether it did. */
+  async selectGroup(
+    academyId: Id,
+    memberId: Id,
+    groupId: Id,
+    request: GroupRequest,
+  ): Promise<void> {
+    if (this.isLoadingAddButton) return;
+    await load(
+      this,
+      'newIsLoadingAddButton',
+      () =>
+        tavrosaAxios.httpPost<Body<ConfirmedGroup>>(
+          academiesEndpoints.confirmGroup(academyId, memberId, groupId),
+          request,
+          ONCE,
+        ),
+      ({ data }) => (this.confirmedReservationData = data),
+      this.tell,
+    );
+  }
+
+  /** Makes the reservation of the confirmed group, and goes on to its payment. */
+  async createAcademyReservation(
+    academyId: Id,
+    memberId: Id,
+    groupId: Id,
+    dueDate: string,
+  ): Promise<void> {
+    if (this.getAcademyDetailsDataLoading) return;
+    await load(
+      this,
+      'getAcademyDetailsDataLoading',
+      () =>
+        tavrosaAxios.httpPost<Body<{ reservationId: Id }>>(
+          academiesEndpoints.getAcademyDetails(academyId, memberId, groupId),
+          { ...this.confirmedReservationData },
+          ONCE,
+        ),
+      ({ data }) => {
+        this.academyCreation = data;
+        const { reservationId } = data;
+        if (!ROAD.includes(navigationStore.currentRoute ?? '')) return;
+        navigationStore.navigateTo('SRSPaymentScreen', {
+          memberId,
+          reservationId,
+          academyId,
+          dueDate,
+        });
+      },
+    );
+  }
+
+  /** Puts the player on a full group's waiting list, and closes the page that asked for it. */
+  async addToWaitingList(
+    memberId: Id,
+    academyId: Id,
+    groupId: Id,
+    request: Pick<GroupRequest, 'priceId' | 'startMonth'> & { registrationId: Id },
+  ): Promise<void> {
+    if (this.isLoadingAddButton) return;
+    const isStillAsking = navigationStore.rememberPlace();
+    await load(
+      this,
+      'isJoiningWaitingList',
+      () =>
+        tavrosaAxios.httpPost<Body<AcademyGroup[] | null>>(
+          academiesEndpoints.addToWaitingList(memberId, academyId, groupId),
+          request,
+          ONCE,
+        ),
+      ({ data }) => {
+        this.choices.availableGroups = data ?? [];
+        if (isStillAsking()) navigationStore.back();
+      },
+      this.tell,
+    );
+  }
+
+  getReservationInfoAndInstallments(memberId: Id, reservationId: Id): Promise<void> {
+    return load(
+      this,
+      'isLoadingReservationDetails',
+      () =>
+        tavrosaAxios.httpGet<Body<ReservationDetails>>(
+          academiesEndpoints.reservationDetailsWithInstallments(memberId, reservationId),
+        ),
+      ({ data }) => (this.reservationDetails = data),
+      failure => {
+        this.choices.availableGroups = [];
+        this.tell(failure);
+      },
+    );
+  }
+
+  getBranchName(userId: Id): Promise<void> {
+    return load(
+      this,
+      'isLoadingBranch',
+      () =>
+        tavrosaAxios.httpGet<Body<{ branch?: string }>>(
+          academiesEndpoints.getBranchNameForCard(userId),
+        ),
+      ({ data }) => (this.cardBranch = data.branch ?? ''),
+      failure => {
+        this.cardBranch = '';
+        this.tell(failure);
+      },
+    );
+  }
+
+  saveAcademyID(academyId: Id): void {
+    this.academyId = academyId;
+  }
+
+  private tell(failure: unknown): void {
+    this.errorMessage = errorBodyOf(failure)?.message ?? null;
+    showFailure(failure);
+  }
+}
+
+export const academyReservationStore = new AcademyReservationStore();
+forgetAtSignOut(academyReservationStore);
