@@ -1,8 +1,11 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
+import { notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
@@ -29,12 +32,18 @@ const signIn = async (membershipId = '1001_1') => {
   await memberStore.setTokens(club.signIn(club.person(membershipId)!));
 };
 
+const Stack = createNativeStackNavigator();
+
 const draw = () =>
   render(
     <Settings.APP_COUNTRY_CONTEXT.Provider
       value={{ country: Countries.EGYPT, setCountry: async () => {} }}
     >
-      <SportsReservationsScreen />
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="SportsReservations" component={SportsReservationsScreen} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Settings.APP_COUNTRY_CONTEXT.Provider>,
   );
 
@@ -84,12 +93,13 @@ test('nothing of the family is left after the sign-out', async () => {
   expect(academyStore.subScribedAcademies).toEqual([]);
 });
 
-test('a cancellation that gets no answer isn’t taken for a result', async () => {
+test('a cancellation that gets no answer isn’t taken for a result, and the member hears of it', async () => {
   await signIn();
   const onResult = jest.fn();
   backend().desk.faults.push({ path: 'CancelReservation', status: 500, times: 1 });
   await srsStore.reservations.cancelSportReservation(SALMA, 9002, onResult);
   expect(onResult).not.toHaveBeenCalled();
+  expect(notificationBannerStore.currentBanner?.text).toBe('Made to fail');
   expect(srsStore.reservations.isLoadingCancelSportReservation).toBe(false);
   await srsStore.reservations.cancelSportReservation(SALMA, 9002, onResult);
   expect(onResult.mock.calls[0][0].data).toMatchObject({ Code: 200 });

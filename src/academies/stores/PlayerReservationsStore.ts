@@ -6,6 +6,7 @@ import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import type { HttpAnswer } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
+import { showFailure } from '@/core/failure';
 import { flagged, load, quietly } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
@@ -70,7 +71,7 @@ export class PlayerReservationsStore {
     );
   }
 
-  /** A request that fails says nothing; whatever the server answers goes to `onResult`. */
+  /** Whatever the server answers goes to `onResult`; a request that fails is told here. */
   async cancelSportReservation(
     canceledBy: Id,
     reservationId: Id,
@@ -83,6 +84,6 @@ export class PlayerReservationsStore {
         }),
       );
       onResult(response);
-    }).catch(() => undefined);
+    }).catch(showFailure);
   }
 }

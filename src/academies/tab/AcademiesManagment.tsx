@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
@@ -21,7 +22,7 @@ import { NoAcademies, NotLoaded, SelectedPlayerComponent } from './notices';
 import { PlayerOverView } from './PlayerOverView';
 import { isCancelled } from './reservationActions';
 
-const { LOADING, SUCCESS, ERROR } = LoadingState;
+const { IDLE, LOADING, SUCCESS, ERROR } = LoadingState;
 
 /** The academies of each player of the family. */
 export const AcademiesManagment = observer(function AcademiesManagment() {
@@ -50,9 +51,12 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
     loadPlayers();
   }, [loadPlayers]);
 
-  useEffect(() => {
-    if (player) void srsStore.players.getAcademiesSubscription(player);
-  }, [player]);
+  // Whoever comes back may have booked or paid meanwhile.
+  useFocusEffect(
+    useCallback(() => {
+      if (player) void srsStore.players.getAcademiesSubscription(player);
+    }, [player]),
+  );
 
   const refresh = useNewest(async () => {
     if (!isShown) return;
@@ -63,10 +67,10 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
 
   const cancel = () => {
     sheet.current?.snapTo(1);
-    if (!toCancel) return;
+    if (!toCancel || srsStore.reservations.isLoadingCancelSportReservation) return;
     void srsStore.reservations.cancelSportReservation(player, toCancel, ({ data }) => {
       if (isCancelled(data)) refresh();
-      else showError(data.message);
+      else showError(data.message || translate('ERROR'));
     });
   };
 
@@ -75,6 +79,7 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
       return <ActivityIndicator color={palette.primary.value} style={styles.loadingAcademies} />;
     }
     if (!isShown) return players.length > 1 && <SelectedPlayerComponent />;
+    if (state === ERROR) return <NotLoaded onRetry={refresh} />;
     if (srsStore.players.subScribedAcademies.length > 0) {
       return (
         <PlayerOverView
@@ -87,7 +92,6 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
         />
       );
     }
-    if (state === ERROR) return <NotLoaded onRetry={refresh} />;
     return state === SUCCESS && <NoAcademies />;
   };
 
@@ -95,8 +99,8 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
     return <ActivityIndicator size="large" color={palette.primary.value} style={styles.fill} />;
   }
   if (players.length === 0) {
-    const hasFailed = srsStore.players.isLoadingSportsFamilyMembers === ERROR;
-    return hasFailed && <NotLoaded onRetry={loadPlayers} />;
+    const hasAsked = srsStore.players.isLoadingSportsFamilyMembers !== IDLE;
+    return hasAsked && <NotLoaded onRetry={loadPlayers} />;
   }
   return (
     <BottomSheetWrapper
