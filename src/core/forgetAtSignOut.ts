@@ -18,7 +18,11 @@ export function forgetAtSignOut<S extends object>(store: S, stays: (keyof S)[] =
   const fields = (Object.keys(store) as (keyof S)[]).filter(
     field => typeof store[field] !== 'function' && !stays.includes(field),
   );
-  const first = fields.map(field => [field, toJS(store[field])] as const);
+  const first = fields.map(field => {
+    const value = store[field];
+    // A copy of a part would lack its methods.
+    return [field, isResettable(value) ? value : toJS(value)] as const;
+  });
   const forget = () =>
     runInAction(() => {
       for (const [field, value] of first) {

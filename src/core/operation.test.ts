@@ -6,7 +6,20 @@ import { forgetAtSignOut } from './forgetAtSignOut';
 import { dropAnswers, load } from './operation';
 import { memberSession, signedOut } from './session';
 
+class Filters {
+  month = '';
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  reset(): void {
+    this.month = '';
+  }
+}
+
 class TripStore {
+  readonly filters = new Filters();
   trip: string | undefined = undefined;
   tripState = LoadingState.IDLE;
   isSaving = false;
@@ -75,6 +88,8 @@ test('after a sign-out a store is as at the start, and what comes late stays out
   store.rows.push('A member’s row');
   store.theme = 'light';
   store.isSaving = true;
+  const { filters } = store;
+  filters.month = 'May';
   await store.getTrip(Promise.resolve('Siwa'));
   const late = store.getTrip(later('Luxor', 10));
   session.signOuts += 1;
@@ -88,4 +103,6 @@ test('after a sign-out a store is as at the start, and what comes late stays out
     theme: 'light',
     rows: 0,
   });
+  expect(store.filters).toBe(filters);
+  expect(filters.month).toBe('');
 });
