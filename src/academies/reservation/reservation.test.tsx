@@ -1,0 +1,320 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+
+import { account } from '@/account';
+import { authStore } from '@/account/stores/AuthStore';
+import { memberStore } from '@/account/stores/MemberStore';
+import type { Screen } from '@/core/area';
+import { notificationBannerStore } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { testBackend } from '~backend/testing';
+
+import { srsStore } from '../stores/SRSstore';
+import { InstallmentComponent } from './components/InstallmentComponent';
+import { handleNameLength } from './handleNameLength';
+import { readFawryAddress } from './readFawryAddress';
+import AcademyReservationDetailsScreen from './screens/AcademyReservationDetailsScreen';
+import AcademyReservationForm from './screens/AcademyReservationForm';
+import AcademyReservationScreen from './screens/AcademyReservationScreen';
+import SportReservationPayCashScreen from './screens/SportReservationPayCashScreen';
+import SRSPaymentScreen from './screens/SRSPaymentScreen';
+import SrsZentaro from './screens/SrsZentaro';
+import SrsZentaroSkills from './screens/SrsZentaroSkills';
+import ValidationScreen from './screens/ValidationScreen';
+import { academyReservationStore } from './stores/AcademyReservationStore';
+import { zentaroEvaluationStore } from './stores/ZentaroEvaluationStore';
+
+const backend = testBackend();
+account.start?.();
+
+const YOUSSEF = 70_503;
+const SWIMMING = 2;
+const KARATE = 5;
+
+const Stack = createNativeStackNavigator();
+interface Move {
+  type: string;
+  payload: { name?: string; params?: unknown };
+}
+
+let front: string;
+let opened: [name: string, params: unknown][];
+
+/** Draws a screen as the only one of the history. */
+function draw(name: string, component: Screen, params?: object) {
+  front = name;
+  render(
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name={name} component={component} initialParams={params} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+}
+
+const button = (name: string) => screen.findByRole('button', { name });
+const isDisabled = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
+const asked = (path: string) =>
+  backend().desk.requests.filter(request => request.path.includes(path));
+const banner = () => notificationBannerStore.currentBanner?.text;
+
+beforeEach(async () => {
+  opened = [];
+  front = '';
+  notificationBannerStore.notificationBannerQueue = [];
+  navigationStore.setRef({
+    isReady: () => true,
+    getCurrentRoute: () => ({ name: front, key: front }),
+    getRootState: () => ({ type: 'stack', index: 1, key: 'root', routes: [{}, {}] }),
+    dispatch: ({ type, payload }: Move) => opened.push([payload.name ?? type, payload.params]),
+  } as never);
+  const { club } = backend();
+  await memberStore.setTokens(club.signIn(club.person('1001_1')!));
+  await memberStore.getCurrentUser();
+  backend().desk.clear();
+});
+afterEach(() => authStore.logout());
+
+/** The validity answer with which the form opens. */
+async function acceptedPlayer() {
+  await srsStore.reservations.getAcademyReservation(YOUSSEF, SWIMMING);
+  return { reservationInfo: srsStore.reservations.academyReservations };
+}
+
+async function choose(field: string, item: string) {
+  fireEvent.click(await screen.findByRole('button', { name: new RegExp(`^${field}`) }));
+  fireEvent.click(await screen.findByRole('menuitem', { name: item }));
+}
+
+test.each([
+  ['AcademyReservationScreen', AcademyReservationScreen, { membershipId: YOUSSEF }],
+  ['AcademyReservationForm', AcademyReservationForm, { reservationInfo: 'text' }],
+  ['validationScreen', ValidationScreen, { screenProps: 'text' }],
+  ['academyReservationDetailsScreen', AcademyReservationDetailsScreen, { data: 'text' }],
+  ['SRSPaymentScreen', SRSPaymentScreen, {}],
+  ['sportReservationPayCashScreen', SportReservationPayCashScreen, undefined],
+  ['SrsZentaroSkills', SrsZentaroSkills, { academy: 'text', membershipId: YOUSSEF }],
+  ['SrsZentaro', SrsZentaro, undefined],
+])(
+  '%s without what it needs sends nothing, and has a way back',
+  async (name, component, params) => {
+    draw(name, component, params);
+    expect(await screen.findByText('ERROR')).toBeTruthy();
+    expect(await button('BACK')).toBeTruthy();
+    expect(backend().desk.requests).toEqual([]);
+  },
+);
+
+describe('the way into a booking', () => {
+  const refuse = (isValid: boolean, reason: string) =>
+    backend().desk.faults.push({
+      path: '/academies/2',
+      status: 200,
+      body: { data: { isValid, reason, message: 'Too young' } },
+    });
+
+  test.each([
+    [true, 'ANYTHING', 'SRS_ACCEPTED_BUTTON', false],
+    [false, 'REGISTRATION_NOT_APPROVED', 'SRS_PENDING_CONFIRMATION_HEADER', false],
+    [false, 'NO_EVALUATION_TEST', 'SRS_NO_EVALUATION_TEST_HEADER', false],
+    [false, 'INVALID_RESERVATION_PERIOD', 'SRS_INVALID_PERIOD_HEADER', false],
+    [false, 'ALREADY_RESERVED', 'SRS_NO_SESSIONS_HEADER', false],
+    [false, 'INELIGIBLE_TO_REGISTER', 'SRS_NO_SESSIONS_HEADER', true],
+  ])('valid %s, %s', async (isValid, reason, text, isExplainedElsewhere) => {
+    refuse(isValid, reason);
+    draw('AcademyReservationScreen', AcademyReservationScreen, {
+      membershipId: YOUSSEF,
+      academyId: SWIMMING,
+    });
+    expect(await screen.findByText(text)).toBeTruthy();
+    const explanation = { responseType: reason, message: 'Too young', body: 'Too young' };
+    expect(opened).toEqual(isExplainedElsewhere ? [['TVKVerifyScreen', explanation]] : []);
+  });
+});
+
+describe('the booking form', () => {
+  test('leads from the choices to a confirmed group, and asks anew for every duration', async () => {
+    draw('AcademyReservationForm', AcademyReservationForm, await acceptedPlayer());
+    await choose('RESERVATION_OPTIONS', 'Two trainings a week');
+    await choose('DURATION', 'Three months');
+    expect(await screen.findAllByText('AVAILABLE')).toHaveLength(2);
+    const [{ value: firstDay }, { label: nextMonth, value: nextDay }] =
+      academyReservationStore.choices.startDatesList;
+    expect(asked('/groups')[0].query).toMatchObject({ startDate: firstDay, priceOptionId: '1' });
+
+    await choose('Start Date', nextMonth);
+    await choose('DURATION', 'Three months');
+    await waitFor(() => expect(asked('/groups')).toHaveLength(2));
+    expect(asked('/groups')[1].query).toMatchObject({ startDate: nextDay });
+
+    fireEvent.click((await screen.findAllByRole('button', { name: 'SELECT' }))[0]);
+    // The other groups are dead until the answer is there.
+    for (const other of screen.getAllByRole('button', { name: 'SELECT' })) fireEvent.click(other);
+    await waitFor(() => expect(opened).toHaveLength(1));
+    expect(asked('/confirm')).toHaveLength(1);
+    expect(asked('/confirm')[0].body).toMatchObject({ priceId: '103', startMonth: nextDay });
+    expect(opened[0]).toEqual([
+      'academyReservationDetailsScreen',
+      expect.objectContaining({ memberId: YOUSSEF, groupID: 201, academyId: SWIMMING }),
+    ]);
+  });
+
+  test('books no group of a former choice', async () => {
+    draw('AcademyReservationForm', AcademyReservationForm, await acceptedPlayer());
+    await choose('RESERVATION_OPTIONS', 'Two trainings a week');
+    await choose('DURATION', 'One month');
+    const [select] = await screen.findAllByRole('button', { name: 'SELECT' });
+    expect(isDisabled(select)).toBe(false);
+    await choose('RESERVATION_OPTIONS', 'Three trainings a week');
+    expect(isDisabled((await screen.findAllByRole('button', { name: 'SELECT' }))[0])).toBe(true);
+  });
+
+  test('tries again what it needs for the choices', async () => {
+    const params = await acceptedPlayer();
+    backend().desk.faults.push({ path: '/payment-options', status: 400, times: 1 });
+    draw('AcademyReservationForm', AcademyReservationForm, params);
+    fireEvent.click(await button('TRY_AGAIN'));
+    expect(await screen.findByRole('button', { name: /^RESERVATION_OPTIONS/ })).toBeTruthy();
+  });
+});
+
+test('a failed load of the groups empties them and keeps what the server said', async () => {
+  const { choices } = academyReservationStore;
+  await choices.getAvailableGroupList(YOUSSEF, SWIMMING, '2027-02-01', 1);
+  expect(choices.availableGroups).toHaveLength(3);
+  backend().desk.faults.push({ path: '/groups', status: 400 });
+  await choices.getAvailableGroupList(YOUSSEF, SWIMMING, '2027-02-01', 1);
+  expect(choices).toMatchObject({ availableGroups: [], availableGroupsError: 'Made to fail' });
+  expect(banner()).toBe('SRS_NO_AVAILABLE_GROUPS');
+});
+
+describe('the waiting list', () => {
+  const join = () =>
+    academyReservationStore.addToWaitingList(YOUSSEF, SWIMMING, 203, {
+      priceId: 101,
+      startMonth: '2027-02-01',
+      registrationId: 8008,
+    });
+
+  test.each([
+    ['closes the question', 'validationScreen', [['POP', undefined]]],
+    ['moves nobody who has left it', 'SportsReservations', []],
+  ])('%s', async (_what, later, moves) => {
+    front = 'validationScreen';
+    const joining = Promise.all([join(), join()]);
+    front = later;
+    await joining;
+    expect(asked('/waiting-list')).toHaveLength(1);
+    expect(opened).toEqual(moves);
+    const joined = academyReservationStore.choices.availableGroups.find(
+      ({ groupId }) => groupId === 203,
+    );
+    expect(joined).toMatchObject({ isFull: true, isMemberInWaitingList: true });
+  });
+});
+
+describe('instalments', () => {
+  test.each([
+    [500, 0, 500, true],
+    [500, 500, 0, false],
+    [500, 300, 200, true],
+    ['500.00', '499.50', '0.50', true],
+    ['500.00', '500.00', '0.00', false],
+  ])('of %s with %s paid and %s left', (amount, paidAmount, remainingAmount, canPay) => {
+    const instalment = { instalmentId: 1, reservationId: 9, amount, paidAmount, remainingAmount };
+    const payNow = jest.fn();
+    render(<InstallmentComponent installmentInfo={instalment} payNowButton={payNow} />);
+    fireEvent.click(screen.getByRole('button', { name: 'PAY_NOW' }));
+    expect(payNow.mock.calls).toEqual(canPay ? [[remainingAmount, 1, 9]] : []);
+  });
+
+  test('of one reservation aren’t shown for another that fails', async () => {
+    draw('SRSPaymentScreen', SRSPaymentScreen, { memberId: YOUSSEF, reservationId: 9004 });
+    expect(await screen.findAllByRole('button', { name: 'PAY_NOW' })).toHaveLength(3);
+    cleanup();
+    backend().desk.faults.push({ path: '/reservations/9003', status: 400 });
+    draw('SRSPaymentScreen', SRSPaymentScreen, { memberId: YOUSSEF, reservationId: 9003 });
+    expect(await screen.findByText('ERROR')).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'PAY_NOW' })).toBeNull();
+  });
+});
+
+const CHARGE = 'https://pay.example/charge?';
+test.each([
+  ['orderStatus=PAID&merchantRefNumber=7', true, false],
+  ['merchantRefNumber=7&orderStatus=PAID&paymentMethod=PayAtFawry', true, true],
+  ['paymentMethod=PayAtFawry&merchantRefNumber=7&orderStatus=NEW', false, true],
+  ['orderStatus=PAID', false, false],
+  ['statusCode=200&merchantRefNumber=7', false, false],
+  [
+    'merchantRefNumber=7&back=https%3A%2F%2Fx.example%2F%3Fa%3D1%26orderStatus%3DPAID',
+    false,
+    false,
+  ],
+  ['merchantRefNumber=7&orderStatus=PAID&x=%E0%A4%A', false, false],
+])('a payment page that leads to %s', (query, isPaid, isForOutlet) => {
+  expect(readFawryAddress(CHARGE + query)).toEqual({ isPaid, isForOutlet });
+});
+
+test.each([
+  ['Laila Nabil', 'Laila Nabil'],
+  ['Laila Nabila', 'Laila Nabil...'],
+  [undefined, ''],
+])('the name %s beside its label', (name, shown) => {
+  expect(handleNameLength(name)).toBe(shown);
+});
+
+describe('skills evaluations', () => {
+  const evaluation = () => zentaroEvaluationStore.evaluationData?.data;
+  const openSkills = () =>
+    draw('SrsZentaroSkills', SrsZentaroSkills, {
+      membershipId: YOUSSEF,
+      academy: { academyId: KARATE },
+    });
+
+  test('only the newest question fills the page, whichever way it was asked', async () => {
+    backend().desk.faults.push({ path: 'GetLatestEvaluation', delay: 200, times: 1 });
+    const late = zentaroEvaluationStore.getSportsEvaluations(YOUSSEF, KARATE);
+    await zentaroEvaluationStore.getSportsEvaluationsById(YOUSSEF, KARATE, 50);
+    await late;
+    expect(evaluation()?.period?.evaluationPeriodEnglish).toBe('Spring');
+    expect(zentaroEvaluationStore.isLoading).toBe(LoadingState.SUCCESS);
+  });
+
+  test.each([
+    [{ code: 500 }, LoadingState.SUCCESS, false],
+    [{ code: 400 }, LoadingState.ERROR, true],
+  ])('after a failure with %j', async (body, state, isKept) => {
+    await zentaroEvaluationStore.getSportsEvaluations(YOUSSEF, KARATE);
+    backend().desk.faults.push({ path: 'GetLatestEvaluation', status: 500, body });
+    await zentaroEvaluationStore.getSportsEvaluations(YOUSSEF, KARATE);
+    expect(zentaroEvaluationStore.isLoading).toBe(state);
+    expect(!!evaluation()).toBe(isKept);
+  });
+
+  test('show each period, and go back to the one shown when another doesn’t come', async () => {
+    openSkills();
+    const period = () => screen.getByText(/ - \d{4}$/).textContent;
+    const turnTo = async (name: string) => {
+      fireEvent.click(await button('EVALUATION_PERIOD'));
+      fireEvent.click(await screen.findByRole('menuitem', { name }));
+    };
+    await screen.findByText('SRS_ZENTARO_OVERALL_SCORE');
+    expect(period()).toMatch(/^Autumn/);
+    await turnTo('Summer');
+    await waitFor(() => expect(evaluation()?.period?.evaluationPeriodEnglish).toBe('Summer'));
+    backend().desk.faults.push({ path: 'GetLatestEvaluation', status: 400 });
+    await turnTo('Spring');
+    expect(period()).toMatch(/^Spring/);
+    await waitFor(() => expect(period()).toMatch(/^Summer/));
+  });
+
+  test('that lack parts show them as 0 or not at all', async () => {
+    const body = { data: { evaluation: { total: 50 } } };
+    backend().desk.faults.push({ path: 'GetLatestEvaluation', status: 200, body });
+    openSkills();
+    expect(await screen.findAllByText('0/50')).toHaveLength(3);
+  });
+});
