@@ -82,6 +82,7 @@ export const instalments: AreaRoutes = ({ main, tv }, club) => {
       ...bill,
       owner,
       method: FAWRY,
+      system: 'SRS',
       onPaid: settle,
     });
     response.json({ Data: { PaymentLink }, Message: '' });

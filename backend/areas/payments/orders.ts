@@ -6,6 +6,7 @@ import type { Club } from '../../club';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
 import { checkCode, sendCode, spendCode } from '../../sms';
+import { instalmentBill } from '../academyReservation/instalments';
 import { payWithPoints } from '../loyalty/wallets';
 import { book, type SystemCode } from './history';
 import { paymentPage, type PageRequest } from './pages';
@@ -87,7 +88,11 @@ const notFound = (request: Request) =>
   });
 
 function billOf(request: Request, club: Club, owner: Person): Pick<Order, 'system' | 'bill'> {
-  const { orderType } = request.body;
+  const { orderType, sportsRervation } = request.body;
+  if (orderType === 'SPORTS_RESERVATION') {
+    const bill = instalmentBill(request, club, owner, sportsRervation?.instalmentId);
+    return { system: 'SRS', bill };
+  }
   if (orderType !== 'renewal') throw notFound(request);
   return {
     system: 'Renewal',

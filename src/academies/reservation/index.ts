@@ -86,6 +86,22 @@ export const academyReservation: FeatureArea = {
       () => import('./screens/SportReservationPayCashScreen'),
       { reservation: 'code' },
     ),
+    sportReservationPayWithFawry: ofPlayer(() => import('./screens/SportReservationPayWithFawry'), {
+      academy: 'code',
+    }),
+    sportsReservationpayWithPoints: ofPlayer(
+      () => import('./screens/SportsReservationpayWithPoints'),
+      { reservation: 'code' },
+    ),
+    ReservationPointsSmsVerificationScreen: ofPlayer(
+      () => import('./screens/ReservationPointsSmsVerification'),
+      { reservation: 'code' },
+    ),
+    SrsPayWithPaymob: ofPlayer(() => import('./screens/SrsPayWithPaymob'), {
+      reservationId: 'id',
+      instalmentId: 'id',
+      remainingAmount: 'text',
+    }),
     SrsZentaroSkills: ofPlayer(() => import('./screens/SrsZentaroSkills'), { academy: 'code' }),
     SrsZentaro: ofPlayer(() => import('./screens/SrsZentaro'), { academy: 'code' }),
   },

@@ -1,0 +1,111 @@
+import { CODE } from '../backend/people';
+import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+
+// The notes of a new version would open above the home.
+test.beforeEach(({ app }) => {
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+});
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+
+async function choose(page: Page, field: string, item: string | RegExp) {
+  await page.getByRole('button', { name: new RegExp(`^${field}`) }).click();
+  await page.getByRole('menuitem', { name: item }).click();
+}
+
+/** The academies of one of Karim's children. */
+async function openAcademies(page: Page, player: string) {
+  await press(page, /^My academies/);
+  await choose(page, 'Choose a player', player);
+}
+
+test('a parent books a group, and pays its instalments in three ways', async ({ app, page }) => {
+  test.slow();
+  const provider = page.frameLocator('iframe');
+  const payNow = page.getByRole('button', { name: 'Pay now' });
+  await app.start({ member: '1001_1' });
+  await press(page, 'Sports');
+  await openAcademies(page, 'Youssef Mansour');
+  await press(page, 'Book now');
+  await press(page, 'Choose a group');
+  await choose(page, 'Trainings', 'Two trainings a week');
+  await choose(page, 'Duration', 'Three months');
+  await page.getByRole('button', { name: 'Choose', exact: true }).first().click();
+  await expect(page.getByText('3 Month')).toBeVisible();
+  await press(page, 'Confirm');
+
+  // The booking lies behind: the way back leads past the day on which it has to be paid.
+  await expect(payNow).toHaveCount(3);
+  await press(page, 'Back');
+  await expect(
+    page.getByText(/Please pay the first instalment before \d+ \w+ \d{4}/),
+  ).toBeVisible();
+  await press(page, 'Close');
+
+  await payNow.first().click();
+  await press(page, 'By card or at a Fawry outlet');
+  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await expect(page.getByText('The instalment is paid')).toBeVisible();
+  await press(page, 'To the clubs');
+
+  const openInstalments = async () => {
+    await app.open('SportsReservations');
+    await choose(page, 'Choose a player', 'Youssef Mansour');
+    await payNow.last().click();
+    await expect(payNow).toHaveCount(3);
+  };
+  await openInstalments();
+  await expect(payNow.first()).toBeDisabled();
+  await payNow.nth(1).click();
+  await press(page, 'With your points');
+  await press(page, 'Pay with points');
+  await page.getByLabel('Digit 1 of 6').fill(CODE);
+  await press(page, 'Confirm');
+  await expect.poll(() => app.route()).not.toBe('ReservationPointsSmsVerificationScreen');
+
+  await openInstalments();
+  await expect(payNow.nth(1)).toBeDisabled();
+  await payNow.nth(2).click();
+  await press(page, 'By card with Paymob');
+  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await expect.poll(() => app.route(), { timeout: 20_000 }).not.toBe('SrsPayWithPaymob');
+
+  await app.open('SportsReservations');
+  await choose(page, 'Choose a player', 'Youssef Mansour');
+  await press(page, 'Schedule');
+  await expect(page.getByText(/^Coach: /).first()).toBeVisible();
+});
+
+test('a player waits for a place in a full group', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('AcademyReservationScreen', { membershipId: 70504, academyId: 6 });
+  await press(page, 'Choose a group');
+  await choose(page, 'Trainings', 'Two trainings a week');
+  await choose(page, 'Duration', 'One month');
+  await press(page, 'Join the waiting list');
+  await press(page, 'Join the list');
+  await expect(page.getByRole('button', { name: 'On the waiting list' })).toBeDisabled();
+});
+
+test('a parent reads how a child does, period by period and skill by skill', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: '1001_1' });
+  await app.open('SportsReservations');
+  await choose(page, 'Choose a player', 'Youssef Mansour');
+  await press(page, 'Skills');
+  const scores = page.getByRole('img', { name: / of 90$/ });
+  const best = await scores.first().getAttribute('aria-label');
+  await press(page, 'Period of the evaluation');
+  await page.getByRole('menuitem', { name: 'Spring' }).click();
+  await expect(page.getByText('Spring - ')).toBeVisible();
+  await expect(scores.first()).not.toHaveAttribute('aria-label', best!);
+
+  await page.getByRole('button', { name: /Team spirit/ }).click();
+  await expect(page.getByRole('heading', { name: 'Team spirit' })).toBeVisible();
+  await press(page, 'Next');
+  await expect(page.getByRole('heading', { name: 'Technique' })).toBeVisible();
+});

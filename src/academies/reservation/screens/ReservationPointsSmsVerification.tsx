@@ -1,0 +1,54 @@
+import { observer } from 'mobx-react-lite';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
+import { Typography } from '@/core/theme';
+import { paymentStore } from '@/payments/stores/NewPaymentStore';
+import CodeConfirmationField from '@/ui/CodeConfirmationField';
+import { FormScreen } from '@/ui/FormScreen';
+
+import { LoadedPart } from '../components/LoadedPart';
+import { usePageLoad } from '../usePageLoad';
+
+/** Takes the code from the text message, with which the points are paid. */
+export default observer(function ReservationPointsSmsVerification() {
+  const { reservation } = useRouteParams('ReservationPointsSmsVerificationScreen');
+  const { numberOfPointsForPayment: points, isSendingPointsPayment } = paymentStore;
+  // The store says how it went.
+  const sendCode = () => paymentStore.sendPointsVerificationCode().catch(() => undefined);
+  const { state } = usePageLoad({
+    needs: [reservation?.SKUID, points, memberStore.user?.userId],
+    load: sendCode,
+    state: LoadingState.SUCCESS,
+  });
+
+  const pay = async (code: string) => {
+    if (paymentStore.isSendingPointsPayment) return;
+    const isStillHere = navigationStore.rememberPlace();
+    const { SKUID = '', RedemptionMSISDN = '' } = reservation ?? {};
+    try {
+      await paymentStore.payReservationWithPoints(points, code, SKUID, RedemptionMSISDN);
+    } catch {
+      return; // The member may correct the code.
+    }
+    if (isStillHere()) navigationStore.resetToTab(TABS.CLUBS);
+  };
+
+  return (
+    <FormScreen title={translate('PAY_WITH_POINT_TITLE')}>
+      <LoadedPart state={state}>
+        <Typography>{translate('RENEWAL_CODE_VERIFICATION_SCREEN_HEADER')}</Typography>
+        <CodeConfirmationField
+          verificationHandler={pay}
+          resendHandler={sendCode}
+          isVerifying={isSendingPointsPayment}
+          phoneNumber={memberStore.user?.phoneNumber}
+        />
+      </LoadedPart>
+    </FormScreen>
+  );
+});

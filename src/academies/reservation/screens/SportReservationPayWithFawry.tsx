@@ -1,0 +1,88 @@
+import { observer } from 'mobx-react-lite';
+import { useRef } from 'react';
+import { View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { images } from '@/assets/images';
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+import { paymentStore } from '@/payments/stores/NewPaymentStore';
+import { WebPage } from '@/platform/WebPage';
+import Header from '@/ui/Header';
+
+import { LoadedPart } from '../components/LoadedPart';
+import { readFawryAddress } from '../readFawryAddress';
+import { usePageLoad } from '../usePageLoad';
+
+const showSuccess = () =>
+  navigationStore.resetTo('successedScreen', {
+    confirmationTitle: translate('SRS_RESERVATION_SUCCESS_TITLE'),
+    confirmationDescription: translate('SRS_RESERVATION_SUCCESS_BODY'),
+    buttonText: translate('SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN'),
+    onPress: () => navigationStore.resetToTab(TABS.CLUBS),
+  });
+
+/** The page of the payment provider on which an instalment is paid. */
+export default observer(function SportReservationPayWithFawry() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { instalmentId, academy } = useRouteParams('sportReservationPayWithFawry');
+  const { user, membership_id: fileNumber } = memberStore;
+  const { fawryPaymentLink, isLoadingSRSFawryPayment } = paymentStore;
+  const { state, retry } = usePageLoad({
+    needs: [instalmentId, user && fileNumber],
+    load: () =>
+      paymentStore.startSRSFawryPayment(fileNumber, instalmentId, user?.email, user?.phoneNumber),
+    state: isLoadingSRSFawryPayment
+      ? LoadingState.LOADING
+      : fawryPaymentLink
+        ? LoadingState.SUCCESS
+        : LoadingState.ERROR,
+  });
+
+  const hasEnded = useRef(false);
+  const follow = (address: string) => {
+    // Phones report an address more than once.
+    if (hasEnded.current) return;
+    const { isPaid, isForOutlet } = readFawryAddress(address);
+    hasEnded.current = isPaid || isForOutlet;
+    if (isPaid) showSuccess();
+    else if (isForOutlet) navigationStore.resetTo('clubs');
+  };
+
+  return (
+    <View style={styles.container}>
+      <Header
+        title={academy?.name}
+        customRightButton={
+          <ExtendedSVG
+            svgFile={images.homeLightSVG}
+            color={palette.others.onSurface}
+            width={24}
+            height={24}
+            accessibilityLabel={translate('HOME')}
+            onPress={() => navigationStore.resetTo('main')}
+          />
+        }
+      />
+      <LoadedPart state={state} retry={retry}>
+        <WebPage
+          address={fawryPaymentLink}
+          title={academy?.name ?? ''}
+          headers={{ 'custom-app-header': 'tavrosa-member-app' }}
+          style={styles.content}
+          onNavigate={follow}
+        />
+      </LoadedPart>
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ palette }) => ({
+  container: { flex: 1, backgroundColor: palette.others.background },
+  content: { flex: 1, backgroundColor: palette.others.background },
+}));
