@@ -28,7 +28,10 @@ test('a parent books a group, and pays its instalments in three ways', async ({ 
   await app.start({ member: '1001_1' });
   await press(page, 'Sports');
   await openAcademies(page, 'Youssef Mansour');
-  await press(page, 'Book now');
+  // The first card is the football school, where Youssef has a place that isn't paid.
+  await page.getByRole('button', { name: 'Cancel', exact: true }).first().click();
+  await press(page, 'Yes, cancel it');
+  await page.getByRole('button', { name: 'Book now' }).first().click();
   await press(page, 'Choose a group');
   await choose(page, 'Trainings', 'Two trainings a week');
   await choose(page, 'Duration', 'Three months');
@@ -53,7 +56,7 @@ test('a parent books a group, and pays its instalments in three ways', async ({ 
   const openInstalments = async () => {
     await app.open('SportsReservations');
     await choose(page, 'Choose a player', 'Youssef Mansour');
-    await payNow.last().click();
+    await payNow.first().click();
     await expect(payNow).toHaveCount(3);
   };
   await openInstalments();
@@ -74,7 +77,7 @@ test('a parent books a group, and pays its instalments in three ways', async ({ 
 
   await app.open('SportsReservations');
   await choose(page, 'Choose a player', 'Youssef Mansour');
-  await press(page, 'Schedule');
+  await page.getByRole('button', { name: 'Schedule' }).first().click();
   await expect(page.getByText(/^Coach: /).first()).toBeVisible();
 });
 

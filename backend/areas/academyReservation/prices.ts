@@ -12,8 +12,8 @@ const periods: { months: number; discount: number; name: Text }[] = [
   { months: 6, discount: 0.1, name: ['Six months', 'ستة أشهر'] },
 ];
 
-/** For two trainings a week, by academy. */
-const MONTHLY: Record<number, number> = { 1: 900, 2: 1000, 3: 1200, 4: 950, 5: 800, 6: 1600 };
+/** For two trainings a week, by academy. Instalments for football can be paid with points. */
+const MONTHLY: Record<number, number> = { 1: 600, 2: 1000, 3: 1200, 4: 950, 5: 800, 6: 1600 };
 
 export interface Price {
   priceId: number;

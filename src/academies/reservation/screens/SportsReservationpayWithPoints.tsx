@@ -114,7 +114,8 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     gap: spacing(1.5),
     backgroundColor: palette.primary.value,
   },
-  star: { width: 28, height: 28 },
+  // Gold on gold would not be seen.
+  star: { width: 28, height: 28, tintColor: palette.primary.contrast },
   walletText: { color: palette.primary.contrast },
   fill: { flex: 1 },
   strong: { fontWeight: '700' },
