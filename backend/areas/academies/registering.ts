@@ -3,6 +3,7 @@ import type { Request } from 'express';
 import { branches } from '../../branches';
 import type { Club } from '../../club';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { reservationOf, statusOf } from '../academyReservation/reservations';
 import { academyOf, sportOf, sports, type Text } from './catalogue';
 import { playersOf, type Player } from './players';
 import { registrationsOf } from './registrations';
@@ -43,8 +44,12 @@ function objectionTo(
   if (ageOf(player) < from || ageOf(player) > to) return 'INVALID_AGE_BRACKET';
   if (academy.closed) return academy.closed;
   if (academy.invitation) return 'INELIGIBLE_TO_REGISTER';
-  if (own.some(({ reservationStatusKey }) => reservationStatusKey === 'RESERVATION_PARTIALLY_PAID'))
+  const reserved = own.map(registration =>
+    reservationOf(club, player.memberId, registration.academyId),
+  );
+  if (reserved.some(place => statusOf(place) === 'RESERVATION_PARTIALLY_PAID')) {
     return 'OWE_LAST_RESERVATION_FEES';
+  }
   return undefined;
 }
 
@@ -140,9 +145,6 @@ export const registering: AreaRoutes = ({ main }, club) => {
       academyId,
       branchId,
       levelId: 1,
-      reservationStatusKey: '',
-      reservationId: null,
-      allowZentaroForMember: false,
     });
     response.json({ data: {} });
   });

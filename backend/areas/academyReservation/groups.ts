@@ -1,6 +1,5 @@
 import type { Club } from '../../club';
-
-type Text = [english: string, arabic: string];
+import { sports, type Text } from '../academies/catalogue';
 
 interface Training {
   /** 0 is Sunday. */
@@ -61,11 +60,12 @@ const PATTERNS: Pattern[] = [
   [BOYS_AND_GIRLS, 10, 10, [1, 3, 5], '15:00', '16:30'],
 ];
 
+const academies = sports.flatMap(sport => sport.academies);
+
 /** The groups of every academy, which fill up as players book. */
 export const createGroups = (): Group[] =>
-  Object.keys(COURTS).flatMap(id =>
+  academies.flatMap(({ academyId }) =>
     PATTERNS.map(([players, places, others, days, from, to], index) => {
-      const academyId = Number(id);
       return {
         groupId: academyId * 100 + index + 1,
         academyId,

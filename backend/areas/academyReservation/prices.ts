@@ -1,4 +1,4 @@
-type Text = [english: string, arabic: string];
+import type { Text } from '../academies/catalogue';
 
 /** How often a week a player trains; the price depends on it. */
 export const priceOptions: { value: number; trainings: number; name: Text }[] = [

@@ -1,4 +1,5 @@
-type Text = [english: string, arabic: string];
+import type { Text } from '../academies/catalogue';
+
 type Factor = [name: Text, skills: Text[]];
 
 /** What every sport looks at, after its own technique. */
