@@ -36,6 +36,7 @@ export enum PaymentMethod {
 export enum PaymentMethodCodes {
   Fawry = 'F',
   Paymob = 'P',
+  Points = 'LP',
 }
 
 export enum AccessLevel {

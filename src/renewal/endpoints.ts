@@ -15,3 +15,10 @@ export const shippingEndpoints = {
   fees: `/api/Shipping/GetExpectedCharges?${COURIER}&isFixed=true`,
   request: `/api/Shipping/ShippingRequest?${COURIER}`,
 };
+
+/** Separation of family members, on the access-control server. */
+export const separationEndpoints = {
+  members: 'AccessControl/Members/GetToBeSeperatedMembers',
+  payments: 'Payment/GetMemberPayments',
+  checkout: 'Payment/checkout',
+};

@@ -12,7 +12,7 @@ export interface Cart {
   owner: string;
   system: number;
   method: number;
-  lines: { amount: number | string; description: string }[];
+  lines: { amount: number | string; description: string; fileNumber?: string }[];
 }
 
 /** The started carts by their request numbers. */

@@ -75,8 +75,8 @@ export class PrimePayments<Line extends { amount: Amount }> extends MethodPaymen
           request,
         ),
       ({ data: body }) => {
-        if (body.code !== OK) throw refusal(body);
-        this.primePaymentLink = body.data?.paymentUrl;
+        if (body.code !== OK || !body.data?.paymentUrl) throw refusal(body);
+        this.primePaymentLink = body.data.paymentUrl;
       },
       showPaymentFailure,
     );

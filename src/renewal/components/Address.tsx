@@ -7,6 +7,7 @@ import { createStyles, Typography } from '@/core/theme';
 
 import { getPlacePickerItems } from '../cardsDelivery';
 import { oldCardsDelivery } from '../stores/OldCardsDelivery';
+import { RadioMark } from './RadioMark';
 
 /** One of the member's addresses as the main API keeps it. */
 export interface SavedAddress {
@@ -53,9 +54,7 @@ export const Address = observer(function Address({
     >
       <View style={styles.row}>
         <Typography style={styles.kind}>{kind}</Typography>
-        <View style={[styles.mark, isSelected && styles.chosen]}>
-          {isSelected && <View style={styles.dot} />}
-        </View>
+        <RadioMark isChosen={isSelected} />
       </View>
       {[addressDetails, landmark, zone, governorate, mobileNumber].map(
         (line, index) =>
@@ -90,17 +89,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   kind: { fontWeight: '700' },
-  mark: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 12,
-    borderColor: palette.common.grey,
-  },
-  chosen: { borderColor: palette.primary.value },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: palette.primary.value },
   update: { alignSelf: 'flex-start', marginTop: spacing(0.5) },
   link: { color: palette.common.link },
 }));

@@ -1,6 +1,8 @@
 import type { ReactNode, Ref } from 'react';
 import { Image, useWindowDimensions, View, type ImageSourcePropType } from 'react-native';
 
+import { memberStore } from '@/account/stores/MemberStore';
+import { renewalImages } from '@/assets/renewal';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
@@ -31,6 +33,14 @@ export function Question({ picture, title, text, children }: QuestionProps) {
     </View>
   );
 }
+
+/** What the member is asked before the courier gets the number. */
+export const phoneQuestion = () => ({
+  picture: renewalImages.cardsDelivery.deliveryRequested,
+  title: translate('CARDS_DELIVERY_PHONE_CONFIRM'),
+  // The marks keep the plus sign before the number in Arabic.
+  text: `\u2066${memberStore.user?.phoneNumber ?? ''}\u2069 ${translate('CARDS_DELIVERY_PHONE_QUESTION')}`,
+});
 
 interface ConfirmSheetProps extends Omit<QuestionProps, 'children'> {
   ref: Ref<Sheet>;

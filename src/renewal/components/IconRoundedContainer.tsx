@@ -26,6 +26,6 @@ export const IconRoundedContainer = ({
       backgroundColor,
     }}
   >
-    <Image source={image} resizeMode="cover" style={{ width: imageWidth, height: imageHeight }} />
+    <Image source={image} resizeMode="contain" style={{ width: imageWidth, height: imageHeight }} />
   </View>
 );

@@ -19,24 +19,23 @@ const { cardsDelivery: pictures } = renewalImages;
 
 interface StatusProps {
   image: ImageSourcePropType;
-  size: [width: number, height: number];
   heading: string;
   text: string;
   /** The one step that fits, if any. */
   children?: ReactNode;
 }
 
-function Status({ image, size: [imageWidth, imageHeight], heading, text, children }: StatusProps) {
+function Status({ image, heading, text, children }: StatusProps) {
   const styles = useStyles();
   const { palette } = useTheme();
   return (
     <View style={styles.status}>
       <IconRoundedContainer
-        backgroundColor={palette.primary.value}
+        backgroundColor={palette.others.surface}
         radius={180}
         image={image}
-        imageWidth={imageWidth}
-        imageHeight={imageHeight}
+        imageWidth={130}
+        imageHeight={130}
       />
       <Heading color="primaryInk">{heading}</Heading>
       <Typography color="onSurfaceMediumEmphasis" textAlign="center">
@@ -50,7 +49,6 @@ function Status({ image, size: [imageWidth, imageHeight], heading, text, childre
 export const DeliveryRequestedStatus = () => (
   <Status
     image={pictures.deliveryRequested}
-    size={[61, 44]}
     heading={translate('CARDS_DELIVERY_PENDING')}
     text={translate('CARDS_DELIVERY_PENDING_DURATION')}
   />
@@ -59,7 +57,6 @@ export const DeliveryRequestedStatus = () => (
 export const CardsDeliveredStatus = () => (
   <Status
     image={pictures.cardsDelivered}
-    size={[72, 57]}
     heading={translate('CARDS_DELIVERY_DONE')}
     text={translate('CARDS_DELIVERY_CUSTOMER_SERVICE_MEESAGE')}
   >
@@ -80,7 +77,6 @@ const renew = () => {
 export const RenewMembershipStatus = () => (
   <Status
     image={pictures.renewalStatus}
-    size={[80, 58]}
     heading={translate('CARDS_DELIVERY_RENEW')}
     text={translate('CARDS_DELIVERY_RENEW_GUIDE')}
   >
@@ -94,7 +90,6 @@ export function NoAddressesStatus() {
     <>
       <Status
         image={pictures.noAddresses}
-        size={[66, 58]}
         // The server has no text for it.
         heading={isRTL ? 'لا يوجد عناوين مضافة' : 'No addresses yet'}
         text={translate('CARDS_DELIVERY_ADDRESS_REQUEST')}

@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Languages } from '@/core/enums';
+import { writeAmount, type Amount } from '@/core/money';
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+
+/** A part of a checkout under its title. */
+export function Section({ title, children }: { title?: string; children: ReactNode }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.section}>
+      {!!title && (
+        <Typography accessibilityRole="header" style={styles.title}>
+          {title}
+        </Typography>
+      )}
+      <View style={styles.card}>{children}</View>
+    </View>
+  );
+}
+
+interface LineProps {
+  label: string;
+  value: string | undefined;
+  isBold?: boolean;
+}
+
+export function Line({ label, value, isBold = false }: LineProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.line}>
+      <Typography variant="body2" style={[styles.label, isBold && styles.bold]}>
+        {label}
+      </Typography>
+      <Typography variant="body2" textAlign="end" style={styles.bold}>
+        {value}
+      </Typography>
+    </View>
+  );
+}
+
+/** Whose membership is renewed. */
+export const MemberLines = observer(function MemberLines() {
+  const { user, localLanguage } = memberStore;
+  return (
+    <>
+      <Line label={`${translate('MEMBERSHIP_ID')} :`} value={user?.membershipId} />
+      <Line
+        label={`${translate('NAME')} :`}
+        value={localLanguage === Languages.AR ? user?.firstNameAr : user?.firstName}
+      />
+    </>
+  );
+});
+
+interface BillLinesProps {
+  records: { title: string; amount?: Amount }[];
+  currency: string;
+}
+
+export const BillLines = observer(function BillLines({ records, currency }: BillLinesProps) {
+  return records.map(({ title, amount }, index) => (
+    <Line key={index} label={title} value={`${writeAmount(amount || 0)} ${currency}`} />
+  ));
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  section: { gap: spacing(1) },
+  title: { fontWeight: '700' },
+  card: {
+    gap: spacing(1.5),
+    padding: spacing(2),
+    borderWidth: 1,
+    borderColor: palette.others.outline,
+    borderRadius: spacing(1.5),
+    backgroundColor: palette.others.surface,
+  },
+  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
+  label: { flex: 1 },
+  bold: { fontWeight: '700' },
+}));

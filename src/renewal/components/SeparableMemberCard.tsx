@@ -1,0 +1,105 @@
+import { differenceInYears } from 'date-fns/differenceInYears';
+import { TouchableOpacity, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
+
+import { SeparationStatus, statusOf, type SeparableMember } from '../stores/AccessControlStore';
+
+interface SeparableMemberCardProps {
+  member: SeparableMember;
+  isTicked: boolean;
+  onToggle(): void;
+}
+
+/** Somebody who can leave the membership; where a fee is due, it can be ticked to be paid. */
+export function SeparableMemberCard({ member, isTicked, onToggle }: SeparableMemberCardProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { fileNumber, dateofBirth, separationFee, personNameArabic, personNameEnglish } = member;
+  const status = statusOf(member);
+  const isDue = status === SeparationStatus.AMOUNT;
+  const name = isRTL ? personNameArabic : personNameEnglish;
+  const amount = {
+    [SeparationStatus.OFFICE]: () => translate('SEPARATION_NEAR_OFFICE'),
+    [SeparationStatus.PAID]: () => translate('SEPARATION_ALREADY_PAID'),
+    [SeparationStatus.AMOUNT]: () => `${separationFee} ${translate('EGP')}`,
+  }[status]();
+
+  return (
+    <View style={styles.member}>
+      <TouchableOpacity
+        accessibilityRole={isDue ? 'checkbox' : undefined}
+        accessibilityLabel={name}
+        aria-checked={isDue ? isTicked : undefined}
+        disabled={!isDue}
+        style={styles.line}
+        onPress={onToggle}
+      >
+        {isDue && (
+          <View style={[styles.box, isTicked && styles.ticked]}>
+            {isTicked && (
+              <ExtendedSVG
+                svgFile={images.checkedSvg}
+                color={palette.primary.contrast}
+                width={16}
+                height={16}
+              />
+            )}
+          </View>
+        )}
+        <Typography style={styles.name}>{name}</Typography>
+      </TouchableOpacity>
+      <View style={styles.details}>
+        <Detail label={translate('MEMBERSHIP_NUMBER')} value={String(fileNumber)} />
+        <Detail
+          label={translate('AGE')}
+          value={String(differenceInYears(new Date(), new Date(dateofBirth)))}
+        />
+        <Detail label={translate('AMOUNT')} value={amount} />
+      </View>
+    </View>
+  );
+}
+
+function Detail({ label, value }: { label: string; value: string }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.detail}>
+      <Typography variant="body2" color="onSurfaceMediumEmphasis">
+        {label}
+      </Typography>
+      <Typography variant="body2" textAlign="end" style={styles.value}>
+        {value}
+      </Typography>
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  member: { gap: spacing(1) },
+  line: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), minHeight: spacing(5) },
+  box: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderRadius: 6,
+    borderColor: palette.common.grey,
+  },
+  ticked: { borderColor: palette.primary.value, backgroundColor: palette.primary.value },
+  name: { flex: 1, fontWeight: '700' },
+  details: {
+    gap: spacing(1),
+    padding: spacing(2),
+    borderWidth: 1,
+    borderColor: palette.others.outline,
+    borderRadius: spacing(1.5),
+    backgroundColor: palette.others.surface,
+  },
+  detail: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
+  value: { flexShrink: 1, fontWeight: '700' },
+}));

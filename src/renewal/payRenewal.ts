@@ -1,0 +1,119 @@
+import { memberStore } from '@/account/stores/MemberStore';
+import { showError } from '@/core/banner';
+import { config } from '@/core/config';
+import { Countries, FeatureAvailablity, LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { loyalty } from '@/core/services';
+import { translate } from '@/core/texts';
+import type { CartItem } from '@/payments/erpRequests';
+import { openPaymentPage, type PaymentMethodERP, type PayingFeature } from '@/payments/pay';
+import { paymentStore } from '@/payments/stores/NewPaymentStore';
+import { paymentServiceERP } from '@/payments/stores/PaymentServiceStoreERP';
+import { TransactionSystemIdEnum } from '@/payments/vocabulary';
+
+import { hasFee } from './amounts';
+import { endPayment } from './failures';
+import { cardsDelivery } from './stores/CardsDelivery';
+
+const transactionSystemId = TransactionSystemIdEnum.Renewals;
+
+export const getRenewalSystemSystingKey = (country: Countries | undefined): PayingFeature =>
+  country === Countries.KENYA ? 'KenyaRenewal' : 'Renewal';
+
+export const canPayAmountWithPoints = (amount: number): boolean =>
+  config.POINTS_PAYMENT_FEATURE === FeatureAvailablity.ENABLED &&
+  !!loyalty.current?.canPayAmountWithPoints(amount);
+
+/** The company that receives the money. */
+function companyOf(country: Countries | undefined): number {
+  if (country === Countries.KENYA) return 16;
+  return memberStore.user?.membershipId?.startsWith('00400') ? 10 : 11;
+}
+
+/** The bill, and the courier's fee where the card is sent. */
+function cartOf(compnyCodeId: number): CartItem[] {
+  const line = { compnyCodeId, image: '', quantity: 1, sku: '', transactionSystemId } as const;
+  const bill = paymentStore.paymentRecords.map(record => ({
+    ...line,
+    amount: record.amount,
+    description: record.title,
+    systemItemId: `${record.documentCode}_${record.documentSubCategoryCode}`,
+  }));
+  if (!cardsDelivery.cardDeliveryAddress) return bill;
+  return [
+    ...bill,
+    {
+      ...line,
+      amount: cardsDelivery.cardsDeliveryFees ?? 0,
+      description: `Cards delivery package for membership ${memberStore.user?.membershipId}`,
+      systemItemId: `SHIPING_${memberStore.membership_id}`,
+    },
+  ];
+}
+
+function mobileOf(country: Countries | undefined): string | undefined {
+  if (country === Countries.KENYA) return paymentStore.kenyaPaymentInfo.phone;
+  return country === Countries.EGYPT ? memberStore.user?.phoneNumber : '';
+}
+
+/** Tells the ERP what is paid, has the card sent if it is to be, and opens the payment page. */
+export async function selectPaymentMethod(
+  paymentMethod: PaymentMethodERP,
+  country: Countries | undefined,
+): Promise<void> {
+  const { totalAmount: total } = paymentStore;
+  const { cardDeliveryAddress, cardsDeliveryFees } = cardsDelivery;
+  // A paid renewal has no total until the club's systems have heard of the payment.
+  if (!total) {
+    showError(translate('PAYMENT_ERROR'));
+    return;
+  }
+  if (cardDeliveryAddress && country === Countries.EGYPT && !hasFee(cardsDeliveryFees)) {
+    showError(translate('FAILED_TO_GET_DELIVERY_FEES'));
+    return;
+  }
+  const isStillHere = navigationStore.rememberPlace();
+  const owner = memberStore.membership_id;
+  const company = companyOf(country);
+
+  if (!cardDeliveryAddress) await paymentServiceERP.resetPaymentCart();
+  await paymentServiceERP.initiatePayment({
+    paymentMethod,
+    transactionOwnerID: owner,
+    transactionSystem: transactionSystemId,
+    cartItems: cartOf(company),
+    description: 'Renewals',
+  });
+  const requestNumber = String(paymentServiceERP.requestNumber);
+  if (cardDeliveryAddress) {
+    await cardsDelivery.createCardsDeliveryRequest(requestNumber).catch(endPayment);
+  }
+  await paymentServiceERP.createPayment({
+    // Without the courier's fee, which is a line of the cart.
+    amount: { currency: 'EGP', paymentMethod, total },
+    company,
+    customer: {
+      name: memberStore.user?.firstName,
+      customerProfileId: owner,
+      email: memberStore.user?.email,
+      mobile: mobileOf(country),
+    },
+    paymentMethod: 'CARD',
+    paymentStatus: 1,
+    returnUrl: '',
+    transaction: {
+      description: 'Renewals',
+      expiry: '',
+      imageUrl: '',
+      installmentNo: requestNumber,
+      link: '',
+      paidForID: paymentServiceERP.refrenceNumber,
+      transactionID: `Renewal_${requestNumber}`,
+      transactionOwnerID: owner,
+    },
+    message: '',
+    eReceiptDto: {},
+  });
+  if (paymentServiceERP.createPaymentState !== LoadingState.SUCCESS || !isStillHere()) return;
+  openPaymentPage(paymentServiceERP.paymentIframeURL, { paymentMethod, fromRenewal: true });
+}

@@ -1,0 +1,88 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef } from 'react';
+
+import { LoadingState } from '@/core/enums';
+import { useCountry } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { usePress } from '@/core/press';
+import { settingsStore } from '@/core/settingsStore';
+import { translate } from '@/core/texts';
+import { FailureComponent } from '@/payments/components/FailureComponent';
+import { allowedMethods, PaymentMethodERP } from '@/payments/pay';
+import { paymentStore } from '@/payments/stores/NewPaymentStore';
+import ComponentWithLoading from '@/ui/ComponentWithLoading';
+import Header from '@/ui/Header';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+
+import { PaymentOption, WithPointsTooltip } from '../components/PaymentOption';
+import {
+  canPayAmountWithPoints,
+  getRenewalSystemSystingKey,
+  selectPaymentMethod,
+} from '../payRenewal';
+
+/** The ways in which a renewal can be paid. */
+export default observer(function RenewalPaymentOptions() {
+  const { country } = useCountry();
+  // One press for all options: while one payment begins, no other can.
+  const { press, isBusy } = usePress((method: PaymentMethodERP) =>
+    selectPaymentMethod(method, country),
+  );
+  const { tavrosaSettingsloadingState } = settingsStore;
+  const methods = allowedMethods(getRenewalSystemSystingKey(country), press).filter(
+    ({ methodId }) =>
+      methodId !== PaymentMethodERP.POINTS || canPayAmountWithPoints(paymentStore.totalAmount),
+  );
+  const isWaiting =
+    methods.length === 0 &&
+    [LoadingState.IDLE, LoadingState.LOADING].includes(tavrosaSettingsloadingState);
+
+  useEffect(() => {
+    // The wheel of fortune follows the payment.
+    void settingsStore.getTavrosaSettings().then(settingsStore.getLastEventID);
+  }, []);
+  useReloadedBill();
+
+  return (
+    <ComponentWithLoading isLoading={isBusy || isWaiting || paymentStore.isLoadingRenewals}>
+      <ScreenContainerWithHeader
+        headerRender={<Header title={translate('PAYMENT_METHODS')} />}
+        containerStyles={{ gap: 16, paddingVertical: 16 }}
+      >
+        {methods.length === 0 && (
+          <FailureComponent
+            confirmationTitle={translate('RENEWALS_NO_METHODS_TITLE')}
+            confirmationDescription={translate('RENEWALS_NO_METHODS_DESCRIPTION')}
+            buttonText={translate('RENEWALS_NO_METHODS_BUTTON')}
+            onPress={() => navigationStore.resetTo('main')}
+          />
+        )}
+        {methods.map(({ methodId, methodName, handler }) => {
+          const option = (
+            <PaymentOption
+              key={methodId}
+              methodName={translate(methodName)}
+              handler={() => handler(methodId)}
+            />
+          );
+          if (methodId !== PaymentMethodERP.POINTS) return option;
+          return <WithPointsTooltip key={methodId}>{option}</WithPointsTooltip>;
+        })}
+      </ScreenContainerWithHeader>
+    </ComponentWithLoading>
+  );
+});
+
+/** Back from a payment page that told nothing, the bill may be paid all the same. */
+function useReloadedBill(): void {
+  const hasBeenLeft = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasBeenLeft.current) paymentStore.getMemberRenewal().catch(() => {});
+      return () => {
+        hasBeenLeft.current = true;
+      };
+    }, []),
+  );
+}

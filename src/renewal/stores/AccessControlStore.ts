@@ -1,0 +1,166 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Amount } from '@/core/money';
+import { navigationStore } from '@/core/navigation';
+import { load, quietly } from '@/core/operation';
+import { SessionEnded } from '@/core/session';
+import { translate } from '@/core/texts';
+import type { CartItem } from '@/payments/erpRequests';
+import { openPaymentPage, type PaymentMethodERP } from '@/payments/pay';
+import { paymentServiceERP } from '@/payments/stores/PaymentServiceStoreERP';
+import { alert } from '@/platform/alert';
+
+import { hasFee } from '../amounts';
+import { separationEndpoints } from '../endpoints';
+
+const { tokenAccessControlAxios } = Connections;
+
+/** What a separation pays for, as the ERP counts it. */
+const SEPARATION = 12;
+/** The app, as the source of a payment. */
+const APP = 2;
+
+/** Somebody of the family who can leave the membership. */
+export interface SeparableMember {
+  fileNumber: Id;
+  personNameEnglish: string;
+  personNameArabic: string;
+  dateofBirth: string;
+  separationFee?: Amount;
+  isPaid: boolean;
+}
+
+export enum SeparationStatus {
+  /** Nothing is paid in the app. */
+  OFFICE = 'OFFICE',
+  PAID = 'PAID',
+  /** The fee is due. */
+  AMOUNT = 'AMOUNT',
+}
+
+export function statusOf({ separationFee, isPaid }: SeparableMember): SeparationStatus {
+  if (!hasFee(separationFee)) return SeparationStatus.OFFICE;
+  return isPaid ? SeparationStatus.PAID : SeparationStatus.AMOUNT;
+}
+
+interface Customer {
+  FileNumber: string;
+  Mobile1: string | undefined;
+  Name: string | undefined;
+}
+
+const companyOf = (membershipId: string) => (membershipId.startsWith('00400') ? 14 : 15);
+
+const toCartItem = (member: SeparableMember, compnyCodeId: number): CartItem => ({
+  amount: member.separationFee ?? 0,
+  description: `Seaparation - Mobile - ${member.fileNumber} ${member.personNameEnglish}`,
+  compnyCodeId,
+  image: '',
+  quantity: 1,
+  sku: '',
+  transactionSystemId: SEPARATION,
+  systemItemId: member.fileNumber,
+  fileNumber: member.fileNumber,
+});
+
+/** Parts family members from a membership, and pays for it. */
+export class AccessControlStore {
+  membersState = LoadingState.IDLE;
+  members: SeparableMember[] = [];
+  paymentSate = LoadingState.IDLE;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  /** Who can be separated. If it isn't known who has been paid for, nobody is listed: fees are paid once. */
+  getMembersToSperate = (): Promise<void> =>
+    load(
+      this,
+      'membersState',
+      async () => {
+        const [MembershipNumber] = (memberStore.user?.membershipId ?? '').split('_');
+        const { data } = await tokenAccessControlAxios.get<Body<SeparableMember[]>>(
+          separationEndpoints.members,
+          { params: { MembershipNumber } },
+        );
+        return Promise.all(
+          data.data.map(async member => ({
+            ...member,
+            isPaid: await this.getMemberPaid(member.fileNumber),
+          })),
+        );
+      },
+      members => (this.members = members),
+      quietly,
+    );
+
+  getMemberPaid = async (fileNumber: Id): Promise<boolean> => {
+    const { data } = await tokenAccessControlAxios.get<unknown>(separationEndpoints.payments, {
+      params: { fileNumber, transactionSystem: SEPARATION, excludeNotAllowedForETA: false },
+    });
+    if (!Array.isArray(data)) throw new Error('No list of payments');
+    return data.length > 0;
+  };
+
+  /** Opens the page on which the fees of the members are paid. */
+  pay = async (members: SeparableMember[], paymentMethod: PaymentMethodERP): Promise<void> => {
+    const { membershipId = '', phoneNumber, firstName } = memberStore.user ?? {};
+    const company = companyOf(membershipId);
+    const isStillHere = navigationStore.rememberPlace();
+    this.paymentSate = LoadingState.LOADING;
+    try {
+      await paymentServiceERP.initiatePayment({
+        paymentMethod,
+        transactionOwnerID: membershipId,
+        transactionSystem: SEPARATION,
+        cartItems: members.map(member => toCartItem(member, company)),
+        description: 'MemberSeparation',
+      });
+      const customer = { FileNumber: membershipId, Mobile1: phoneNumber, Name: firstName };
+      const link = await this.checkout(paymentMethod, company, customer);
+      if (isStillHere()) openPaymentPage(link);
+      this.paymentSate = LoadingState.SUCCESS;
+    } catch {
+      // The member has been told by the step that failed.
+      this.paymentSate = LoadingState.IDLE;
+    }
+  };
+
+  checkout = async (
+    method: PaymentMethodERP,
+    company: number,
+    customer: Customer,
+  ): Promise<string> => {
+    try {
+      const { data } = await memberStore.whileSignedIn(
+        tokenAccessControlAxios.post<{ transaction?: { link?: string } }>(
+          separationEndpoints.checkout,
+          customer,
+          {
+            params: {
+              transactionRequesId: paymentServiceERP.requestNumber,
+              source: APP,
+              method,
+              company,
+            },
+          },
+        ),
+      );
+      if (!data.transaction?.link) throw new Error('The checkout has no page');
+      return data.transaction.link;
+    } catch (failure) {
+      if (!(failure instanceof SessionEnded)) alert(translate('ERROR'));
+      throw failure;
+    }
+  };
+}
+
+export const accessControlStore = new AccessControlStore();
+forgetAtSignOut(accessControlStore);
