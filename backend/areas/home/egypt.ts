@@ -15,6 +15,7 @@ import {
   type ScreenText,
   type Writer,
 } from './layout';
+import { membership } from './membership';
 
 const news = (writer: Writer) => {
   const { say } = writer;
@@ -157,6 +158,7 @@ export const members: ScreenText = writer => {
       [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
+    ...membership(writer),
     news(writer),
     title(say('Trips and camps', 'رحلات ومعسكرات')),
     trips(writer),
@@ -187,20 +189,6 @@ export const members: ScreenText = writer => {
       }),
     ),
     row(
-      9,
-      widget('HORIZONTAL_WIDGET', {
-        colorPalette: 'PRIMARY',
-        imageURL: figure('card-renewal'),
-        title: say('Renew early and save 10%', 'جدّد مبكرًا ووفّر ١٠٪'),
-        description: say(
-          'Leave your number: we call you, and your locker stays yours for a year.',
-          'اترك رقمك وسنتصل بك، وتبقى خزانتك محجوزة باسمك لعام آخر.',
-        ),
-        isFullButton: true,
-        ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
-      }),
-    ),
-    row(
       18,
       widget(
         'VERTICAL_WIDGET',
@@ -228,6 +216,15 @@ export const members: ScreenText = writer => {
     places(writer),
     title(say('Your branch', 'فرعك')),
     row(9, widget('CARD_RECEIVAL_WIDGET')),
+    row(
+      4,
+      widget('TAB_WIDGET', {
+        subTitle: say('Have my card delivered', 'توصيل بطاقتي'),
+        imageURL: icon('card'),
+        isImageArrow: true,
+        ...redirect('cardsDeliveryScreen'),
+      }),
+    ),
     row(
       4,
       widget('TAB_WIDGET', {

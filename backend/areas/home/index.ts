@@ -1,4 +1,5 @@
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { isRenewalDue } from '../payments/renewals';
 import * as egypt from './egypt';
 import * as everywhere from './everywhere';
 import * as kenya from './kenya';
@@ -59,8 +60,9 @@ export const home: AreaRoutes = ({ main, content }, club) => {
         message: say(request, 'There is no such screen.', 'لا توجد شاشة بهذا الاسم.'),
       });
     }
-    if (screen.forMembers) signedInMember(club(), request);
-    response.json({ data: layOut(screen.text(writerFor(request))) });
+    const person = screen.forMembers && signedInMember(club(), request);
+    const isDue = person && isRenewalDue(club(), person);
+    response.json({ data: layOut(screen.text({ ...writerFor(request), isRenewalDue: isDue })) });
   });
 
   main.get('/homeFeeds/cards', (request, response) => {

@@ -11,6 +11,7 @@ import {
   type ScreenText,
   type Writer,
 } from './layout';
+import { membership } from './membership';
 
 const news = ({ say, picture, day }: Writer) =>
   slider(15, {
@@ -71,20 +72,7 @@ export const members: ScreenText = writer => {
       [['Offers', 'العروض'], 'offer', 'KenyaOffersScreen'],
     ]),
     news(writer),
-    row(
-      9,
-      widget('HORIZONTAL_WIDGET', {
-        colorPalette: 'PRIMARY',
-        imageURL: figure('paid-by-phone'),
-        title: say('Renew with M-Pesa', 'جدّد عبر إم-بيسا'),
-        description: say(
-          'Leave your number: we call you, and it takes two minutes.',
-          'اترك رقمك وسنتصل بك، ولن يستغرق الأمر سوى دقيقتين.',
-        ),
-        isFullButton: true,
-        ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
-      }),
-    ),
+    ...membership(writer),
     title(say('This week in Nairobi', 'هذا الأسبوع في نيروبي')),
     places(writer),
     row(

@@ -18,6 +18,8 @@ export interface Writer {
   icon(name: IconName): string;
   /** So many days from now, as "14 March". */
   day(fromNow: number): string;
+  /** Whether the signed-in member is to pay for another year. */
+  isRenewalDue?: boolean;
 }
 
 type Value = string | number | boolean | object | undefined;
@@ -28,7 +30,7 @@ interface Cell {
   params: Record<string, string>;
 }
 
-interface Row {
+export interface Row {
   height: number;
   cells: Cell[];
   /** Free space above, for widgets that keep none themselves. */

@@ -69,15 +69,12 @@ const points: Story = {
 
 const renewal: Story = {
   english: () => [
-    'Renew early and save 10%',
-    'Your locker stays yours for another year. Any reception does it in two minutes.',
+    'Another year at your club',
+    'Renew your membership in the app, and the new card comes to your door.',
   ],
-  arabic: () => [
-    'جدّد مبكرًا ووفّر ١٠٪',
-    'تبقى خزانتك محجوزة باسمك لعام آخر، والتجديد في أي استقبال لا يستغرق سوى دقيقتين.',
-  ],
-  type: 'ad',
-  picture: 'member-points',
+  arabic: () => ['عام آخر في ناديك', 'جدّد عضويتك من التطبيق لتصلك البطاقة الجديدة إلى باب بيتك.'],
+  type: 'internal',
+  entityType: 'renewal',
   channelId: 'renewal-success',
 };
 
@@ -244,11 +241,20 @@ const memberStories = [
   maintenance,
   tickets,
 ];
-const NOT_IN_KENYA = [points, offer, openAcademy, bookableTrip];
+/**
+ * Kenya has neither Velkora, nor academies, nor trips, and memberships in Mauritius can't be renewed in
+ * the app yet.
+ */
+const UNTOLD: Record<Branch['country'], Story[]> = {
+  EG: [],
+  KE: [points, offer, openAcademy, bookableTrip],
+  MU: [renewal],
+};
 
-/** Kenya has neither Velkora, nor academies, nor trips. */
 export const memberStoriesIn = (country: Branch['country']): Story[] =>
-  country === 'KE' ? memberStories.filter(story => !NOT_IN_KENYA.includes(story)) : memberStories;
+  memberStories.filter(story => !UNTOLD[country].includes(story));
+export const memberStoriesIn = (country: Branch['country']): Story[] =>
+  memberStories.filter(story => !UNTOLD[country].includes(story));
 
 export const guestStories = [
   academy,

@@ -1,0 +1,38 @@
+import { button, redirect, row, widget, type Row, type Writer } from './layout';
+
+/** Tells the member that a renewal is due, or for how long the membership is paid. */
+export function membership({ country, say, figure, icon, isRenewalDue }: Writer): Row[] {
+  const year = new Date().getFullYear();
+  if (!isRenewalDue) {
+    return [
+      row(
+        4,
+        widget('TAB_WIDGET', {
+          subTitle: say(`Member until 31 December ${year}`, `عضويتك سارية حتى ٣١ ديسمبر ${year}`),
+          imageURL: icon('renewal'),
+          isImageArrow: true,
+          ...redirect('renewalScreen'),
+        }),
+      ),
+    ];
+  }
+  const isKenya = country === 'KE';
+  return [
+    row(
+      9,
+      widget('HORIZONTAL_WIDGET', {
+        colorPalette: 'PRIMARY',
+        imageURL: figure(isKenya ? 'paid-by-phone' : 'card-renewal'),
+        title: isKenya
+          ? say('Renew with M-Pesa', 'جدّد عبر إم-بيسا')
+          : say('Your renewal is due', 'حان موعد تجديد عضويتك'),
+        description: say(
+          `Stay a member in ${year}. It takes two minutes.`,
+          `واصل عضويتك في ${year}. لن يستغرق الأمر سوى دقيقتين.`,
+        ),
+        isFullButton: true,
+        ...button(say('Renew now', 'جدّد الآن'), 'renewalScreen'),
+      }),
+    ),
+  ];
+}
