@@ -253,9 +253,6 @@ const UNTOLD: Record<Branch['country'], Story[]> = {
 
 export const memberStoriesIn = (country: Branch['country']): Story[] =>
   memberStories.filter(story => !UNTOLD[country].includes(story));
-export const memberStoriesIn = (country: Branch['country']): Story[] =>
-  memberStories.filter(story => !UNTOLD[country].includes(story));
-
 export const guestStories = [
   academy,
   pool,
