@@ -125,7 +125,7 @@ export const images = registry(({ icon, scene, scan, flag, black }) => ({
     TicketIcon: icon('ticket'),
     OnlineSales: icon('cart'),
     OthersPayments: icon('receipt'),
-    NoMemberPayments: icon('users'),
+    NoMemberPayments: icon('receipt'),
     Prime: icon('prime'),
     TravelsIcon: icon('plane'),
     CampsIcon: icon('tent'),

@@ -36,7 +36,7 @@ export const fawryPage = `<!doctype html>
     document.getElementById('items').replaceChildren(...chargeItems.map(({ price }) => {
       const row = document.createElement('tr');
       row.insertCell().textContent = description;
-      row.insertCell().textContent = price;
+      row.insertCell().textContent = price + ' EGP';
       return row;
     }));
   }

@@ -28,7 +28,8 @@ export interface Payment {
   amount: number;
   method: number;
   system: SystemCode;
-  description: string;
+  /** In the words of the day, or in both languages. */
+  description: string | [english: string, arabic: string];
 }
 
 const sample = (
@@ -37,18 +38,66 @@ const sample = (
   system: SystemCode,
   amount: number,
   method: number,
-  description: string,
+  ...description: [english: string, arabic: string]
 ): Payment => ({ id, owner: '1001_1', paidOn, amount, method, system, description });
 
 /** Everything that was paid, the newest first. */
 export const createPayments = (): Payment[] => [
-  sample(9107, '2026-12-19T18:42:00', 'SRS', 650, 3, 'Padel, court 2, 60 minutes'),
-  sample(9098, '2026-11-30T09:05:00', 'ETicketing', 240, 2, 'Two day tickets for guests'),
-  sample(9041, '2026-10-02T13:27:00', 'SRS', 1800, 2, 'Swimming academy, Youssef, October'),
-  sample(8990, '2026-08-14T20:11:00', 'OnlineSales', 425.5, 3, 'Club shirt, size L'),
-  sample(8712, '2026-05-03T11:48:00', 'PrimeMembership', 3000, 2, 'Prime membership, one year'),
-  sample(8455, '2026-01-20T16:02:00', 'Renewal', 11_101, 3, 'Membership renewal 2026'),
-  sample(8102, '2025-09-08T08:30:00', 'Others', 150, 4, 'New membership card'),
+  sample(
+    9107,
+    '2026-12-19T18:42:00',
+    'SRS',
+    650,
+    3,
+    'Padel, court 2, 60 minutes',
+    'بادل، ملعب ٢، ٦٠ دقيقة',
+  ),
+  sample(
+    9098,
+    '2026-11-30T09:05:00',
+    'ETicketing',
+    240,
+    2,
+    'Two day tickets for guests',
+    'تذكرتان يوميتان للضيوف',
+  ),
+  sample(
+    9041,
+    '2026-10-02T13:27:00',
+    'SRS',
+    1800,
+    2,
+    'Swimming academy, Youssef, October',
+    'أكاديمية السباحة، يوسف، أكتوبر',
+  ),
+  sample(
+    8990,
+    '2026-08-14T20:11:00',
+    'OnlineSales',
+    425.5,
+    3,
+    'Club shirt, size L',
+    'قميص النادي، مقاس L',
+  ),
+  sample(
+    8712,
+    '2026-05-03T11:48:00',
+    'PrimeMembership',
+    3000,
+    2,
+    'Prime membership, one year',
+    'عضوية برايم لمدة عام',
+  ),
+  sample(
+    8455,
+    '2026-01-20T16:02:00',
+    'Renewal',
+    11_101,
+    3,
+    'Membership renewal 2026',
+    'تجديد العضوية 2026',
+  ),
+  sample(8102, '2025-09-08T08:30:00', 'Others', 150, 4, 'New membership card', 'بطاقة عضوية جديدة'),
 ];
 
 /** Enters a payment into the club's books. */

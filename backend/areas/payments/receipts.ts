@@ -24,6 +24,8 @@ export const receipts: AreaRoutes = ({ tv, pages: site }, club) => {
   tv.get('/Payment/GetMemberPayments', (request, response) => {
     requireServiceToken(club(), request);
     const { fileNumber, transactionSystem, paymentMethod } = request.query;
+    // The service isn't told the language, but the club knows the member's.
+    const language = club().person(String(fileNumber))?.appLanguage === 'ar' ? 1 : 0;
     const payments = club()
       .part(createPayments)
       .filter(
@@ -37,10 +39,14 @@ export const receipts: AreaRoutes = ({ tv, pages: site }, club) => {
         transactionRequestId: payment.id,
         paidOn: payment.paidOn,
         amount: payment.amount,
-        paymentMethod: methodOf(payment)?.nameEn ?? 'Cash',
+        paymentMethod: [methodOf(payment)?.nameEn ?? 'Cash', methodOf(payment)?.nameAr ?? 'نقدًا'][
+          language
+        ],
         transactionSystem: payment.system,
         transactionSystemId: systemOf(payment).id,
-        description: payment.description,
+        description: Array.isArray(payment.description)
+          ? payment.description[language]
+          : payment.description,
         hasEReceipt: hasReceipt(payment),
         etaDocumentUUID: payment.system === 'Renewal' ? `ETA-${payment.id}` : undefined,
       })),

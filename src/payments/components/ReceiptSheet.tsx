@@ -12,6 +12,8 @@ import { useSheetBackButton } from '@/ui/hooks';
 import { paymentHistory, type MemberPayment } from '../stores/PaymentHistory';
 import { TransactionSystemIdEnum } from '../vocabulary';
 
+const HEIGHT = 400;
+
 interface ReceiptSheetProps {
   /** Whose receipt is wanted; the sheet is open as long as there is one. */
   payment: MemberPayment | undefined;
@@ -42,7 +44,7 @@ export function ReceiptSheet({ payment, onClose }: ReceiptSheetProps) {
   return (
     <SlidingSheet
       ref={sheet}
-      snapPoints={[440, 0]}
+      snapPoints={[HEIGHT, 0]}
       onOverlayPress={close => close()}
       onCloseEnd={() => {
         paymentHistory.resetPaymentQr();
@@ -84,7 +86,7 @@ const Receipt = observer(function Receipt({ onBack }: { onBack(): void }) {
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   content: {
-    height: 440,
+    height: HEIGHT,
     alignItems: 'center',
     gap: spacing(2),
     padding: spacing(2),

@@ -40,53 +40,56 @@ export default observer(function MPesaPaymentScreen() {
 
   return (
     <FormScreen title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')}>
-      <Image
-        source={paymentsImages.headerMenu.kenyaHeaderLogo}
-        resizeMode="contain"
-        style={styles.logo}
-      />
-      <Typography variant="caption" style={{ fontSize: 12 }}>
-        {translate('MPESA_PAYMENT_TITLE')}
-      </Typography>
-      <PhoneChoice
-        options={[
-          translate('MPESA_PAYMENT_FIRST_OPTION'),
-          translate('MPESA_PAYMENT_SECOND_OPTION'),
-        ]}
-        selected={option}
-        onSelect={setOption}
-      />
-      {isOther && (
-        <View style={styles.number}>
-          <View style={styles.country}>
-            <CountryFlagComponent country={Countries.KENYA} />
-            <Typography>{`+${CALLING_CODE}`}</Typography>
+      <View style={styles.form}>
+        <Image
+          source={paymentsImages.headerMenu.kenyaHeaderLogo}
+          resizeMode="contain"
+          style={styles.logo}
+        />
+        <Typography variant="caption" style={{ fontSize: 12 }}>
+          {translate('MPESA_PAYMENT_TITLE')}
+        </Typography>
+        <PhoneChoice
+          options={[
+            translate('MPESA_PAYMENT_FIRST_OPTION'),
+            translate('MPESA_PAYMENT_SECOND_OPTION'),
+          ]}
+          selected={option}
+          onSelect={setOption}
+        />
+        {isOther && (
+          <View style={styles.number}>
+            <View style={styles.country}>
+              <CountryFlagComponent country={Countries.KENYA} />
+              <Typography>{`+${CALLING_CODE}`}</Typography>
+            </View>
+            <TextField
+              label={translate('MPESA_PAYMENT_NUMBER_TITLE')}
+              placeholder={translate('MPESA_PAYMENT_NUMBER_PLACEHOLDER')}
+              kind="phone"
+              selectTextOnFocus
+              value={number}
+              onChangeText={change}
+              error={isWrong ? translate('MPESA_PAYMENT_PHONE_ERROR_MESSAGE') : undefined}
+              style={styles.field}
+            />
           </View>
-          <TextField
-            label={translate('MPESA_PAYMENT_NUMBER_TITLE')}
-            placeholder={translate('MPESA_PAYMENT_NUMBER_PLACEHOLDER')}
-            kind="phone"
-            selectTextOnFocus
-            value={number}
-            onChangeText={change}
-            error={isWrong ? translate('MPESA_PAYMENT_PHONE_ERROR_MESSAGE') : undefined}
-            style={styles.field}
-          />
-        </View>
-      )}
-      <Button
-        size="block"
-        disabled={isOther && (isWrong || !number)}
-        isLoading={oldPaymentStore.isLoadingPayWithMPesa}
-        onPress={pay}
-      >
-        {translate('PAY_NOW')}
-      </Button>
+        )}
+        <Button
+          size="block"
+          disabled={isOther && (isWrong || !number)}
+          isLoading={oldPaymentStore.isLoadingPayWithMPesa}
+          onPress={pay}
+        >
+          {translate('PAY_NOW')}
+        </Button>
+      </View>
     </FormScreen>
   );
 });
 
 const useStyles = createStyles(({ palette, spacing }) => ({
+  form: { gap: spacing(2) },
   logo: { width: '60%', height: spacing(10), alignSelf: 'center' },
   number: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing(1) },
   country: {

@@ -94,8 +94,9 @@ function NoPayments() {
       <ExtendedSVG
         svgFile={images.sideMenu.NoMemberPayments}
         color={palette.primary.value}
+        strokeWidth={1}
         width="80%"
-        height={200}
+        height={140}
       />
       <Typography textAlign="center">{translate('PAYMENTS_MEMBER_NO_PAYMENTS')}</Typography>
     </View>

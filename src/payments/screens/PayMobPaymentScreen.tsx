@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -51,15 +51,15 @@ export default function PayMobPaymentScreen() {
   /** Empty when the provider has given none. */
   const [address, setAddress] = useState<string>();
 
-  const start = useCallback(async () => {
-    await paymentStore.createPayMobTransaction(paymentStore.totalAmount);
-    setAddress(paymentStore.payMobIFrameURL ?? '');
-  }, []);
-  useEffect(() => void start(), [start]);
+  const [attempt, setAttempt] = useState(1);
+  useEffect(() => {
+    const keep = () => setAddress(paymentStore.payMobIFrameURL ?? '');
+    void paymentStore.createPayMobTransaction(paymentStore.totalAmount).then(keep);
+  }, [attempt]);
 
   const retry = () => {
     setAddress(undefined);
-    void start();
+    setAttempt(attempt + 1);
   };
 
   const leave = () => {
