@@ -15,10 +15,11 @@ async function openTrips(app: AppDriver, options: Start = {}): Promise<void> {
 const press = (place: Page | Locator, name: string) =>
   place.getByRole('button', { name, exact: true }).click();
 
+const open = (page: Page, title: string) => page.getByRole('heading', { name: title }).click();
+
 /** Opens a trip's form and chooses a branch. */
 async function reserve(page: Page, title: string): Promise<void> {
-  // The home behind may have a tile for it too.
-  await page.getByText(title).last().click();
+  await open(page, title);
   await press(page, 'Reserve');
   await page.getByRole('button', { name: /^Branch/ }).click();
   await page.getByRole('menuitem', { name: 'Tavrosa Zamalek' }).click();
@@ -186,12 +187,12 @@ test('the back key goes back one step at a time, also after the terms were read'
 
 test('a full trip and one that fails to load lead back to the list', async ({ app, page }) => {
   await openTrips(app);
-  await page.getByText('Felucca').click();
+  await open(page, 'Felucca');
   await press(page, 'Reserve');
   await expect(page.getByText('This trip is full')).toBeVisible();
   await press(page, 'Back to the trips');
   app.backend.desk.faults.push({ path: '/Trips/2', status: 503 });
-  await page.getByText('Siwa Oasis').last().click();
+  await open(page, 'Siwa Oasis');
   await expect(page.getByText('Made to fail')).toBeVisible();
   await expect(page.getByRole('searchbox')).toBeVisible();
 });

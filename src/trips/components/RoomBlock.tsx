@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
+import { Keyboard, View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
@@ -66,6 +66,8 @@ export const RoomBlock = observer(function RoomBlock({ room }: { room: Room }) {
 /** Nobody comes into a room that the others have filled. */
 function mayFill(room: Room, traveller: Traveller): boolean {
   if (room.hasPlaceFor(traveller)) return true;
+  // A field that kept the focus would ask again as soon as the alert has gone.
+  Keyboard.dismiss();
   const text = `${translate('REACHED_TO_MAX_TRAVELLER_COUNT')} ${room.layout.maxTravellerCount}`;
   alert('', text, [{ text: translate('OK'), onPress: () => traveller.clear() }]);
   return false;

@@ -1,11 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { Image, View } from 'react-native';
 
-import { eticketingImages } from '@/assets/eticketing';
 import { LoadingState } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Button, createStyles, Typography } from '@/core/theme';
+import { Button } from '@/core/theme';
 import { LoadedList } from '@/ui/ListPage';
 import { SearchBar } from '@/ui/SearchBar';
 import { StarRating } from '@/ui/StarRating';
@@ -13,6 +10,7 @@ import { StarRating } from '@/ui/StarRating';
 import { tripReserve } from '../stores/TripReserve';
 import { ReservationStatus, type Reservation, type Trip } from '../types';
 import { kindOf } from '../words';
+import { NoTrips } from './NoTrips';
 import { PayButton } from './PayButton';
 import { TripCard } from './TripCard';
 
@@ -111,25 +109,3 @@ function NextStep({ reservation, pressRate }: { reservation: Reservation; pressR
   const isPayable = reservationId && reservationStatusId === ReservationStatus.UNPAID;
   return isPayable ? <PayButton size="small" amount={paidAmount} /> : null;
 }
-
-function NoTrips() {
-  const styles = useStyles();
-  return (
-    <View style={styles.empty}>
-      <Image
-        source={eticketingImages.eticketing.AddReservation}
-        resizeMode="contain"
-        style={styles.picture}
-      />
-      <Typography textAlign="center">{translate('NO_TRIPS_FOUND')}</Typography>
-      <Button onPress={() => navigationStore.resetTo('travelMain')}>
-        {translate('RESERVE_NOW')}
-      </Button>
-    </View>
-  );
-}
-
-const useStyles = createStyles(({ spacing }) => ({
-  empty: { alignItems: 'center', gap: spacing(3), marginTop: spacing(6) },
-  picture: { width: 160, height: 160 },
-}));

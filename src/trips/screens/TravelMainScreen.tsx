@@ -63,6 +63,17 @@ export default observer(function TravelMainScreen() {
 
   const show = (view: Shown['view'], item: Shown['item']) => setShown({ view, item });
 
+  const openDetails = (item: Shown['item']) => {
+    const { opened } = tripReserve;
+    opened.resetTripItem();
+    if (tab === 'TRIPS') {
+      const { tripId, tripType } = item as Trip;
+      opened.setTripType(tripType?.tripTypeId ?? null);
+      void opened.getBookingLists(tripId);
+    }
+    show('details', item);
+  };
+
   const closeDetails = () => {
     tripReserve.opened.resetTripItem();
     setShown(undefined);
@@ -76,7 +87,10 @@ export default observer(function TravelMainScreen() {
           <TripDetailsScreen
             opened={shown.item}
             tab={tab}
-            pressReserve={() => show('form', shown.item)}
+            pressReserve={() => {
+              tripReserve.form.open(shown.item as Trip);
+              show('form', shown.item);
+            }}
             pressBack={closeDetails}
           />
         );
@@ -96,11 +110,7 @@ export default observer(function TravelMainScreen() {
             tab={tab}
             query={queries[tab] ?? ''}
             search={query => setQueries({ ...queries, [tab]: query })}
-            pressDetails={item => {
-              if (tab === 'TRIPS') openTrip(item as Trip);
-              else tripReserve.opened.resetTripItem();
-              show('details', item);
-            }}
+            pressDetails={openDetails}
             pressRate={item => show('rating', item)}
           />
         );
@@ -124,16 +134,6 @@ export default observer(function TravelMainScreen() {
     </View>
   );
 });
-
-/** Asks at once for all that the trip's form needs. */
-function openTrip({ tripId, tripType }: Trip): void {
-  const { opened } = tripReserve;
-  opened.resetTripItem();
-  opened.setTripType(tripType?.tripTypeId ?? null);
-  void opened.getFeaturesByTripId(tripId);
-  void opened.getAgeBracketsByTripId(tripId);
-  void opened.getTripAvailableRoom(tripId);
-}
 
 const useStyles = createStyles(({ palette }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },

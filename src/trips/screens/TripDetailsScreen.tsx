@@ -3,7 +3,8 @@ import { useCallback, useEffect } from 'react';
 import { ActivityIndicator, ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import type { Id } from '@/core/api/endpoints/encode';
+import { showInfo } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, useTheme } from '@/core/theme';
@@ -110,7 +111,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
           </>
         )}
         {tab === 'TRIPS' && !pending && (
-          <Button size="block" onPress={() => reserve(pressReserve)}>
+          <Button size="block" onPress={() => reserve(tripItem.tripId, pressReserve)}>
             {translate('RESERVE')}
           </Button>
         )}
@@ -126,8 +127,12 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
 });
 
 /** Opens the form, unless the trip is full or the member has another one to pay first. */
-function reserve(openForm: () => void): void {
+async function reserve(tripId: Id, openForm: () => void): Promise<void> {
   const { opened, mine } = tripReserve;
+  // Without the prices nobody could tell what to pay.
+  if (!opened.isBookable) await opened.getBookingLists(tripId);
+  if (!opened.isBookable) return;
+
   const shared = opened.groupedFeatures.find(({ perTraveller }) => !perTraveller);
   if (shared?.features?.length === 0) {
     navigationStore.navigateTo('failureScreen', {
@@ -137,8 +142,7 @@ function reserve(openForm: () => void): void {
       onPress: () => navigationStore.resetTo('travelMain'),
     });
   } else if (mine.pending) {
-    const text = translate('RESERVATION_ALREADY_EXIST');
-    notificationBannerStore.push({ type: NotificationBannerTypes.INFO, text });
+    showInfo(translate('RESERVATION_ALREADY_EXIST'));
   } else {
     openForm();
   }

@@ -13,10 +13,12 @@ import { useScreenBackButton } from '@/ui/hooks';
 import { CancelButton } from '../components/CancelButton';
 import { CartTripsHeader } from '../components/CartTripsHeader';
 import { ImagesSwiper } from '../components/ImagesSwiper';
+import { NoTrips } from '../components/NoTrips';
 import { PayButton } from '../components/PayButton';
 import { ReservationLines, totalOf } from '../components/ReservationLines';
 import { Dates, Description, Programme } from '../components/TripSections';
 import { tripReserve } from '../stores/TripReserve';
+import type { Reservation } from '../types';
 import { picturesOf, titleOf } from '../words';
 
 const leave = () => {
@@ -36,33 +38,39 @@ export default observer(function TripReservationDetailsScreen() {
   }, [mine]);
   useScreenBackButton(useCallback(leave, []));
 
-  const trip = { ...pending, ...pending?.trip };
-  const lines = pending?.reservationDetail ?? [];
+  const isLoading = mine.states.memberReservations === LoadingState.LOADING;
   return (
     <View style={styles.screen}>
       <CartTripsHeader title={translate('TAVROSA_TRIPS')} />
-      {!pending && mine.states.memberReservations === LoadingState.LOADING ? (
+      {pending ? (
+        <Pending reservation={pending} />
+      ) : isLoading ? (
         <BackendResourceWrapper state={LoadingState.LOADING} />
       ) : (
-        <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-          <ImagesSwiper title={titleOf(trip)} pictures={picturesOf(trip)} pressBack={leave} />
-          <View style={styles.sections}>
-            {lines.length > 0 && <ReservationLines lines={lines} />}
-            <Programme {...trip} />
-            <Dates {...trip} />
-            <Description {...trip} />
-            {pending && (
-              <>
-                <PayButton size="block" amount={totalOf(lines)} />
-                <CancelButton onCancelled={leave} />
-              </>
-            )}
-          </View>
-        </ScrollView>
+        <NoTrips />
       )}
     </View>
   );
 });
+
+function Pending({ reservation }: { reservation: Reservation }) {
+  const styles = useStyles();
+  const { reservationDetail: lines = [] } = reservation;
+  const trip = { ...reservation, ...reservation.trip };
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      <ImagesSwiper title={titleOf(trip)} pictures={picturesOf(trip)} pressBack={leave} />
+      <View style={styles.sections}>
+        {lines.length > 0 && <ReservationLines lines={lines} />}
+        <Programme {...trip} />
+        <Dates {...trip} />
+        <Description {...trip} />
+        <PayButton size="block" amount={totalOf(lines)} />
+        <CancelButton onCancelled={leave} />
+      </View>
+    </ScrollView>
+  );
+}
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
@@ -23,7 +23,6 @@ export const TripReservationScreen = observer(function TripReservationScreen({
 }) {
   const styles = useStyles();
   const { form } = tripReserve;
-  useState(() => form.open(trip));
 
   const goBack = useCallback(() => {
     if (form.step === 0) navigationStore.resetTo('travelMain');

@@ -25,10 +25,10 @@ export class OpenedTrip {
     return this.states.tripItem === LoadingState.ERROR;
   }
 
-  /** What it costs isn't all known yet. */
-  get isLoading(): boolean {
+  /** All that a reservation needs is there. */
+  get isBookable(): boolean {
     const lists = ['groupedFeatures', 'ageBracketsByTripId', 'TripAvailableRooms'];
-    return lists.some(field => this.states[field] === LoadingState.LOADING);
+    return lists.every(field => this.states[field] === LoadingState.SUCCESS);
   }
 
   /** Lets go of what belongs to the trip that was open, late answers included. */
@@ -50,6 +50,14 @@ export class OpenedTrip {
 
   getTripAvailableRoom = (tripId: Id) =>
     fill(this, 'TripAvailableRooms', tripsEndpoints.getAvaliabeRoomsByTripId(tripId));
+
+  getBookingLists = async (tripId: Id): Promise<void> => {
+    await Promise.all([
+      this.getFeaturesByTripId(tripId),
+      this.getAgeBracketsByTripId(tripId),
+      this.getTripAvailableRoom(tripId),
+    ]);
+  };
 
   setTripType = (tripType: Id | null): void => {
     this.tripType = tripType;
