@@ -128,6 +128,7 @@ export function TextField({
               selectionColor={palette.primary.value}
               style={[
                 styles.input,
+                input.multiline && styles.lines,
                 !!prefix && styles.prefixedInput,
                 error !== undefined && styles.refusedInput,
               ]}
@@ -198,6 +199,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     color: palette.others.onSurface,
     outlineWidth: 0,
   },
+  lines: { height: 'auto', minHeight: 96, paddingTop: 4, textAlignVertical: 'top' },
   refusedInput: { color: palette.error.value },
   error: { marginTop: spacing(0.5), marginHorizontal: spacing(2) },
 }));
