@@ -42,11 +42,14 @@ export function Prices({ price: lines = [] }: { price?: TripPrice[] }) {
   );
 }
 
+/** The box keeps the distances. */
+const CLOSE_PARAGRAPHS = { p: { marginTop: 0 }, ul: { marginTop: 0 } };
+
 export const Description = ({
   tripDescriptionEnglish: nameEnglish,
   tripDescriptionArabic: nameArabic,
 }: Described) => (
   <Section title={translate('TRIP_DESCRIPTION')}>
-    <HtmlView html={nameOf({ nameEnglish, nameArabic })} />
+    <HtmlView html={nameOf({ nameEnglish, nameArabic })} tagsStyles={CLOSE_PARAGRAPHS} />
   </Section>
 );
