@@ -14,7 +14,8 @@ export const PlayerInfoComponent = observer(function PlayerInfoComponent() {
   const { playerInfo, registrationInfo } = SportRervationStore.players.platyerDetails ?? {};
   const lines = {
     NEW_SRS_PLAYER_NAME: nameOf(playerInfo),
-    NEW_SRS_FILE_NUMBER: playerInfo?.fileNumber,
+    // Between Arabic words its two numbers would change places.
+    NEW_SRS_FILE_NUMBER: `\u2066${playerInfo?.fileNumber ?? ''}\u2069`,
     NEW_SRS_BRANCH_NAME: nameOf(registrationInfo?.branch),
     NEW_SRS_LEVEL_NAME: nameOf(registrationInfo?.academyLevel),
   };
