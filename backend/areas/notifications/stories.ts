@@ -48,8 +48,8 @@ const court: Story = {
     `الملعب ${digits(court)} محجوز لك الساعة ${digits(hour)}:٠٠`,
     `نراك اليوم في ${branch.titleAr}. يُرجى الحضور قبل الموعد بعشر دقائق.`,
   ],
-  type: 'ad',
-  picture: 'padel-night',
+  type: 'internal',
+  entityType: 'SRS',
   channelId: 'main-channel',
 };
 
