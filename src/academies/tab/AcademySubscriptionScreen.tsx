@@ -6,12 +6,12 @@ import { createStyles, useTheme } from '@/core/theme';
 import { adsStore } from '@/home/stores/AdsStore';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
+import { renderSportsAds } from '../cards/render';
 import { academyStore } from '../stores/AcademyStore';
 import { AcademiesSubscriptionListView } from './AcademiesSubscriptionListView';
 import { mapAcademySubscriptions } from './academyGroups';
 import { AddSportButton } from './AddSportButton';
 import { ProfileHeader } from './ProfileHeader';
-import { renderSportsAds } from './renderSportsAds';
 
 /** The family's subscriptions, academy by academy. */
 export const AcademySubscriptionScreen = observer(function AcademySubscriptionScreen() {
