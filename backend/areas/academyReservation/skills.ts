@@ -44,6 +44,9 @@ const TECHNIQUES: Record<number, Text[]> = {
 
 export const isEvaluated = (academyId: number): boolean => academyId in TECHNIQUES;
 
+/** That of all periods. */
+export const YEAR = new Date().getFullYear() - 1;
+
 export const PERIODS: Text[] = [
   ['Spring', 'الربيع'],
   ['Summer', 'الصيف'],
@@ -87,7 +90,7 @@ export function evaluate(memberId: number, academyId: number, period: number) {
       evaluationPeriodEnglish: PERIODS[period][0],
       evaluationPeriodArabic: PERIODS[period][1],
     },
-    year: { year: new Date().getFullYear() - 1 },
+    year: { year: YEAR },
     publishedEvaluations: PERIODS.map(([periodNameEnglish, periodNameArabic], index) => ({
       evaluationId: academyId * 10 + index,
       periodNameEnglish,

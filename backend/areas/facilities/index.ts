@@ -18,8 +18,9 @@ export const facilities: AreaRoutes = ({ main }, club) => {
 
   // Where the member collects the membership card.
   main.get('/users/:membershipId/cards', (request, response) => {
-    const { membershipId, country, favoriteBranchId } = signedInMember(club(), request);
-    if (request.params.membershipId !== membershipId) {
+    const { userId, membershipId, country, favoriteBranchId } = signedInMember(club(), request);
+    // The app asks by either.
+    if (![membershipId, String(userId)].includes(request.params.membershipId)) {
       throw new Refusal(403, {
         code: 403,
         message: say(request, 'This is not your membership.', 'هذه ليست عضويتك.'),

@@ -25,6 +25,7 @@ import SrsZentaroSkills from './screens/SrsZentaroSkills';
 import ValidationScreen from './screens/ValidationScreen';
 import { academyReservationStore } from './stores/AcademyReservationStore';
 import { zentaroEvaluationStore } from './stores/ZentaroEvaluationStore';
+import { zentaroStore } from './stores/ZentaroStore';
 
 const backend = testBackend();
 account.start?.();
@@ -317,4 +318,49 @@ describe('skills evaluations', () => {
     openSkills();
     expect(await screen.findAllByText('0/50')).toHaveLength(3);
   });
+});
+
+describe('the skills product', () => {
+  test('leads from a linked relative to the report of a quarter', async () => {
+    await zentaroStore.subScribe(YOUSSEF);
+    expect(zentaroStore.zentaro).toMatchObject({ relatives: [{ name: 'Youssef Mansour' }] });
+    await zentaroStore.getMemberData(YOUSSEF);
+    expect(zentaroStore.sportsList).toMatchObject([{ sportId: KARATE }]);
+    const selection = { sport: KARATE, year: 2026, quarter: 1 };
+    await zentaroStore.yearSelect(YOUSSEF, selection);
+    await zentaroStore.viewReport(selection, YOUSSEF);
+    expect(zentaroStore.quarterList).toHaveLength(3);
+    expect(zentaroStore.report).toMatchObject({ period: { evaluationPeriodEnglish: 'Summer' } });
+  });
+
+  test('asks for no sports of a member who didn’t load', async () => {
+    backend().desk.faults.push({ path: '/zentaro/members', status: 400, times: 1 });
+    await zentaroStore.getMemberData(YOUSSEF);
+    expect(banner()).toBe('GET_MEMBER_ERROR');
+    expect(asked('/sports')).toEqual([]);
+    expect(zentaroStore.loading).toBe(false);
+  });
+});
+
+test('nothing of the family’s bookings and skills is left after the sign-out', async () => {
+  const { choices } = academyReservationStore;
+  const load = () =>
+    Promise.all([
+      academyReservationStore.getReservationInfoAndInstallments(YOUSSEF, 9004),
+      choices.getAvailableGroupList(YOUSSEF, SWIMMING, '2027-02-01', 1),
+      zentaroEvaluationStore.getSportsEvaluations(YOUSSEF, KARATE),
+      zentaroStore.getZentaro(),
+    ]);
+  await load();
+  const held = () => [
+    academyReservationStore.reservationDetails,
+    choices.availableGroups[0],
+    zentaroEvaluationStore.evaluationData,
+    zentaroStore.zentaro,
+  ];
+  expect(held().every(Boolean)).toBe(true);
+  const late = load();
+  await authStore.logout();
+  await late;
+  expect(held().some(Boolean)).toBe(false);
 });

@@ -28,13 +28,13 @@ export const GroupsList = observer(function GroupsList(handlers: GroupsListProps
         {translate('AVAILABLE_GROUPS')}
       </Typography>
       {availableGroups.map((group, index) => (
-        <GroupCard key={index} group={group} {...handlers} />
+        <AvailableGroupsComponent key={index} group={group} {...handlers} />
       ))}
     </View>
   );
 });
 
-const GroupCard = observer(function GroupCard({
+const AvailableGroupsComponent = observer(function AvailableGroupsComponent({
   group,
   selectHandler,
   addToWaitHandler,

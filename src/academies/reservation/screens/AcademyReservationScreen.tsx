@@ -9,7 +9,7 @@ import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import type { ReservationValidity } from '../../stores/PlayerReservationsStore';
 import { srsStore } from '../../stores/SRSstore';
-import { AcademyPicture } from '../components/AcademyPicture';
+import { ReservationImageHeader } from '../components/ReservationImageHeader';
 import { LoadedPart } from '../components/LoadedPart';
 import { ScheduleScreen } from '../components/ScheduleScreen';
 import { ReservationStatus } from '../reservationStatus';
@@ -56,7 +56,7 @@ export default observer(function AcademyReservationScreen() {
       <LoadedPart state={state} retry={retry}>
         {answer && (
           <>
-            <AcademyPicture
+            <ReservationImageHeader
               address={answer.details?.academy?.imageFile}
               name={answer.details?.memberRegistration?.memberName}
             />

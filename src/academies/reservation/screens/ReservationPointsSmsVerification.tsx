@@ -18,10 +18,11 @@ import { usePageLoad } from '../usePageLoad';
 export default observer(function ReservationPointsSmsVerification() {
   const { reservation } = useRouteParams('ReservationPointsSmsVerificationScreen');
   const { numberOfPointsForPayment: points, isSendingPointsPayment } = paymentStore;
+  const isRecord = typeof reservation === 'object' && reservation !== null;
   // The store says how it went.
   const sendCode = () => paymentStore.sendPointsVerificationCode().catch(() => undefined);
   const { state } = usePageLoad({
-    needs: [reservation?.SKUID, points, memberStore.user?.userId],
+    needs: [isRecord || undefined, points, memberStore.user?.userId],
     load: sendCode,
     state: LoadingState.SUCCESS,
   });

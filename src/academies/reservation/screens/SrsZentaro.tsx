@@ -7,7 +7,7 @@ import { StyleConstants, Typography } from '@/core/theme';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
-import { AcademyPicture } from '../components/AcademyPicture';
+import { ReservationImageHeader } from '../components/ReservationImageHeader';
 import { FactorSwiper } from '../components/FactorSwiper';
 import { LoadedPart } from '../components/LoadedPart';
 import { NoEvaluation } from '../components/NoEvaluation';
@@ -23,13 +23,13 @@ export default observer(function SrsZentaro() {
   return (
     <ScreenContainerWithHeader noPadding headerRender={<Header title={translate('ZENTARO')} />}>
       <LoadedPart state={isOpenable ? isLoading : LoadingState.ERROR}>
-        <AcademyPicture address={academy?.academyImage} name={evaluation?.member?.name}>
+        <ReservationImageHeader address={academy?.academyImage} name={evaluation?.member?.name}>
           {evaluation && (
             <Typography variant="subtitle2Bold" style={{ color: StyleConstants.white }}>
               {`${periodName(evaluation)} - ${evaluation.year?.year ?? ''}`}
             </Typography>
           )}
-        </AcademyPicture>
+        </ReservationImageHeader>
         {evaluation ? (
           <FactorSwiper factors={evaluation.evaluationSkills ?? []} start={Number(skillIndex)} />
         ) : (

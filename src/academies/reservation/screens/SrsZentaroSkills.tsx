@@ -9,7 +9,7 @@ import { createStyles } from '@/core/theme';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
-import { AcademyPicture } from '../components/AcademyPicture';
+import { ReservationImageHeader } from '../components/ReservationImageHeader';
 import { EvaluationResults } from '../components/EvaluationResults';
 import { LoadedPart } from '../components/LoadedPart';
 import { NoEvaluation } from '../components/NoEvaluation';
@@ -38,9 +38,9 @@ export default observer(function SrsZentaroSkills() {
   return (
     <ScreenContainerWithHeader noPadding headerRender={<Header title={translate('ZENTARO')} />}>
       <LoadedPart state={state} retry={retry}>
-        <AcademyPicture address={academy?.academyImage} name={evaluation?.member?.name}>
+        <ReservationImageHeader address={academy?.academyImage} name={evaluation?.member?.name}>
           {evaluation && <PeriodPicker evaluation={evaluation} onChoose={choose} />}
-        </AcademyPicture>
+        </ReservationImageHeader>
         {isStateLoading ? (
           <View style={styles.waiting}>
             <LoadedPart state={LoadingState.LOADING} />

@@ -57,8 +57,12 @@ export class AcademyReservationStore {
     return this.isJoiningWaitingList || this.newIsLoadingAddButton === LoadingState.LOADING;
   }
 
+  /** For the next booking; what is still under way for the last one no longer counts. */
   cleanUp(): void {
     this.choices.reset();
+    dropAnswers(this, 'newIsLoadingAddButton');
+    dropAnswers(this, 'isJoiningWaitingList');
+    dropAnswers(this, 'getAcademyDetailsDataLoading');
     dropAnswers(this, 'isLoadingReservationDetails');
     this.reservationDetails = null;
     this.errorMessage = null;

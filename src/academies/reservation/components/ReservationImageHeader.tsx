@@ -5,7 +5,7 @@ import { images } from '@/assets/images';
 import { createStyles, Heading } from '@/core/theme';
 import { ImageBackgroundWithFallBack } from '@/ui/ImageBackgroundWithFallBack';
 
-interface AcademyPictureProps {
+interface ReservationImageHeaderProps {
   address: string | null | undefined;
   /** The player whom the page is about. */
   name: string | undefined;
@@ -14,7 +14,7 @@ interface AcademyPictureProps {
 }
 
 /** The academy's picture over the whole width, with the player's name on a dark band. */
-export function AcademyPicture({ address, name, children }: AcademyPictureProps) {
+export function ReservationImageHeader({ address, name, children }: ReservationImageHeaderProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   return (
