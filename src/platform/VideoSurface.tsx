@@ -10,6 +10,7 @@ export interface VideoSurfaceProps {
   fit: VideoContentFit;
   /** The player's own buttons, with which the person starts and pauses the video in its place. */
   hasControls?: boolean;
+  isMuted?: boolean;
   onLoadStart?(): void;
   onLoad(): void;
   onError?(): void;
@@ -24,12 +25,15 @@ export function VideoSurface({
   isPaused,
   fit,
   hasControls = false,
+  isMuted = false,
   onLoadStart,
   onLoad,
   onError,
   onEnd,
 }: VideoSurfaceProps) {
-  const player = useVideoPlayer(source);
+  const player = useVideoPlayer(source, created => {
+    created.muted = isMuted;
+  });
   useEventListener(player, 'sourceChange', () => onLoadStart?.());
   useEventListener(player, 'sourceLoad', onLoad);
   useEventListener(player, 'playToEnd', onEnd);

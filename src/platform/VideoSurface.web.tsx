@@ -9,6 +9,7 @@ export function VideoSurface({
   isPaused,
   fit,
   hasControls = false,
+  isMuted = false,
   onLoadStart,
   onLoad,
   onError,
@@ -31,6 +32,7 @@ export function VideoSurface({
       src={typeof source === 'string' ? source : Asset.fromModule(source).uri}
       playsInline
       controls={hasControls}
+      muted={isMuted}
       controlsList="nofullscreen"
       preload="auto"
       style={{ position: 'absolute', width: '100%', height: '100%', objectFit: fit }}

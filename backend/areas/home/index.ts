@@ -1,3 +1,4 @@
+import { branches } from '../../branches';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import { isRenewalDue } from '../payments/renewals';
 import * as egypt from './egypt';
@@ -37,14 +38,32 @@ const screens: Partial<Record<string, Screen>> = {
   FANSHOP_TERMS_CONDITIONS: { text: everywhere.shopTerms },
 };
 
-const gallery: { file: string; branchId: number; academyId?: number }[] = [
-  { file: 'club-cairo', branchId: 1 },
-  { file: 'pool-cairo', branchId: 2, academyId: 2 },
-  { file: 'football-night', branchId: 1, academyId: 1 },
-  { file: 'tennis', branchId: 3, academyId: 3 },
-  { file: 'restaurant-terrace', branchId: 1 },
-  { file: 'padel', branchId: 2 },
-  { file: 'gymnastics', branchId: 2, academyId: 4 },
+interface Shown {
+  file: string;
+  branchId: number;
+  academyId?: number;
+  /** 1 belongs to an article, 2 to an event, 3 to the branch itself. */
+  categoryId: number;
+  film?: string;
+}
+
+const gallery: Shown[] = [
+  { file: 'club-cairo', branchId: 1, categoryId: 3 },
+  { file: 'pool-cairo', branchId: 2, academyId: 2, categoryId: 3 },
+  { file: 'football-night', branchId: 1, academyId: 1, categoryId: 2 },
+  { file: 'kids-football', branchId: 1, academyId: 1, categoryId: 3, film: 'academies-intro' },
+  { file: 'tennis', branchId: 3, academyId: 3, categoryId: 2 },
+  { file: 'restaurant-terrace', branchId: 1, categoryId: 3 },
+  { file: 'padel', branchId: 2, categoryId: 2 },
+  { file: 'gymnastics', branchId: 2, academyId: 4, categoryId: 1 },
+  { file: 'champions-cup', branchId: 1, academyId: 1, categoryId: 1 },
+  { file: 'kids-swimming', branchId: 2, academyId: 2, categoryId: 2 },
+  { file: 'pool-night', branchId: 1, categoryId: 3 },
+  { file: 'squash', branchId: 3, categoryId: 2 },
+  { file: 'horse-riding', branchId: 3, categoryId: 1 },
+  { file: 'club-mauritius', branchId: 5, categoryId: 3 },
+  { file: 'pool-mauritius', branchId: 5, categoryId: 3 },
+  { file: 'martial-arts', branchId: 5, categoryId: 2 },
 ];
 
 /** The screens that the app lets the server lay out, and the club's pictures and advertisements. */
@@ -77,14 +96,21 @@ export const home: AreaRoutes = ({ main, content }, club) => {
   });
 
   main.get('/gallery', (request, response) => {
-    const { branchId, academyId } = request.query;
-    const { picture } = writerFor(request);
+    const { branchId, academyId, categoryId } = request.query;
+    const { country, picture } = writerFor(request);
     const shown = gallery.filter(
       item =>
         (!branchId || item.branchId === Number(branchId)) &&
-        (!academyId || item.academyId === Number(academyId)),
+        (!academyId || item.academyId === Number(academyId)) &&
+        (!categoryId || item.categoryId === Number(categoryId)) &&
+        branches.some(branch => branch.branchId === item.branchId && branch.country === country),
     );
-    response.json({ data: shown.map(({ file }) => ({ imageURL: picture(file) })) });
+    response.json({
+      data: shown.map(({ file, film }) => ({
+        imageURL: picture(file),
+        videoURL: film ? picture(film).replace('.webp', '.mp4') : '',
+      })),
+    });
   });
 
   main.get('/ads', (request, response) => {

@@ -66,7 +66,11 @@ function Banner({ entry }: { entry: BannerEntry }) {
         { backgroundColor, transform: [{ translateY }] },
       ]}
     >
-      <Typography variant="body2" textAlign="center" style={{ color, fontWeight: isInfo ? '400' : '600' }}>
+      <Typography
+        variant="body2"
+        textAlign="center"
+        style={{ color, fontWeight: isInfo ? '400' : '600' }}
+      >
         {entry.text}
       </Typography>
     </Animated.View>

@@ -3,9 +3,11 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { facilitiesEndpoints } from '../endpoints';
+import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
-import { flagged } from '@/core/operation';
+import { flagged, load, quietly } from '@/core/operation';
 import { Settings } from '@/core/settings';
 import { storage } from '@/platform/storage';
 
@@ -19,11 +21,19 @@ export interface BranchListItem {
   availableCountries?: { countryId: number }[];
 }
 
+export interface BranchAcademy {
+  academyId: number;
+  title: string;
+}
+
 /** The club's branches. */
 export class BranchStore {
   /** The active branches of the chosen country. */
   allBranchesList: BranchListItem[] = [];
   isLoading = false;
+  /** The academies of the branch asked about last. */
+  academies: BranchAcademy[] = [];
+  academiesState = LoadingState.IDLE;
   /** The branch where the member collects the membership card. */
   cardBranch = '';
   /** A sentence of the server's that names it. */
@@ -42,6 +52,21 @@ export class BranchStore {
       );
       this.allBranchesList = data;
     }).catch(showFailure);
+  }
+
+  /** None of another branch are held meanwhile. */
+  getAcademiesByBranchId(branchId: Id): Promise<void> {
+    this.academies = [];
+    return load(
+      this,
+      'academiesState',
+      () =>
+        tavrosaAxios.httpGet<Body<BranchAcademy[]>>(
+          facilitiesEndpoints.getAcademiesByBranchId(branchId),
+        ),
+      ({ data }) => (this.academies = data),
+      quietly,
+    );
   }
 
   async getBranchName(membershipId: string): Promise<void> {

@@ -7,6 +7,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
+import { load } from '@/core/operation';
 import { PaginatedEntity } from '@/core/PaginatedEntity';
 import { PersistedRecord } from '@/core/persistence';
 import type { StaticText } from '@/core/texts';
@@ -28,6 +29,8 @@ export interface GalleryItem {
 interface GalleryFilter {
   academyId?: number | string;
   branchId?: number | string;
+  /** 1 for pictures of articles, 2 of events, 3 of branches. */
+  categoryId?: number;
 }
 
 /**
@@ -95,19 +98,16 @@ export class HomeStore {
     return homeRecord.clearStoreObservable('homeObservable', []);
   }
 
-  async getAllGalleries(filter: GalleryFilter = {}): Promise<void> {
-    this.galleryLoading = true;
-    try {
-      const { data } = await Connections.tavrosaAxios.httpGet<Body<GalleryItem[]>>(
-        Endpoints.getGallery,
-        { params: filter },
-      );
-      this.gallery = this.convertToRowsOfThree(data);
-    } catch (failure) {
-      showFailure(failure);
-    } finally {
-      this.galleryLoading = false;
-    }
+  getAllGalleries(filter: GalleryFilter = {}): Promise<void> {
+    return load(
+      this,
+      'galleryLoading',
+      () =>
+        Connections.tavrosaAxios.httpGet<Body<GalleryItem[]>>(Endpoints.getGallery, {
+          params: filter,
+        }),
+      ({ data }) => (this.gallery = this.convertToRowsOfThree(data)),
+    );
   }
 
   convertToRowsOfThree<T>(items: T[]): T[][] {

@@ -1,0 +1,128 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { FlatList, Modal, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { useIsFocused } from '@react-navigation/native';
+import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
+import { createStyles, Typography, useTheme } from '@/core/theme';
+import { branchStore } from '@/facilities/stores/BranchStore';
+import { homeStore, type GalleryItem } from '@/home/stores/HomeStore';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import { GalleryComponent } from '@/ui/GalleryComponent';
+import Header from '@/ui/Header';
+
+import { GalleryFilter, type Choices } from './GalleryFilter';
+import { IconButtonComponent } from './IconButtonComponent';
+
+/** The academy is the narrower choice. */
+const asked = ({ branchId, academyId, category: categoryId }: Choices) =>
+  academyId !== undefined ? { academyId, categoryId } : { branchId, categoryId };
+
+function openPicture(selectedIndex: number): void {
+  navigationStore.navigateTo('imageView', { img: homeStore.gallery, selectedIndex });
+}
+
+/** The rows as they are, each picture with the way to the viewer. */
+const pressable = (rows: GalleryItem[][]) =>
+  rows.map((row, at) =>
+    row.map((item, place) => ({ ...item, onPress: () => openPicture(at * 3 + place) })),
+  );
+
+/** The club's pictures and films, all of them or those of a branch or an academy. */
+export default observer(function GalleryScreen() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const isFocused = useIsFocused();
+  const [choices, setChoices] = useState<Choices>({});
+  const [isApplied, setIsApplied] = useState(false);
+  const [isModalShown, setIsModalShown] = useState(false);
+  const { gallery, galleryLoading } = homeStore;
+  const hasChoice = Object.values(choices).some(choice => choice !== undefined);
+
+  useEffect(() => {
+    void homeStore.getAllGalleries();
+    void branchStore.getAllBranches();
+  }, []);
+
+  const pressFilter = () => {
+    if (isApplied) {
+      setIsApplied(false);
+      setChoices({});
+      void homeStore.getAllGalleries();
+    } else {
+      setIsModalShown(true);
+    }
+  };
+  const apply = () => {
+    setIsModalShown(false);
+    setIsApplied(true);
+    return homeStore.getAllGalleries(asked(choices));
+  };
+
+  return (
+    <View style={styles.screen}>
+      <Header
+        title={translate('GALLERY')}
+        onPress={() => navigationStore.resetToTab(TABS.MENU)}
+        customRightButton={
+          <IconButtonComponent
+            headerIcon={images.shared.filterImage}
+            label={translate(isApplied ? 'CANCEL_FILTER' : 'GALLERY_FILTER')}
+            isModalOpen={hasChoice}
+            onPress={pressFilter}
+          />
+        }
+      />
+      {galleryLoading && gallery.length === 0 ? (
+        <BackendResourceWrapper state={LoadingState.LOADING} />
+      ) : (
+        <FlatList
+          data={pressable(gallery)}
+          keyExtractor={(_row, index) => String(index)}
+          renderItem={({ item }) => <GalleryComponent imagesURI={item} />}
+          showsVerticalScrollIndicator={false}
+          ListEmptyComponent={
+            <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.empty}>
+              {translate('GALLERY_EMPTY')}
+            </Typography>
+          }
+          refreshControl={
+            <RefreshControl
+              refreshing={galleryLoading}
+              onRefresh={() => void homeStore.getAllGalleries(isApplied ? asked(choices) : {})}
+              tintColor={palette.primary.value}
+              colors={[palette.primary.value]}
+            />
+          }
+        />
+      )}
+      <Modal
+        transparent
+        animationType="slide"
+        // The list of choices opens as a screen, below which the modal waits.
+        visible={isModalShown && isFocused}
+        onRequestClose={() => setIsModalShown(false)}
+      >
+        <GalleryFilter
+          choices={choices}
+          onChange={setChoices}
+          onApply={apply}
+          onClose={() => {
+            setIsModalShown(false);
+            if (!isApplied) setChoices({});
+          }}
+        />
+      </Modal>
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  empty: { marginTop: spacing(8) },
+}));

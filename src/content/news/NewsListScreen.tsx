@@ -1,0 +1,85 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useState } from 'react';
+import { FlatList, View } from 'react-native';
+
+import { LoadingState } from '@/core/enums';
+import { translate } from '@/core/texts';
+import { createStyles, Heading, Typography } from '@/core/theme';
+import { useInternetReachable } from '@/platform/network';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import Header from '@/ui/Header';
+import { ListNewsItems } from '@/ui/ListNewsItems';
+import { LoadFailed } from '@/ui/LoadFailed';
+import NoInternetPlaceHolder from '@/ui/NoInternetPlaceHolder';
+
+import { articleStore, type Article } from './ArticleStore';
+import { NewsCategoriesSlider } from './NewsCategoriesSlider';
+
+const renderArticle = ({ item }: { item: Article }) => <ListNewsItems item={item} />;
+
+/** The club's news, all of them or those of one category. */
+export default observer(function NewsListScreen() {
+  const styles = useStyles();
+  const [current, setCurrent] = useState(0);
+  const isOffline = useInternetReachable() === false;
+  const { articleList, articlesCategories, newIsLoading, categoryIsLoading } = articleStore;
+
+  const show = useCallback((chip: number) => {
+    setCurrent(chip);
+    // The first chip stands for all categories.
+    const category = articleStore.articlesCategories[chip - 1];
+    return articleStore.getAllArticles('news', category && [category.articleCategoryId]);
+  }, []);
+  const open = useCallback(() => Promise.all([show(0), articleStore.getNewsCategories()]), [show]);
+  useEffect(() => void open(), [open]);
+
+  const hasFailed = [newIsLoading, categoryIsLoading].includes(LoadingState.ERROR);
+  const isLoading = newIsLoading !== LoadingState.SUCCESS;
+  const content = () => {
+    if (isOffline && articleList.length === 0) return <NoInternetPlaceHolder />;
+    if (hasFailed) return <LoadFailed onRetry={open} />;
+    return (
+      <FlatList
+        data={isLoading ? [] : articleList.slice()}
+        keyExtractor={({ articleId }) => String(articleId)}
+        renderItem={renderArticle}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+        ListHeaderComponent={
+          <View style={styles.head}>
+            <Heading textAlign="start">{translate('LATEST_NEWS')}</Heading>
+            <NewsCategoriesSlider
+              titles={[translate('ALL_NEWS'), ...articlesCategories.map(({ title }) => title)]}
+              current={current}
+              onPress={show}
+            />
+          </View>
+        }
+        ListEmptyComponent={
+          isLoading ? (
+            <View style={styles.waiting}>
+              <BackendResourceWrapper state={LoadingState.LOADING} />
+            </View>
+          ) : (
+            <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.waiting}>
+              {translate('NO_NEWS')}
+            </Typography>
+          )
+        }
+      />
+    );
+  };
+  return (
+    <View style={styles.screen}>
+      <Header title={translate('NEWS')} />
+      {content()}
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  page: { flexGrow: 1, gap: spacing(2), padding: spacing(2) },
+  head: { gap: spacing(2) },
+  waiting: { height: 200, marginTop: spacing(4) },
+}));
