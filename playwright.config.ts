@@ -5,6 +5,7 @@ import { findBrowser } from './scripts/browser';
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '**/*.spec.ts',
+  globalSetup: './e2e/build.ts',
   fullyParallel: true,
   timeout: 60_000,
   expect: { timeout: 15_000 },
