@@ -34,6 +34,8 @@ module.exports = [
   {
     rules: {
       'import/no-named-as-default-member': 'off',
+      // The compiler knows, and this takes longer than all other rules.
+      'import/namespace': 'off',
     },
   },
   {

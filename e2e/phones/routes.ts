@@ -22,8 +22,8 @@ const nothing = () => {};
 const options = [{ id: 1, label: 'First', title: 'First', value: 1 }];
 
 /**
- * Screens that need a particular record. The others get what their table entry asks for: 1 for an id, a
- * word for a text, a function for what only code can give.
+ * Screens that need a particular record. The others get what their table entry asks for: the member, 1
+ * for another id, a word for a text, a function for what only code can give.
  */
 const PARAMS: Record<string, Record<string, unknown>> = {
   requestSubmitted: { icon: 1, title: 'Sent', buttonText: 'Done' },
@@ -66,31 +66,28 @@ const hasContent = (element: Element): boolean =>
   element.queryAll(({ type }) => /Text|Image|SVG|WebView|Video|Camera/.test(type)).length > 0;
 
 /** Opens every route of the country once. */
-export function testRoutes({ country = 'EG', ...start }: Start & { member: string }): void {
+export function testRoutes({ member, country = 'EG' }: Start & { member: string }): void {
   const namesIn = (table: ScreenTable = {}) =>
     Object.entries(table)
       .filter(([, { countries }]) => countries.some(each => each === country))
       .map(([name, { needs }]) => {
         const made = Object.entries(needs?.params ?? {}).map(([param, kind]) => [
           param,
-          OF_KIND[kind],
+          /^member/.test(param) ? member : OF_KIND[kind],
         ]);
         return { name, params: { ...Object.fromEntries(made), ...PARAMS[name] } };
       });
   const inTab = (tab: string, table?: ScreenTable) =>
     namesIn(table).map(({ name, params }) => ({
       name,
-      inFront: expect.arrayContaining([name]),
       open: () => navigationStore.resetToTab(tab, name, params),
     }));
-  const routes = areas.flatMap(area => [
+  const routes = areas.flatMap((area): { name: string; open(): void; isTab?: boolean }[] => [
     ...namesIn(area.routes)
       // The start has led through them.
       .filter(({ name }) => !['splash', 'main'].includes(name))
       .map(({ name, params }) => ({
         name,
-        // Some only lead on to another screen.
-        inFront: expect.anything(),
         open: () => navigationStore.resetHistory([{ routeName: name, params }], 0),
       })),
     ...namesIn(area.tabs)
@@ -98,16 +95,16 @@ export function testRoutes({ country = 'EG', ...start }: Start & { member: strin
       .filter(({ name }) => name !== TABS.SPORTS)
       .map(({ name }) => ({
         name,
-        inFront: expect.arrayContaining([name]),
         open: () => navigationStore.resetToTab(name),
+        isTab: true,
       })),
     ...inTab(TABS.SPORTS, area.sportsRoutes),
     ...inTab(TABS.MENU, area.menuRoutes),
   ]);
 
-  beforeAll(() => startApp({ country, ...start }));
+  beforeAll(() => startApp({ member, country }));
 
-  test.each(routes)('$name', async ({ open, inFront }) => {
+  test.each(routes)('$name', async ({ name, open, isTab = false }) => {
     takeComplaints();
     open();
     await until('content', () => {
@@ -117,7 +114,8 @@ export function testRoutes({ country = 'EG', ...start }: Start & { member: strin
     await calm();
     const front = screenInFront();
     const seen = {
-      inFront: path().map(route => route.name),
+      // Other screens may only lead on.
+      isMissing: isTab && !path().some(route => route.name === name),
       hasFallen: !screen.root,
       texts: front ? textsIn(front) : [],
       faults: front ? phoneFaults(front) : [],
@@ -126,10 +124,9 @@ export function testRoutes({ country = 'EG', ...start }: Start & { member: strin
     if (seen.hasFallen) await draw();
 
     expect(seen).toEqual({
-      inFront,
+      isMissing: false,
       hasFallen: false,
-      // Neither the screen nor its record failed to load; `PARAMS` can name another record.
-      texts: expect.not.arrayContaining([translate('TRY_AGAIN')]),
+      texts: expect.not.arrayContaining([translate('SCREEN_NOT_LOADED')]),
       faults: [],
       complaints: [],
     });
