@@ -85,11 +85,11 @@ export class AddPlayerStore {
   startResendTimer(): void {
     let left = RESEND_PAUSE;
     const timer = setInterval(() => {
-      // A newer count has begun, or the member has signed out.
-      if (this.timer !== timer) return clearInterval(timer);
+      // Not when a newer count has begun, or the member has signed out.
+      const isWanted = this.timer === timer;
       left -= 1;
-      if (left === 0) this.timer = undefined;
-      this.updateResendTimer(left, left > 0);
+      if (!isWanted || left === 0) clearInterval(timer);
+      if (isWanted) this.updateResendTimer(left, left > 0);
     }, 1000);
     this.timer = timer;
   }

@@ -1,0 +1,109 @@
+import { act } from '@testing-library/react';
+
+import { account } from '@/account';
+import { authStore } from '@/account/stores/AuthStore';
+import { testBackend } from '~backend/testing';
+
+import { addPlayerStore, PlayerKind } from '../stores/AddPlayerStore';
+import { srsStore } from '../stores/SRSstore';
+import { history, inFront, open, signIn, startArea } from '../testing';
+
+const backend = testBackend();
+account.start?.();
+
+const NADIA = '1004_1';
+
+const sent = (method: string) =>
+  backend()
+    .desk.requests.filter(
+      request => request.method === method && request.path.includes('/sportReservation/members'),
+    )
+    .map(({ path, query, body }) => [path.split('/members')[1], query.membershipId, body]);
+
+const playerNames = async () => {
+  await srsStore.players.getSportsFamilyMembers('1001_1');
+  return srsStore.players.sportsFamilyMembers.map(({ name }) => name);
+};
+
+beforeEach(async () => {
+  await srsStore.players.getSportsFamilyMembers('');
+  await signIn(backend());
+  await startArea();
+  open('AddPlayerScreen');
+});
+afterEach(() => act(authStore.logout));
+
+test('somebody of the own membership is added at once', async () => {
+  addPlayerStore.updateChoice(PlayerKind.SameMembership);
+  await addPlayerStore.validateMember('1001_5', 'TVKVerifyScreen');
+  expect(sent('POST')).toEqual([['', '1001_5', { verificationMethod: 'first' }]]);
+  expect(inFront()).toEqual(['TVKVerifyScreen', { responseType: 'ADD_PLAYER_SUCCESS' }]);
+  expect(await playerNames()).toContain('Mariam Mansour');
+});
+
+test('somebody of another membership is added with the newest code', async () => {
+  addPlayerStore.updateChoice(PlayerKind.OtherMembership);
+  await addPlayerStore.validateMember(NADIA, 'AddPlayerOTPScreen');
+  const [screen, params] = inFront() as [string, { token: string }];
+  expect(screen).toBe('AddPlayerOTPScreen');
+  expect(params).toEqual({ fileNumber: NADIA, route: screen, token: expect.any(String) });
+
+  await addPlayerStore.addMember(NADIA, 'TVKVerifyScreen', params.token, '999999');
+  expect(addPlayerStore.otpErrorMessage).toBe('This code is not right.');
+  expect(addPlayerStore.errorMessage).toBe(addPlayerStore.otpErrorMessage);
+  expect(inFront()[0]).toBe(screen);
+
+  await addPlayerStore.resendOTP(NADIA, screen);
+  expect(addPlayerStore.otpErrorMessage).toBe('');
+  const [, { token }] = inFront() as [string, { token: string }];
+  expect(token).not.toBe(params.token);
+  expect(history()).toEqual(['main', 'AddPlayerScreen', screen]);
+
+  await addPlayerStore.addMember(NADIA, 'TVKVerifyScreen', token, '123456');
+  expect(sent('POST').at(-1)?.[2]).toEqual({
+    verificationMethod: 'first',
+    validToken: token,
+    verificationCode: '123456',
+  });
+  expect(inFront()[0]).toBe('TVKVerifyScreen');
+  expect(await playerNames()).toContain('Nadia Helmy');
+});
+
+test.each([
+  ['a refusal', { status: 422, body: { message: 'Not now' } }, 'Not now'],
+  ['one that looks like a success', { status: 200, body: { code: 422, message: 'Busy' } }, 'Busy'],
+  ['one without words', { status: 200, body: { code: 500 } }, 'ERROR'],
+  ['a lost connection', { disconnect: true }, 'ERROR'],
+])('after %s no code is waited for', async (_name, fault, message) => {
+  backend().desk.faults.push({ path: '/verify', ...fault });
+  await addPlayerStore.verifyMember(NADIA, 'AddPlayerOTPScreen');
+  expect(addPlayerStore.errorMessage).toBe(message);
+  await addPlayerStore.resendOTP(NADIA, 'AddPlayerOTPScreen');
+  expect(addPlayerStore.otpErrorMessage).toBe(message);
+  expect(addPlayerStore.isLoading).toBe(false);
+  expect(inFront()[0]).toBe('AddPlayerScreen');
+});
+
+test('a look-up names the person, or says that there is none', async () => {
+  await addPlayerStore.getMemeber('1001_3');
+  expect(addPlayerStore.userExist).toEqual({ name: 'Youssef Mansour' });
+  await addPlayerStore.getMemeber('9999_9');
+  expect(addPlayerStore.errorMessage).toBe('No member for this number');
+  await authStore.logout();
+  expect(addPlayerStore.errorMessage).toBe('');
+});
+
+test('the next code may be asked for after a minute, whoever looks', () => {
+  jest.useFakeTimers();
+  const shown = () => [addPlayerStore.counting, addPlayerStore.otpTimer];
+  addPlayerStore.startResendTimer();
+  expect(addPlayerStore.counting).toBe(false);
+  jest.advanceTimersByTime(1000);
+  expect(shown()).toEqual([true, 59]);
+  jest.advanceTimersByTime(58_000);
+  expect(shown()).toEqual([true, 1]);
+  jest.advanceTimersByTime(1000);
+  expect(addPlayerStore.counting).toBe(false);
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
+});

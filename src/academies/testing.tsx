@@ -1,0 +1,61 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, render, waitFor } from '@testing-library/react';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { notificationBannerStore } from '@/core/banner';
+import { Countries } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { routeTable } from '@/core/services';
+import { Settings } from '@/core/settings';
+import type { Backend } from '~backend/server';
+
+import { academies } from '.';
+
+const Nothing = () => null;
+const Stack = createNativeStackNavigator();
+
+export async function signIn({ club }: Backend, membershipId = '1001_1'): Promise<void> {
+  await memberStore.setTokens(club.signIn(club.person(membershipId)!));
+}
+
+/** Draws the area's own screens, above an empty one. */
+export async function startArea(): Promise<void> {
+  routeTable.fill({ getScreenCountries: () => [Countries.EGYPT], openFromOutside: () => {} });
+  notificationBannerStore.notificationBannerQueue = [];
+  render(
+    <Settings.APP_COUNTRY_CONTEXT.Provider
+      value={{ country: Countries.EGYPT, setCountry: async () => {} }}
+    >
+      <NavigationContainer ref={navigationStore.setRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="main" component={Nothing} />
+          <Stack.Screen name="welcomeScreen" component={Nothing} />
+          <Stack.Screen name="AcademyReservationScreen" component={Nothing} />
+          {Object.entries(academies.routes!).map(([name, { screen }]) => (
+            <Stack.Screen key={name} name={name} component={screen} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Settings.APP_COUNTRY_CONTEXT.Provider>,
+  );
+  // From here on the stores move the app by themselves.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false });
+  await waitFor(() => expect(navigationStore.isReady).toBe(true));
+}
+
+export const open = (name: string, params?: Record<string, unknown>): void =>
+  act(() => navigationStore.openRoute(name, params));
+
+/** The screen in front, with its parameters. */
+export function inFront(): [name: string | undefined, params: unknown] {
+  const route = navigationStore.navigator?.getCurrentRoute();
+  return [route?.name, route?.params];
+}
+
+/** The names of the screens in the history. */
+export const history = (): string[] =>
+  navigationStore.navigator?.getRootState()?.routes.map(({ name }) => name) ?? [];
+
+export const banners = (): string[] =>
+  notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
