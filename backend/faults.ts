@@ -22,6 +22,8 @@ export interface Fault {
   noAnswer?: boolean;
   /** The connection breaks without an answer. */
   disconnect?: boolean;
+  /** The request does its work, but the connection breaks before the answer is there. */
+  answerLost?: boolean;
 }
 
 interface SeenRequest {
@@ -65,6 +67,12 @@ export class FaultDesk {
     if (fault?.disconnect) {
       request.socket.destroy();
       return;
+    }
+    if (fault?.answerLost) {
+      response.end = () => {
+        request.socket.destroy();
+        return response;
+      };
     }
     if (fault?.expired) this.expire(request);
     if (fault?.status) {

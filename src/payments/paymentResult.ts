@@ -25,6 +25,10 @@ const refused = (message: string | null): PaymentResult => ({
 
 const isForOutlet = (query: URLSearchParams) => query.get('paymentMethod') === 'PayAtFawry';
 
+/** Whether the address has the value under the name, wherever it stands; "2000" isn't "200". */
+const says = (address: string, name: string, value: string) =>
+  new RegExp(`\\b${name}=${value}(?![^&#])`).test(address);
+
 /** Each provider has its own way to say how a payment went; most addresses say nothing of it. */
 export function readPaymentResult(address: string): PaymentResult | undefined {
   const query = queryOf(address);
@@ -33,10 +37,10 @@ export function readPaymentResult(address: string): PaymentResult | undefined {
   }
   if (address.includes('type=ChargeResponse')) {
     if (isForOutlet(query)) return LATER;
-    return address.includes('statusCode=200') ? PAID : refused('');
+    return says(address, 'statusCode', '200') ? PAID : refused('');
   }
   if (address.includes('PointsIframeStatus')) {
-    return address.includes('PointsIframeStatus=success') ? PAID : refused(query.get('message'));
+    return says(address, 'PointsIframeStatus', 'success') ? PAID : refused(query.get('message'));
   }
   return address.includes('Mpesa') ? { outcome: 'waiting' } : undefined;
 }
