@@ -155,5 +155,5 @@ test('an offer that fails shows no other in its place, and no code that it lacks
 
   desk.faults.push({ path: '/subscribe', status: 400 });
   await page.getByRole('button', { name: 'Show my code' }).click();
-  await expect(page.getByText('We could not get your code.')).toBeVisible();
+  await expect(page.getByText('Something went wrong.')).toBeVisible();
 });

@@ -41,8 +41,13 @@ export function VideoSurface({
     if (status === 'error') onError?.();
   });
   useEffect(() => {
-    if (isPaused) player.pause();
-    else player.play();
+    if (isPaused) {
+      player.pause();
+      return;
+    }
+    // Browsers begin anew by themselves.
+    if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
+    player.play();
   }, [isPaused, player]);
   return (
     <VideoView

@@ -96,6 +96,8 @@ function Steps({ offer, onClose }: BodyProps) {
 
   const follow = () => {
     if (navigationType === 'INTERNAL') {
+      // It would cover the screen that opens.
+      onClose();
       internalNavigation(navigationEntityId, navigationEntityParams);
     } else if (navigationType === 'NATIVE') {
       runNativeAction('OnlineOrderingModule', 'startOrdering', language);
