@@ -2,6 +2,9 @@ import type { Locator, Page } from '@playwright/test';
 
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
+// Whoever books a trip has a lot to fill in.
+test.slow();
+
 // The notes of a new version would open above the screens.
 test.beforeEach(({ app }) => {
   app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });

@@ -1,10 +1,7 @@
 import { Connections } from '@/core/api/connections';
 import type { HttpAnswer } from '@/core/api/http';
-import { showError } from '@/core/banner';
 import type { LoadingState } from '@/core/enums';
-import { answerOf, type ErrorBody } from '@/core/failure';
 import { dropAnswers, load, quietly } from '@/core/operation';
-import { SessionEnded } from '@/core/session';
 
 import { outcomes } from './outcomes';
 
@@ -61,23 +58,3 @@ export const fillEntry = <T>(
 /** Nothing that is still under way is wanted any more. */
 export const dropAll = (states: States): void =>
   Object.keys(states).forEach(field => dropAnswers(states, field));
-
-interface RefusalBody extends ErrorBody {
-  title?: string;
-  messageAr?: string;
-  errors?: { ReservationListModel?: string[] };
-}
-
-/** The service explains a refusal as a text, or in a record. */
-export function reasonOf(failure: unknown): string | undefined {
-  const body = answerOf(failure)?.data as RefusalBody | string | undefined;
-  // A gateway's error page is for browsers.
-  if (typeof body === 'string') return body.trim().startsWith('<') ? undefined : body;
-  const [reason] = body?.errors?.ReservationListModel ?? [];
-  return reason || body?.message || body?.title;
-}
-
-/** Tells why something failed, in the service's words if it has any. */
-export function showReason(failure: unknown, otherwise: string): void {
-  if (!(failure instanceof SessionEnded)) showError(reasonOf(failure) || otherwise);
-}

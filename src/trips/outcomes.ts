@@ -2,10 +2,11 @@ import { makeAutoObservable } from 'mobx';
 
 import type { HttpFailure } from '@/core/api/http';
 import { isOutdated } from '@/core/api/memberTokens';
-import type { ErrorBody } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
+
+import { reasonOf } from './refusals';
 
 type Refusal = HttpFailure['response'];
 
@@ -50,18 +51,17 @@ class Outcomes {
       return { value: false };
     }
     if (path.includes('checkout')) {
-      this.showFailedPayment(response.data);
+      this.showFailedPayment(failure);
       return { value: failure };
     }
     return undefined;
   }
 
-  /** `reason`: a text, or a record with a message. */
-  showFailedPayment(reason?: string | ErrorBody): void {
+  showFailedPayment(failure: unknown): void {
     const isCamp = this.moveToMyCapms;
     navigationStore.navigateTo('failureScreen', {
       confirmationTitle: translate('SOME_WENT_WRONG_WHILE_PAYMENT'),
-      confirmationDescription: reason || translate('PAYMENT_NOT_STARTED'),
+      confirmationDescription: reasonOf(failure) || translate('PAYMENT_NOT_STARTED'),
       buttonText: translate(isCamp ? 'BACK_TO_CAMPS' : 'BACK_TO_TRIPS'),
       onPress: () =>
         navigationStore.resetHistory([{ routeName: isCamp ? 'campusMain' : 'travelMain' }], 0),

@@ -2,8 +2,8 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
 
-import { reasonOf } from '../ask';
 import { outcomes } from '../outcomes';
+import { reasonOf } from '../refusals';
 import { tripReserve } from '../stores/TripReserve';
 import type { Complaint } from './checks';
 

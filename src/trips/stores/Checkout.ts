@@ -10,7 +10,7 @@ import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 import { openPaymentPage } from '@/payments/pay';
 
-import { ask, reasonOf } from '../ask';
+import { ask } from '../ask';
 import { tripsEndpoints } from '../endpoints';
 import { outcomes } from '../outcomes';
 
@@ -55,7 +55,7 @@ export class Checkout {
       else if (isStillHere() && openPaymentPage(returnUrl)) Object.assign(outcomes, destination);
     } catch (failure) {
       if (failure instanceof SessionEnded) return;
-      outcomes.showFailedPayment(reasonOf(failure));
+      outcomes.showFailedPayment(failure);
       outcomes.forgetPayment();
     }
   }

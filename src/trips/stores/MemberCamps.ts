@@ -8,9 +8,10 @@ import { LoadingState } from '@/core/enums';
 import { dropAnswers } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import { ask, fill, showReason, type States } from '../ask';
+import { ask, fill, type States } from '../ask';
 import type { CampReservation, CampReservationDetails } from '../campTypes';
 import { tripsEndpoints } from '../endpoints';
+import { showReason } from '../refusals';
 import { isFound } from './CampCatalogue';
 
 /** The camps that the signed-in member has booked. */

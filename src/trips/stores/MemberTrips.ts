@@ -8,9 +8,10 @@ import { navigationStore } from '@/core/navigation';
 import { quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import { ask, fill, showReason, type States } from '../ask';
+import { ask, fill, type States } from '../ask';
 import { tripsEndpoints } from '../endpoints';
 import { outcomes } from '../outcomes';
+import { showReason } from '../refusals';
 import { ReservationStatus, type Reservation, type TripRate } from '../types';
 
 const { tavrosaAPIC } = Connections;

@@ -96,7 +96,7 @@ test('nor are a camp’s prices and teams', async () => {
 
   // Campers don't push one another's teams out.
   await Promise.all(['1001_3', '1001_4'].map(camper => openedCamp.getMemberTeams(camper, 1)));
-  expect([...openedCamp.memberTeamsMap.keys()]).toEqual(['1001_3', '1001_4']);
+  expect([...openedCamp.memberTeamsMap.keys()].sort()).toEqual(['1001_3', '1001_4']);
   expect(asked('GetMemberAvailableTeams/1/1001_4')).toHaveLength(1);
 });
 
@@ -137,7 +137,7 @@ describe('the checkout', () => {
 
   test.each([
     // The client's own page for refusals is the only one.
-    [{ status: 422, body: { message: 'Paid already' } }, { message: 'Paid already' }, true],
+    [{ status: 422, body: { message: 'Paid already' } }, 'Paid already', true],
     [{ status: 500, body: { code: 500, message: 'Closed' } }, 'Closed', false],
     [{ disconnect: true }, 'Something went wrong while payment.', false],
   ])('shows one page when it ends with %j', async (fault, confirmationDescription, isKept) => {
