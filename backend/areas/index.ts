@@ -30,8 +30,9 @@ export const areas: AreaRoutes[] = [
   feedback,
   home,
   loyalty,
-  payments,
+  // Before payments: it tells which separations are paid.
   renewal,
+  payments,
   sports,
   academyReservation,
   trips,

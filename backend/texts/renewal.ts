@@ -65,7 +65,6 @@ export const renewalTexts: Texts = {
   // The checkout.
   MEMBERSHIP_INFO: ['Your membership', 'عضويتك'],
   RENEWAL_INFO_TITLE: ['What you pay for', 'تفاصيل الفاتورة'],
-  PAY_NOW: ['Pay now', 'ادفع الآن'],
   TOTAL_PRICE: ['Total', 'الإجمالي'],
   OR: ['or', 'أو'],
   DISMISS: ['Cancel', 'إلغاء'],
@@ -98,8 +97,6 @@ export const renewalTexts: Texts = {
     'جديد: ادفع تجديدك بنقاطك',
   ],
   PAYMENT_USING_CREDIT_CARD: ['Card or payment outlet', 'بطاقة أو منفذ دفع'],
-  PAY_WITH_PAYMOB: ['Debit or credit card', 'بطاقة خصم أو ائتمان'],
-  PAYMENT_METHODS_PAY_WITH_POINTS: ['Velkora points', 'نقاط فيلكورا'],
   PAYMENT_CASH_ON_DELIVERY: ['Cash on delivery', 'نقدًا عند الاستلام'],
   PAYMENT_STATUS_CASH_ON_DELIVERY_SCREEN_TITLE_SUCCESS: ['Renewal', 'التجديد'],
   PAYMENT_STATUS_CASH_ON_DELIVERY_TITLE_SUCCESS: ['We are on our way', 'نحن في الطريق إليك'],
@@ -111,11 +108,7 @@ export const renewalTexts: Texts = {
   WIFI_PAYMENT_FAWRY_DESCRIPTION: ['Wifi package', 'باقة واي فاي'],
 
   // Paying with points.
-  PAY_WITH_POINTS_MEMBER_POINTS_COUNT_HEADER: ['Your points', 'نقاطك'],
   PAY_WITH_POINTS_MEMBER_RENEWAL_AMOUNT_HEADER: ['The renewal costs', 'تكلفة التجديد'],
-  PAY_WITH_POINTS_MEMBER_REMAINING_POINTS_HEADER: ['Points left', 'النقاط المتبقية'],
-  PAY_WITH_POINTS_CONFIRM_BUTTON: ['Pay with points', 'ادفع بالنقاط'],
-  POINT: ['points', 'نقطة'],
   RENEWAL_CODE_VERIFICATION_SCREEN_HEADER: [
     'We have sent you a code. Type it here to pay with your points.',
     'أرسلنا إليك رمزًا. اكتبه هنا للدفع بنقاطك.',
@@ -151,7 +144,6 @@ export const renewalTexts: Texts = {
   CARDS_DELIVERY_ADDRESS_SAVE: ['Save address', 'حفظ العنوان'],
   CARDS_DELIVERY_ADD_ADDRESS_SAVE: ['Save address', 'حفظ العنوان'],
   CARDS_DELIVERY_ADD_ADDRESS_DISMISS: ['No delivery', 'بدون توصيل'],
-  SELECT: ['Select', 'اختر'],
   CARDS_DELIVERY_ADDRESS_CITY: ['City', 'المدينة'],
   CARDS_DELIVERY_ADDRESS_CITY_ERROR: ['Please choose a city.', 'يرجى اختيار المدينة.'],
   CARDS_DELIVERY_ADDRESS_ZONE: ['District', 'المنطقة'],
@@ -229,7 +221,6 @@ export const renewalTexts: Texts = {
   ],
   MEMBERSHIP_NUMBER: ['Membership number', 'رقم العضوية'],
   AGE: ['Age', 'العمر'],
-  AMOUNT: ['Fee', 'الرسوم'],
   SEPARATION_NEAR_OFFICE: ['At the membership office', 'في مكتب العضوية'],
   SEPARATION_ALREADY_PAID: ['Paid', 'مدفوعة'],
   SEPARATION_TERMS_1: [

@@ -2,6 +2,9 @@ import { Countries } from '@/core/enums';
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { route } from '@/core/route';
 
+import type { DeliveryAddress } from './cardsDelivery';
+import type { OldCheckout } from './oldRenewal';
+
 /** `backPage`: the route that going back opens. */
 type Landing = { backPage?: string } | undefined;
 
@@ -13,6 +16,15 @@ declare module '@/core/navigation' {
     cardsDeliveryScreen: undefined;
     CardsDeliveryServiceScreen: undefined;
     MemberSeparation: undefined;
+
+    // The previous renewal road, which opens while the server names its first screen.
+    oldRenewalScreen: Landing;
+    paymentCheckoutScreen: OldCheckout | undefined;
+    renewalPaymentOptionsScreen:
+      { orderType: string; enableCashOnDelivery: boolean; address: DeliveryAddress } | undefined;
+    pointsPayment: undefined;
+    SrsPointsSmsVerificationScreen: undefined;
+    RenewalPointsSmsVerificationScreen: undefined;
   }
 }
 
@@ -36,6 +48,28 @@ export const renewal: FeatureArea = {
     CardsDeliveryServiceScreen: route(
       EGYPT_AND_GULF,
       () => import('./screens/CardsDeliveryServiceScreen'),
+      needs,
+    ),
+    oldRenewalScreen: route(EGYPT_AND_GULF, () => import('./screens/OldRenewalScreen'), needs),
+    paymentCheckoutScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/OldPaymentCheckoutScreen'),
+      needs,
+    ),
+    renewalPaymentOptionsScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/OldRenewalPaymentOptions'),
+      needs,
+    ),
+    pointsPayment: route(EGYPT_AND_GULF, () => import('./screens/PointsPayment'), needs),
+    SrsPointsSmsVerificationScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/SrsPointsSmsVerification'),
+      needs,
+    ),
+    RenewalPointsSmsVerificationScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/RenewalPointsSmsVerification'),
       needs,
     ),
   },

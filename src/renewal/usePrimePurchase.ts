@@ -47,7 +47,7 @@ export function usePrimePurchase(store: PrimeStore, { status, isDue }: Renewal) 
     });
     // The store has told why there is no page.
     if (!store.primePaymentLink || !isStillHere()) return;
-    navigationStore.openRoute(PAGE, {
+    navigationStore.navigateTo(PAGE, {
       paymentURL: store.primePaymentLink,
       successMsg: translate('PRIME_FAWRY_PAYMENT_SUCCESS_MSG'),
       successButtonText: translate('PRIME_FAWRY_PAYMENT_SUCCESS_BUTTON_TEXT'),

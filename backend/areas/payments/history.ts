@@ -8,6 +8,7 @@ export const SYSTEMS = [
   { id: 5, code: 'ETicketing', nameEn: 'Tickets', nameAr: 'التذاكر' },
   { id: 8, code: 'OnlineSales', nameEn: 'Online shop', nameAr: 'المتجر الإلكتروني' },
   { id: 9, code: 'PrimeMembership', nameEn: 'Prime membership', nameAr: 'عضوية برايم' },
+  { id: 12, code: 'Separation', nameEn: 'Member separation', nameAr: 'فصل العضوية' },
   { id: 99, code: 'Others', nameEn: 'Others', nameAr: 'أخرى' },
 ] as const;
 

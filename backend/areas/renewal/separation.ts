@@ -34,6 +34,7 @@ export const separation: AreaRoutes = ({ tv }, club) => {
     response.json({ data });
   });
 
+  // The history of payments has the same path; it is asked with the app's own login.
   tv.get('/Payment/GetMemberPayments', (request, response, next) => {
     if (Number(request.query.transactionSystem) !== SEPARATION) {
       next();
@@ -59,6 +60,7 @@ export const separation: AreaRoutes = ({ tv }, club) => {
       title: say(request, 'Separation of family members', 'فصل أفراد العائلة'),
       owner: person,
       method: Number(request.query.method),
+      system: 'Separation',
       isDue: () => !members.some(member => isPaid(club(), member)),
       onPaid: () => members.forEach(member => club().part(createPaidSeparations).add(member)),
     });

@@ -7,6 +7,7 @@ import { showError } from '@/core/banner';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import type { Amount } from '@/core/money';
 import { load, quietly } from '@/core/operation';
+import { cardDelivery } from '@/core/services';
 import { translate } from '@/core/texts';
 
 import { cardsDeliveryEndpoints } from '../endpoints';
@@ -64,3 +65,4 @@ export class OldCardsDelivery {
 
 export const oldCardsDelivery = new OldCardsDelivery();
 forgetAtSignOut(oldCardsDelivery);
+cardDelivery.fill(oldCardsDelivery);
