@@ -18,9 +18,11 @@ export function instalmentBill(request: Request, club: Club, person: Person, wan
   for (const { memberId, academyId, instalments } of reservations(club)) {
     const instalment = instalments.find(({ instalmentId }) => instalmentId === Number(wanted));
     if (!instalment || !players.some(player => player.memberId === memberId)) continue;
+    const [english, arabic] = academyOf(academyId)?.name ?? ['', ''];
     return {
       amount: remainingOf(instalment),
-      title: say(request, ...(academyOf(academyId)?.name ?? ['Academy', 'الأكاديمية'])),
+      // The older server doesn't hear in which language the app is.
+      title: person.appLanguage === 'ar' ? arabic : english,
       isDue: () => remainingOf(instalment) > 0,
       settle: () => void (instalment.paidAmount = instalment.amount),
     };

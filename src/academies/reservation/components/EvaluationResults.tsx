@@ -56,25 +56,29 @@ export function EvaluationResults({ evaluation, onOpen }: EvaluationResultsProps
       </View>
       <StepTitle>{translate('SRS_EVALUATION_RESULTS')}</StepTitle>
       <View style={styles.card}>
-        {evaluationSkills.map((result, index) => (
-          <TouchableOpacity key={index} accessibilityRole="button" onPress={() => onOpen(index)}>
-            <Row label={factorName(result)}>
-              <Score
-                value={result.factor?.factorScore}
-                total={result.factor?.factorMaxScore}
-                icon={images.shared.star}
-                color={primary}
-              />
-              <ExtendedSVG
-                svgFile={images.chevronLeftSvg}
-                color={palette.others.onSurfaceMediumEmphasis}
-                width={18}
-                height={18}
-                style={{ transform: [{ scaleX: isRTL ? 1 : -1 }] }}
-              />
-            </Row>
-          </TouchableOpacity>
-        ))}
+        {evaluationSkills.map((result, index) => {
+          const { factorScore: score = 0, factorMaxScore: most = 0 } = result.factor ?? {};
+          const words = translate('SCORE_OF', { score, total: most });
+          return (
+            <TouchableOpacity
+              key={index}
+              accessibilityRole="button"
+              accessibilityLabel={`${factorName(result)}, ${words}`}
+              onPress={() => onOpen(index)}
+            >
+              <Row label={factorName(result)}>
+                <Score value={score} total={most} icon={images.shared.star} color={primary} />
+                <ExtendedSVG
+                  svgFile={images.chevronLeftSvg}
+                  color={palette.others.onSurfaceMediumEmphasis}
+                  width={18}
+                  height={18}
+                  style={{ transform: [{ scaleX: isRTL ? 1 : -1 }] }}
+                />
+              </Row>
+            </TouchableOpacity>
+          );
+        })}
       </View>
     </View>
   );

@@ -59,14 +59,16 @@ export default observer(function SportReservationPayWithFawry() {
       <Header
         title={academy?.name}
         customRightButton={
-          <ExtendedSVG
-            svgFile={images.homeLightSVG}
-            color={palette.others.onSurface}
-            width={24}
-            height={24}
-            accessibilityLabel={translate('HOME')}
-            onPress={() => navigationStore.resetTo('main')}
-          />
+          <View style={styles.home}>
+            <ExtendedSVG
+              svgFile={images.homeLightSVG}
+              color={palette.others.onSurface}
+              width={24}
+              height={24}
+              accessibilityLabel={translate('HOME')}
+              onPress={() => navigationStore.resetTo('main')}
+            />
+          </View>
         }
       />
       <LoadedPart state={state} retry={retry}>
@@ -82,7 +84,8 @@ export default observer(function SportReservationPayWithFawry() {
   );
 });
 
-const useStyles = createStyles(({ palette }) => ({
+const useStyles = createStyles(({ palette, spacing }) => ({
+  home: { paddingEnd: spacing(2) },
   container: { flex: 1, backgroundColor: palette.others.background },
   content: { flex: 1, backgroundColor: palette.others.background },
 }));
