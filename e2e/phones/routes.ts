@@ -26,6 +26,9 @@ const options = [{ id: 1, label: 'First', title: 'First', value: 1 }];
  * for another id, a word for a text, a function for what only code can give.
  */
 const PARAMS: Record<string, Record<string, unknown>> = {
+  AcademyReservationScreen: { membershipId: 70_503, academyId: 2 },
+  SRSPaymentScreen: { memberId: 70_503, reservationId: 9003 },
+  SrsZentaroSkills: { membershipId: 70_503, academy: { academyId: 5 } },
   requestSubmitted: { icon: 1, title: 'Sent', buttonText: 'Done' },
   dropdownOptions: {
     options,

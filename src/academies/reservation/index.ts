@@ -98,9 +98,7 @@ export const academyReservation: FeatureArea = {
       { reservation: 'code' },
     ),
     SrsPayWithPaymob: ofPlayer(() => import('./screens/SrsPayWithPaymob'), {
-      reservationId: 'id',
-      instalmentId: 'id',
-      remainingAmount: 'text',
+      remainingAmount: 'code',
     }),
     SrsZentaroSkills: ofPlayer(() => import('./screens/SrsZentaroSkills'), { academy: 'code' }),
     SrsZentaro: ofPlayer(() => import('./screens/SrsZentaro'), { academy: 'code' }),
