@@ -22,7 +22,7 @@ test('the main member takes somebody into the wallet, and both phones show it', 
 
   await app.start({ member: '1001_2' });
   await app.open('Offers');
-  await expect(page.getByText('12.48K')).toBeVisible();
+  await expect(page.getByText('12.48K').last()).toBeVisible();
 });
 
 test('the main member takes somebody out of the wallet, if the club agrees', async ({

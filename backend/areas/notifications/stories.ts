@@ -93,6 +93,17 @@ const offer: Story = {
   channelId: 'velkora-family-ads',
 };
 
+const trophy: Story = {
+  english: () => [
+    'You have won a trophy',
+    'Your points have come far this year. See what is next.',
+  ],
+  arabic: () => ['لقد فزت بجائزة', 'قطعت نقاطك شوطًا كبيرًا هذا العام. اكتشف الجائزة التالية.'],
+  type: 'internal',
+  entityType: 'trophy',
+  channelId: 'super-velkora',
+};
+
 const trip: Story = {
   english: () => [
     'A weekend away with the club',
@@ -240,6 +251,7 @@ const memberStories = [
   padel,
   maintenance,
   tickets,
+  trophy,
 ];
 /**
  * Kenya has neither Velkora, nor academies, nor trips, and memberships in Mauritius can't be renewed in
@@ -247,7 +259,7 @@ const memberStories = [
  */
 const UNTOLD: Record<Branch['country'], Story[]> = {
   EG: [],
-  KE: [points, offer, openAcademy, bookableTrip],
+  KE: [points, offer, trophy, openAcademy, bookableTrip],
   MU: [renewal],
 };
 

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Modal, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
@@ -25,7 +26,7 @@ export const PartnerCategoryPicker = observer(function PartnerCategoryPicker({
   const [categoryId, setCategoryId] = useState<number>();
   return (
     <Modal animationType="slide" onRequestClose={onClose}>
-      <View style={styles.page}>
+      <SafeAreaView style={styles.page}>
         <Header
           image={uiStore.mode === MODES.LIGHT ? images.closeBlackButton : images.closeWhiteButton}
           onPress={onClose}
@@ -47,7 +48,7 @@ export const PartnerCategoryPicker = observer(function PartnerCategoryPicker({
         >
           {translate('SEARCH')}
         </Button>
-      </View>
+      </SafeAreaView>
     </Modal>
   );
 });

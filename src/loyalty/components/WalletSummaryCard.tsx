@@ -78,6 +78,7 @@ function Figures({ summary }: { summary: WalletSummary }) {
 const useStyles = createStyles(({ palette, spacing }) => ({
   card: {
     alignItems: 'center',
+    justifyContent: 'center',
     gap: spacing(1),
     minHeight: 200,
     padding: spacing(2.5),
