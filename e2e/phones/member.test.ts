@@ -1,9 +1,9 @@
-import { DeviceEventEmitter, Platform } from 'react-native';
+import { DeviceEventEmitter, Linking, Platform } from 'react-native';
 
 import { CODE, PASSWORD } from '~backend/people';
 import { navigationStore } from '@/core/navigation';
 
-import { phone, press, see, startApp, takeComplaints, type, until } from './app';
+import { pause, phone, press, see, startApp, takeComplaints, type, until } from './app';
 
 beforeAll(() => startApp());
 beforeEach(takeComplaints);
@@ -13,6 +13,11 @@ test('the home for days without internet is kept from the first start on', () =>
   until('offline home', () =>
     phone.backend.desk.requests.some(({ path }) => path.endsWith('OFFLINE_NON_MEMBERS_SCREEN')),
   ));
+
+test('a guest’s requests carry no empty token', () => {
+  const tokens = phone.backend.desk.requests.map(({ headers }) => headers.authorization);
+  expect(tokens).not.toContain('');
+});
 
 test('somebody registers with the code of a text message', async () => {
   navigationStore.openRoute('addMembership');
@@ -43,4 +48,27 @@ test('a member signs in, and the phone’s key store keeps the tokens', async ()
   await until('home', () => navigationStore.currentRoute === 'Home');
   await see('Karim');
   expect([...phone.secrets.keys()].sort()).toEqual(['accessToken', 'refreshToken']);
+});
+
+test('the link that started the app opens once, however often the scripts start anew', async () => {
+  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('tavrosa://linking?screenName=clubs');
+  Object.assign(globalThis, { expo: { ...globalThis.expo, reloadAppAsync: async () => {} } });
+  const openedLinks = async () => {
+    const open = jest.fn();
+    let restart = async () => {};
+    jest.isolateModules(() => {
+      require('@/platform/incomingLinks').onIncomingLink(open);
+      restart = require('@/platform/restart').restartApp;
+    });
+    await pause(50);
+    return { count: open.mock.calls.length, restart };
+  };
+  const first = await openedLinks();
+  await first.restart();
+  const second = await openedLinks();
+  await second.restart();
+  const third = await openedLinks();
+  const afterAnEnd = await openedLinks();
+  const counts = [first, second, third, afterAnEnd].map(({ count }) => count);
+  expect(counts).toEqual([1, 0, 0, 1]);
 });

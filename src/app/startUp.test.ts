@@ -1,4 +1,5 @@
 import { LoadingState } from '@/core/enums';
+import { translate } from '@/core/texts';
 import { uiStore } from '@/core/uiStore';
 import * as direction from '@/platform/direction';
 import { restartApp } from '@/platform/restart';
@@ -77,10 +78,13 @@ test('the app starts without any storage', async () => {
 test('one broken record leaves the others alone', async () => {
   await storage.setItem('settings', '{"minimumVersion":');
   await storage.setItem('memberStore', 'null');
+  const texts = [null, { textKey: 'YEARS', value: 5 }, { value: 'Lost' }];
+  await storage.setItem('home', JSON.stringify({ StaticText: texts }));
   await storage.setItem('UI', JSON.stringify({ mode: 1, unknown: 2 }));
   await storage.setItem('country', 'MU');
   expect(await startUp()).toMatchObject({ country: 'MU' });
   expect(uiStore.mode).toBe(1);
   expect(uiStore.isFirstTime).toBe(true);
+  expect(translate('YEARS')).toBe('5');
   expect(rootStore.hydrationState).toBe(LoadingState.SUCCESS);
 });

@@ -33,7 +33,7 @@ export async function startUp(): Promise<Place | undefined> {
   await step('location permission', checkPermission);
   await step('stores', rootStore.hydratePersistedStores);
   // With them the first drawing shows screens rather than the splash picture.
-  installHeldTexts();
+  await step('held texts', async () => installHeldTexts());
   await step('in-app messages', async () => inAppMessages.allow());
   await step('orientation', lockToPortrait);
 

@@ -18,7 +18,8 @@ const { crashLog } = FirebaseCrashlytics;
 /** Installs the texts that the phone has kept; says whether there are any. */
 export function installHeldTexts(): boolean {
   const held = homeStore.StaticText;
-  if (!held?.length) return false;
+  // What the phone keeps may come from anywhere.
+  if (!Array.isArray(held) || held.length === 0) return false;
   installTexts(held);
   homeStore.languageState = LoadingState.SUCCESS;
   return true;
@@ -74,5 +75,5 @@ export function useStaticTexts(language: Languages): Delay | undefined {
 
 async function reasonOf(failure: unknown): Promise<Delay> {
   if (answerOf(failure)) return 'unavailable';
-  return (await fetchInternetReachable()) === false ? 'offline' : 'unavailable';
+  return (await fetchInternetReachable()) ? 'unavailable' : 'offline';
 }

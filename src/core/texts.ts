@@ -14,7 +14,13 @@ export function translate(key: string, options: Record<string, unknown> = {}): s
   return text.replace(/%\{(\w+)\}/g, (placeholder, name) => String(options[name] ?? placeholder));
 }
 
-/** Makes the server's texts of one language the only table; a later entry of the same key wins. */
+const isEntry = (entry: Partial<StaticText> | null): entry is StaticText =>
+  typeof entry?.textKey === 'string' && entry.value != null;
+
+/**
+ * Makes the server's texts of one language the only table; a later entry of the same key wins, and what
+ * is no entry is left out.
+ */
 export function installTexts(texts: StaticText[]): void {
-  table = new Map(texts.map(({ textKey, value }) => [textKey, value]));
+  table = new Map(texts.filter(isEntry).map(({ textKey, value }) => [textKey, String(value)]));
 }

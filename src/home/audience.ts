@@ -23,7 +23,6 @@ export function homeScreenOf(audience: Audience, isOnline: boolean) {
       ? customScreens.offlineMembersScreen
       : customScreens.offlineNonMembersScreen;
   }
-  if (customScreens.isHomeOutdated) return null;
   return {
     [Audience.MEMBER]: customScreens.homeMembersScreen,
     [Audience.LEAD]: customScreens.leadsScreen,

@@ -3,9 +3,10 @@ import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { EGYPT_AND_GULF } from '@/core/area';
 import type { Countries, Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { loyalty, routeTable } from '@/core/services';
+import { cardBranch, clubsCapacity, loyalty, routeTable } from '@/core/services';
 import { Settings } from '@/core/settings';
 import { settingsStore } from '@/core/settingsStore';
+import { TABS } from '@/core/tabs';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { appVersion } from '@/platform/device';
 import { keepQrPages } from '@/platform/qrPages';
@@ -53,7 +54,24 @@ export async function loadLoyalty(
   }
 }
 
-/** Opens the notes of this version once: members have it marked by the server, guests by the phone. */
+/** What the home's cards show of the member: points, the branch of the card, how full the club is. */
+export async function loadFigures(
+  country: Countries | undefined,
+  language: Languages,
+): Promise<void> {
+  if (!memberStore.isLoggedIn) return;
+  await Promise.allSettled([
+    memberStore.getCurrentUser(),
+    loadLoyalty(country, language),
+    clubsCapacity.current?.getAllBranches(),
+    cardBranch.current?.getBranchName(memberStore.membership_id),
+  ]);
+}
+
+/**
+ * Opens the notes of this version once: members have it marked by the server, guests by the phone. They
+ * cover nothing but the home; whoever has gone on sees them at the next start.
+ */
 export async function showReleaseNotes(): Promise<void> {
   await settingsStore.getReleaseNoteByAppVersion(appVersion);
   const { activeReleaseNotes } = settingsStore;
@@ -61,5 +79,6 @@ export async function showReleaseNotes(): Promise<void> {
   const hasSeen = memberStore.user?.userId
     ? activeReleaseNotes.userHasSeen
     : await storage.getItem(`${Settings.SEEN_RELEASE_NOTES}_${appVersion}`);
-  if (!hasSeen) navigationStore.openRoute('releaseNotesScreen');
+  const isAtHome = navigationStore.currentRoute === TABS.HOME;
+  if (!hasSeen && isAtHome) navigationStore.openRoute('releaseNotesScreen');
 }

@@ -6,7 +6,7 @@ import { cachedContentCleared } from '@/core/services';
 import { signedIn, signedOut } from '@/core/session';
 
 import { notificationRecord, notificationStore } from './notifications/NotificationStore';
-import { customScreensRecord, outdateHomes } from './stores/CustomScreensStore';
+import { customScreensRecord, outdateScreens } from './stores/CustomScreensStore';
 import { homeRecord, homeStore } from './stores/HomeStore';
 
 declare module '@/core/navigation' {
@@ -52,7 +52,7 @@ export const home: FeatureArea = {
   ],
   start() {
     cachedContentCleared.listen(homeStore.clearHomeTiles);
-    cachedContentCleared.listen(outdateHomes);
+    cachedContentCleared.listen(outdateScreens);
     signedIn.listen(notificationStore.subscribeMember);
     signedOut.listen(notificationStore.forgetMember);
     // Nearly every start ends on this tab.

@@ -1,9 +1,27 @@
 import { Linking } from 'react-native';
 
+import { storage } from './storage';
+
+const OPENED = 'openedLink';
+
+let opened: string | null = null;
+
+/** Before a restart: phones name the link that started the app again when only its scripts start anew. */
+export async function rememberOpenedLink(): Promise<void> {
+  if (opened) await storage.setItem(OPENED, opened);
+}
+
+async function firstLink(): Promise<string | null> {
+  opened = await Linking.getInitialURL();
+  const openedBefore = await storage.getItem(OPENED);
+  if (openedBefore !== null) await storage.removeItem(OPENED);
+  return opened === openedBefore ? null : opened;
+}
+
 /** Hands over the link that started the app, and those that arrive while it runs. */
 export function onIncomingLink(listener: (link: string) => void): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
-  Linking.getInitialURL().then(
+  firstLink().then(
     link => link && listener(link),
     () => {},
   );

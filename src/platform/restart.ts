@@ -1,4 +1,9 @@
 import { reloadAppAsync } from 'expo';
 
+import { rememberOpenedLink } from './incomingLinks';
+
 /** Loads the app's scripts again; memory is lost, device storage survives. */
-export const restartApp = (): Promise<void> => reloadAppAsync();
+export async function restartApp(): Promise<void> {
+  await rememberOpenedLink().catch(() => {});
+  await reloadAppAsync();
+}

@@ -6,6 +6,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { AccessLevel } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
+import { supportChat } from '@/core/services';
 import { signedIn, signedOut } from '@/core/session';
 
 import type { SignInAnswer } from '../member';
@@ -224,6 +225,7 @@ export class Registration {
   private enter(route: 'main' | 'LimitedUserKYCApplicationError'): void {
     if (!memberStore.accessToken) return;
     memberStore.isLoggedIn = true;
+    void supportChat.current?.login();
     void signedIn.emit();
     navigationStore.resetTo(route);
   }

@@ -1,6 +1,7 @@
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { supportChat } from '@/core/services';
 import { storage } from '@/platform/storage';
 import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -52,8 +53,13 @@ describe('registration', () => {
     await authStore.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
     expect(authStore.phoneNumbers).toHaveLength(2);
     await verifyPhone();
+    const chat = { login: jest.fn(async () => {}) };
+    supportChat.fill(chat as never);
     await register();
     expect(moves).toEqual(['chooseRegistrationMethodScreen', 'smsVerification', 'main']);
+    // The conversations may still be those of somebody else.
+    expect(chat.login).toHaveBeenCalled();
+    supportChat.fill(undefined as never);
     backend().club.expireTokens('access');
     await memberStore.getCurrentUser();
     expect(memberStore.newIsLoadingDate).toBe(LoadingState.SUCCESS);

@@ -6,5 +6,5 @@ export const authorize = (
   token: string | undefined,
 ): OutgoingRequest => ({
   ...request,
-  headers: { ...request.headers, authorization: token && `Bearer ${token}` },
+  headers: { ...request.headers, authorization: token ? `Bearer ${token}` : undefined },
 });

@@ -1,11 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentType } from 'react';
+import { useState, type ComponentType } from 'react';
 
 import { useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
 
 import type { WidgetInstance } from '../customScreen';
-import { customScreens, Status } from '../stores/CustomScreensStore';
 import { CustomScreenGrid, CustomScreenGridSkeleton } from './CustomScreenGrid';
 
 interface CustomScreenContentProps {
@@ -13,6 +12,7 @@ interface CustomScreenContentProps {
   /** Shows the skeleton in place of the widgets. */
   isLoading: boolean;
   SkeletonComponent?: ComponentType;
+  /** Its work shows until it has ended; it never rejects. */
   onRefresh(): unknown;
 }
 
@@ -24,14 +24,20 @@ export const CustomScreenContent = observer(function CustomScreenContent({
   onRefresh,
 }: CustomScreenContentProps) {
   const { palette } = useTheme();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await onRefresh();
+    setIsRefreshing(false);
+  };
   if (isLoading) return <SkeletonComponent />;
   return (
     <CustomScreenGrid
       widgetInstances={widgetInstances ?? []}
       onRefresh={
         <RefreshControl
-          refreshing={!widgetInstances && customScreens.requestStatus === Status.LOADING}
-          onRefresh={() => void onRefresh()}
+          refreshing={isRefreshing}
+          onRefresh={() => void refresh()}
           tintColor={palette.primary.value}
           colors={[palette.primary.value]}
           progressBackgroundColor={palette.secondary.value}

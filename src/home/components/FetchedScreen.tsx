@@ -12,7 +12,7 @@ export const FetchedScreen = observer(function FetchedScreen({ name }: { name: s
   const [status, follow] = useFetchStatus();
 
   useEffect(() => {
-    follow(customScreens.getCustomScreen(name));
+    void follow(customScreens.getCustomScreen(name));
   }, [name, follow]);
 
   return (

@@ -6,12 +6,16 @@ import { customScreens, Status } from '../stores/CustomScreensStore';
  * The state of a screen's own fetches, which `follow` is given. The store has one status for all
  * screens: with that one, a page that loads would send the home below it back to its top.
  */
-export function useFetchStatus(): [status: Status, follow: (fetch: Promise<void>) => void] {
+export function useFetchStatus(): [
+  status: Status,
+  follow: (fetch: Promise<void>) => Promise<void>,
+] {
   // Loading from the first drawing on, so that an old screen doesn't flash up before the new one.
   const [status, setStatus] = useState(Status.LOADING);
-  const follow = useCallback((fetch: Promise<void>) => {
+  const follow = useCallback(async (fetch: Promise<void>) => {
     setStatus(Status.LOADING);
-    void fetch.then(() => setStatus(customScreens.requestStatus));
+    await fetch;
+    setStatus(customScreens.requestStatus);
   }, []);
   return [status, follow];
 }

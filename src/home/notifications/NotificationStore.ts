@@ -90,6 +90,8 @@ export class NotificationStore {
       tavrosaAxios.httpPost<Body<unknown>>(Endpoints.postNotificationStatus(id), {}),
     );
     markSeen(this.notifications.data, id);
+    // The record brings the new count.
+    void memberStore.getCurrentUser().catch(() => undefined);
     await this.getFeaturedNotifications();
     return data;
   }

@@ -21,7 +21,7 @@ import { HomeScreenMemberSkeleton, HomeScreenNonMemberSkeleton } from '../compon
 import { TabHeader } from '../components/TabHeader';
 import { useFetchStatus } from '../components/useFetchStatus';
 import { widgetsOf } from '../customScreen';
-import { loadLoyalty, startWithHome } from '../firstShowing';
+import { loadFigures, loadLoyalty, startWithHome } from '../firstShowing';
 import { customScreens, Status } from '../stores/CustomScreensStore';
 
 const EndOfAccess = lazyScreen(() => import('../components/EndOfAccess'));
@@ -38,7 +38,7 @@ export default observer(function NewHomeScreen() {
 
   useEffect(() => {
     FirebaseCrashlytics.crashLog('home will mount');
-    follow(fetchHomeScreen(country));
+    void follow(fetchHomeScreen(country));
     startWithHome(country, language).catch(() => undefined);
     return () => FirebaseCrashlytics.crashLog('home will unmount');
   }, [country, language, follow]);
@@ -50,7 +50,7 @@ export default observer(function NewHomeScreen() {
   useEffect(() => {
     // What could not be loaded without internet, or without access, may be had again.
     const isWorthATry = isOnline && !isShutOut && customScreens.requestStatus === Status.ERROR;
-    if (isWorthATry) follow(fetchHomeScreen(country));
+    if (isWorthATry) void follow(fetchHomeScreen(country));
   }, [isOnline, isShutOut, country, follow]);
 
   if (isShutOut) return <EndOfAccess />;
@@ -71,7 +71,11 @@ export default observer(function NewHomeScreen() {
         widgetInstances={widgets}
         isLoading={isLoading}
         SkeletonComponent={isOnline ? Skeleton : undefined}
-        onRefresh={() => follow(isOnline ? fetchHomeScreen(country) : fetchOfflineScreen(audience))}
+        onRefresh={() =>
+          isOnline
+            ? Promise.all([follow(fetchHomeScreen(country)), loadFigures(country, language)])
+            : follow(fetchOfflineScreen(audience))
+        }
       />
     </View>
   );

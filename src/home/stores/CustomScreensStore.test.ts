@@ -7,7 +7,7 @@ import { testBackend } from '~backend/testing';
 
 import { currentAudience, fetchHomeScreen, homeScreenOf } from '../audience';
 import { widgetsOf } from '../customScreen';
-import { customScreens, customScreensRecord, outdateHomes, Status } from './CustomScreensStore';
+import { customScreens, customScreensRecord, outdateScreens, Status } from './CustomScreensStore';
 
 const backend = testBackend();
 account.start?.();
@@ -67,17 +67,19 @@ test('an answer without a screen draws as an empty one', async () => {
   expect(widgetsOf(customScreens.homeNonMembersScreen)).toEqual([]);
 });
 
-test('after a move the old home shows only when the new one can’t be had', async () => {
+test('after a move an old home shows only when the new one can’t be had', async () => {
   await customScreensRecord.restore();
+  await customScreens.getHomeMembersScreen(EGYPT);
   const widgets = () => widgetsOf(homeScreenOf(currentAudience(), true));
   await fetchHomeScreen(EGYPT);
   const old = widgets();
-  await outdateHomes();
+  await outdateScreens();
   // The restart that follows finds it on the phone.
-  expect(await storage.getItem('customScreenStore')).toContain('"isHomeOutdated":true');
+  expect(await storage.getItem('customScreenStore')).toContain('"homeMembersScreen":{}');
   expect(widgets()).toEqual([]);
 
   backend().desk.faults.push({ path: '/custom-screens', status: 400 });
   await fetchHomeScreen(KENYA);
   expect(widgets()).toEqual(old);
+  expect(widgetsOf(customScreens.homeMembersScreen)).toEqual([]);
 });

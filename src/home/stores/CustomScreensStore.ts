@@ -34,9 +34,11 @@ const KEPT = [
   'fanShopTermsAndConditionsScreen',
 ] as const;
 
-const HOMES: string[] = ['homeMembersScreen', 'homeNonMembersScreen', 'leadsScreen'];
+type KeptField = (typeof KEPT)[number];
+type ScreenField = 'customScreen' | KeptField;
 
-type ScreenField = 'customScreen' | (typeof KEPT)[number];
+/** Without a connection an old page is better than none. */
+const isForOffline = (field: KeptField): boolean => field.startsWith('offline');
 
 const getCustomScreen = (name: string) => `/custom-screens/${name}`;
 
@@ -44,8 +46,8 @@ const getCustomScreen = (name: string) => `/custom-screens/${name}`;
 class CustomScreens implements Record<ScreenField, Screen> {
   customScreen: Screen = null;
   requestStatus = Status.IDLE;
-  /** The kept homes are those of another country or language: better none until an answer is there. */
-  isHomeOutdated = false;
+  /** Those of another country or language; each comes back only if the new one can't be had. */
+  formerScreens: Partial<Record<ScreenField, Screen>> = {};
   offlineMembersScreen: Screen = {};
   offlineNonMembersScreen: Screen = {};
   homeMembersScreen: Screen = {};
@@ -140,9 +142,21 @@ class CustomScreens implements Record<ScreenField, Screen> {
       this[field] = data ?? null;
       this.requestStatus = Status.SUCCESS;
     } catch {
+      this[field] = this.formerScreens[field] ?? this[field];
       this.requestStatus = Status.ERROR;
     }
-    if (HOMES.includes(field)) this.isHomeOutdated = false;
+    const { [field]: _replaced, ...others } = this.formerScreens;
+    this.formerScreens = others;
+  }
+
+  /** Puts the screens of the last country or language aside, and returns them. */
+  putAside(): Partial<Record<ScreenField, Screen>> {
+    const former = { ...this.formerScreens };
+    for (const field of KEPT.filter(each => !isForOffline(each))) {
+      if (Object.keys(this[field] ?? {}).length > 0) former[field] = this[field];
+      this[field] = {};
+    }
+    return former;
   }
 }
 
@@ -156,9 +170,9 @@ export class CustomScreensStore {
 export const customScreensStore = new CustomScreensStore();
 export const customScreensRecord = new PersistedRecord('customScreenStore', customScreens, [
   ...KEPT,
-  'isHomeOutdated',
+  'formerScreens',
 ]);
 
 /** Before the app restarts in another country or language. */
-export const outdateHomes = (): Promise<void> =>
-  customScreensRecord.clearStoreObservable('isHomeOutdated', true);
+export const outdateScreens = (): Promise<void> =>
+  customScreensRecord.clearStoreObservable('formerScreens', customScreens.putAside());

@@ -27,7 +27,7 @@ export default observer(function ControlYourAccountScreen() {
     : customScreens.controlAccountNonMainMemberScreen;
 
   useEffect(() => void velkoraStore.needVelkoraUserData(), []);
-  useEffect(() => follow(fetch()), [fetch, follow]);
+  useEffect(() => void follow(fetch()), [fetch, follow]);
 
   return (
     <View style={styles.screen}>
