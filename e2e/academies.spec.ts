@@ -71,3 +71,54 @@ test('the film about the sports plays, and can fill the window', async ({ app, p
   await page.getByRole('button', { name: 'Shrink the video' }).click();
   await expect.poll(height).toBe(before);
 });
+
+test('a member reads about an academy, from the club’s home', async ({ app, page }) => {
+  await app.start({ member: '1001_1', stored: { hasSeenTabTooltip: 'true' } });
+  await page.getByRole('button', { name: 'Swimming' }).first().click();
+  await page.getByRole('button', { name: 'Swimming' }).last().click();
+  await expect(page.getByText('From the age of 4 years')).toBeVisible();
+  await page.getByRole('tab', { name: 'Clubs' }).click();
+  await expect(page.getByRole('link', { name: 'Tavrosa Alexandria' })).toBeVisible();
+  await page.getByRole('tab', { name: 'News' }).click();
+  await expect(page.getByText('Our swimmers bring home eleven medals')).toBeVisible();
+  await expect(page.getByText('Three clay courts are as good as new')).toHaveCount(0);
+  await page.getByRole('tab', { name: 'Gallery' }).click();
+  await expect(page.getByLabel('Picture 3')).toBeVisible();
+});
+
+test('a member adds a child to the account, and registers it in an academy', async ({
+  app,
+  page,
+}) => {
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const choose = async (field: string | RegExp, name: string) => {
+    await press(field);
+    await page.getByRole('menuitem', { name }).click();
+  };
+  await app.start({ member: '1001_1' });
+  await app.open('AddPlayerScreen');
+  await press('Somebody of my family');
+  await page.getByLabel('Sequence').fill('٥');
+  await press('Add');
+  await expect(page.getByText('You can now register them in an academy.')).toBeVisible();
+
+  await app.open('AddSportScreen');
+  await choose('Who will play?', 'Mariam Mansour');
+  await choose('Club', 'Tavrosa Zamalek');
+  await press('Sport');
+  await page.getByLabel('Search').fill('gym');
+  await page.getByRole('menuitem').click();
+  await choose('Academy', 'Gymnastics school');
+  await press('Next');
+
+  await page.getByLabel('Name').fill('Salma Mansour');
+  await choose('Relationship to the player', 'Mother');
+  await page.getByLabel('Mobile number').fill('01001234562');
+  await press('Add a sport');
+  await expect(page.getByText('Welcome to the academy')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+
+  await app.open('SportsReservations');
+  await choose(/^Choose a player/, 'Mariam Mansour');
+  await expect(page.getByRole('button', { name: 'Book now' })).toBeVisible();
+});
