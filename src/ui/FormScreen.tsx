@@ -17,11 +17,20 @@ interface FormScreenProps {
   username?: string;
   /** Sheets and dialogs over the form. */
   overlay?: ReactNode;
+  /** Buttons take a tap while the keyboard is open, which otherwise only closes it. */
+  tapsReachButtons?: boolean;
   children: ReactNode;
 }
 
 /** A form that scrolls and keeps above the keyboard. */
-export function FormScreen({ title, onBack, username, overlay, children }: FormScreenProps) {
+export function FormScreen({
+  title,
+  onBack,
+  username,
+  overlay,
+  tapsReachButtons = false,
+  children,
+}: FormScreenProps) {
   const styles = useStyles();
   const navigation = useNavigation();
   const asksFirst = !!onBack;
@@ -35,9 +44,8 @@ export function FormScreen({ title, onBack, username, overlay, children }: FormS
         hasActionButton={asksFirst || navigationStore.canGoBack}
         onPress={onBack}
       />
-      {/* While the keyboard is open, a tap outside the fields only closes it. */}
       <KeyboardAwareScroll
-        keyboardShouldPersistTaps="never"
+        keyboardShouldPersistTaps={tapsReachButtons ? 'handled' : 'never'}
         extraHeight={24}
         style={styles.fill}
         contentContainerStyle={styles.content}

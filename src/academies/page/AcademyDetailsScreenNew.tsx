@@ -75,9 +75,11 @@ type Club = NonNullable<MasterDataAcademy['listOfBranches']>[number];
 const About = ({ description, ageFrom }: MasterDataAcademy) => (
   <>
     <Typography>{description}</Typography>
-    <Typography variant="subtitle1">
-      {`${translate('SRS_ACADEMY_AGE_ALLOWS')} ${ageFrom} ${translate('SRS_ACADEMY_AGE_YEARS')}`}
-    </Typography>
+    {typeof ageFrom === 'number' && (
+      <Typography variant="subtitle1">
+        {`${translate('SRS_ACADEMY_AGE_ALLOWS')} ${ageFrom} ${translate('SRS_ACADEMY_AGE_YEARS')}`}
+      </Typography>
+    )}
   </>
 );
 

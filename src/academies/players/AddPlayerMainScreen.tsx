@@ -37,6 +37,7 @@ const AddPlayerMainScreen = observer(function AddPlayerMainScreen() {
     addPlayerStore.cleanError();
     sheet.current?.snapTo(0);
   }, []);
+  useEffect(() => setOtherMembership(''), [choice]);
 
   /** Runs the step, unless the member has typed their own number. */
   const withPlayer = (step: () => Promise<void>) => {
@@ -71,7 +72,7 @@ const AddPlayerMainScreen = observer(function AddPlayerMainScreen() {
           <BottomSheetContent bottomSheetRef={sheet} clearSequenceNumber={() => setSequence('')} />
         }
       >
-        <FormScreen title={translate('SRS_ADD_PLAYER_TITLE')}>
+        <FormScreen title={translate('SRS_ADD_PLAYER_TITLE')} tapsReachButtons>
           <View style={styles.content}>
             <Typography textAlign="center">{translate('SRS_ADD_PLAYER_SEQNO_TEXT')}</Typography>
             <Image

@@ -1,4 +1,5 @@
-import { useState, type ComponentProps, type RefObject } from 'react';
+import { observer } from 'mobx-react-lite';
+import type { ComponentProps, RefObject } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
@@ -15,16 +16,15 @@ interface BottomSheetContentProps {
 }
 
 /** Asks whether the new player belongs to the own membership. */
-export function BottomSheetContent({
+export const BottomSheetContent = observer(function BottomSheetContent({
   bottomSheetRef,
   clearSequenceNumber,
 }: BottomSheetContentProps) {
   const styles = useStyles();
-  const [highlighted, setHighlighted] = useState(PlayerKind.SameMembership);
+  const { choice } = addPlayerStore;
   const close = () => bottomSheetRef.current?.snapTo(1);
 
   const choose = (kind: PlayerKind) => {
-    setHighlighted(kind);
     addPlayerStore.updateChoice(kind);
     addPlayerStore.cleanError();
     clearSequenceNumber();
@@ -40,13 +40,13 @@ export function BottomSheetContent({
         <Kind
           text={translate('SPORT_RESERVATION_SAME_MEMBERSHIP')}
           drawing={images.addPlayer.userIcon}
-          isHighlighted={highlighted === PlayerKind.SameMembership}
+          isHighlighted={choice === PlayerKind.SameMembership}
           onPress={() => choose(PlayerKind.SameMembership)}
         />
         <Kind
           text={translate('SPORT_RESERVATION_OTHER_MEMBERSHIP')}
           drawing={academiesImages.sports.addPlayer}
-          isHighlighted={highlighted === PlayerKind.OtherMembership}
+          isHighlighted={choice === PlayerKind.OtherMembership}
           onPress={() => choose(PlayerKind.OtherMembership)}
         />
       </View>
@@ -55,7 +55,7 @@ export function BottomSheetContent({
       </Button>
     </View>
   );
-}
+});
 
 interface KindProps {
   text: string;
