@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test, type AppDriver } from './fixtures';
+
+const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
+const cart = (page: Page) => page.getByRole('button', { name: 'Cart', exact: true }).last();
+
+test.beforeEach(({ app }) => {
+  // The notes of a new version would open above the screens.
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+});
+
+async function openSports(page: Page, app: AppDriver, member = '1001_1') {
+  await app.start({ member });
+  await app.open('SrsNewHomeScreen');
+  await button(page, 'Let’s play.').click();
+  await button(page, 'I understand').click();
+}
+
+async function bookPadel(page: Page) {
+  await page.getByRole('tab', { name: 'Courts' }).click();
+  await radio(page, 'Padel').click();
+  await radio(page, 'Tavrosa Zamalek').click();
+  await radio(page, '60 minutes').click();
+  await radio(page, 'Padel court 1').click();
+  // The second day: today's hours may all be past.
+  await radio(page, /^\w{3}\s*\d+$/)
+    .nth(1)
+    .click();
+  await page.getByRole('checkbox').first().click();
+  await page.getByRole('checkbox', { name: 'I accept the rules of the courts' }).click();
+  await button(page, 'Add to cart').click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Add to cart' }).click();
+  await expect(page.getByText('Padel court 1, ')).toBeVisible();
+}
+
+test('a member books a court, a locker and training for a child, and pays', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await openSports(page, app);
+  await bookPadel(page);
+
+  await button(page, 'Back').last().click();
+  await page.getByRole('tab', { name: 'Lockers' }).click();
+  await radio(page, 'Tavrosa Zamalek').click();
+  await radio(page, 'Small locker').click();
+  await radio(page, '6 months').click();
+  await radio(page, 'S101').click();
+  await page.getByRole('checkbox', { name: 'I accept the rules of the lockers' }).click();
+  await button(page, 'Add to cart').click();
+  await expect(page.getByText('with a notice of 2 days')).toBeVisible();
+  await page.getByRole('dialog').getByRole('button', { name: 'Add to cart' }).click();
+  await expect(page.getByText('Locker S101, 6 months')).toBeVisible();
+
+  await button(page, 'Back').last().click();
+  await page.getByRole('tab', { name: 'Academies' }).click();
+  await button(page, 'Swimming').click();
+  await radio(page, 'Laila Mansour').click();
+  await radio(page, 'Whole season').click();
+  await radio(page, '6 months, in 3 instalments').click();
+  await radio(page, /Friday: 9:30 AM/).click();
+  await page.getByRole('checkbox', { name: /I accept the academy/ }).click();
+  await button(page, 'Add to cart').click();
+  await expect(page.getByText('Your place is reserved')).toBeVisible();
+  await expect(page.getByText('Instalment  2')).toBeVisible();
+
+  await cart(page).click();
+  await expect(page.getByText('(1 of 3)')).toBeVisible();
+  await button(page, /Delete Locker/).click();
+  await button(page, 'Delete').last().click();
+  await expect(page.getByText('Locker S101')).toBeHidden();
+  await button(page, /Pay later Swimming/).click();
+  await button(page, 'Pay later').last().click();
+  await expect(page.getByText('(1 of 3)')).toBeHidden();
+  await expect(page.getByText('300.00 EGP')).toBeVisible();
+
+  await button(page, 'Check out').click();
+  await button(page, 'Debit or credit card').click();
+  const provider = page.frameLocator('iframe').last();
+  await provider.getByRole('button', { name: /pay/i }).first().click();
+  await expect.poll(() => app.route()).toBe('successedScreen');
+  await button(page, 'Continue').click();
+
+  await app.open('SrsNewHomeScreen');
+  await button(page, 'My sports calendar').click();
+  await button(page, /^\d+ \w+$/)
+    .nth(1)
+    .click();
+  await expect(page.getByText('Sport: Padel')).toBeVisible();
+});
+
+test('back from the cart the next booking starts afresh; one entry is paid with points', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await openSports(page, app);
+  await bookPadel(page);
+  await button(page, 'Back').last().click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await radio(page, 'Padel').click();
+  await radio(page, 'Tavrosa Zamalek').click();
+  await expect(page.getByText('Waiting for payment')).toBeVisible();
+
+  await button(page, 'View cart').click();
+  await button(page, 'Pay with points').click();
+  await expect(page.getByText('You have 12480 points. This costs 6000')).toBeVisible();
+  await button(page, 'Pay with points').last().click();
+  const provider = page.frameLocator('iframe').last();
+  await provider.getByRole('button', { name: 'Use my points' }).click();
+  await expect.poll(() => app.route()).toBe('successedScreen');
+});
+
+test('what failed to load can be asked for again', async ({ app, page }) => {
+  const { desk } = app.backend;
+  desk.faults.push({ path: '/Academy', status: 500, times: 1 });
+  await openSports(page, app);
+  await expect(button(page, 'Swimming')).toBeHidden();
+  await page.getByRole('tab', { name: 'Academies' }).click();
+  await expect(button(page, 'Swimming')).toBeVisible();
+
+  desk.faults.push({ path: '/Registration/Add', status: 500, times: 1 });
+  await page.getByRole('tab', { name: 'Courts' }).click();
+  await radio(page, 'Squash').click();
+  await radio(page, 'Tavrosa Zamalek').click();
+  await button(page, 'Try again').click();
+  await expect(radio(page, '60 minutes')).toBeVisible();
+
+  desk.faults.push({ path: '/Cart/GetCart', status: 500, times: 2 });
+  await cart(page).click();
+  await expect(page.getByText('Something went wrong.').last()).toBeVisible();
+  await expect(page.getByText('Your cart is empty')).toBeHidden();
+  desk.clear();
+  await button(page, 'Back').last().click();
+  await cart(page).click();
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
+});
+
+test('a link to an academy’s page without an academy leads to the list', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('Settings');
+  await page.evaluate(() =>
+    (
+      globalThis as unknown as { tavrosa: { links: { open(link: string): void } } }
+    ).tavrosa.links.open('Tavrosa://srsNewAcademyDetailsScreen'),
+  );
+  await expect.poll(() => app.route()).toBe('srsNewAcademiesScreen');
+  await expect(button(page, 'Let’s play.')).toBeVisible();
+});
