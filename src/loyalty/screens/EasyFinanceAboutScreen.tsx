@@ -6,7 +6,7 @@ import { Button, createStyles, Typography, useTheme } from '@/core/theme';
 import { openInAppBrowser } from '@/platform/inAppBrowser';
 import Header from '@/ui/Header';
 import { linkIn } from '@/ui/isValidURL';
-import ScreenContainerWithHeader from '@/ui/ScreenContainerWithHeader';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 const { easyFinance1, easyFinance2, easyFinance3 } = loyaltyImages.velkoraScreen;
 

@@ -4,7 +4,7 @@ import { loyaltyImages } from '@/assets/loyalty';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
 import Header from '@/ui/Header';
-import ScreenContainerWithHeader from '@/ui/ScreenContainerWithHeader';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 /** How points are collected. */
 export default function VelkoraCollectPointsScreen() {

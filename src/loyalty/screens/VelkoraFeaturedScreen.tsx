@@ -9,7 +9,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import Header from '@/ui/Header';
-import ScreenContainerWithHeader from '@/ui/ScreenContainerWithHeader';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import TouchableOpacityExtended, { EventTypes } from '@/ui/TouchableOpacityExtended';
 
 import { PointsShield } from '../components/PointsShield';
