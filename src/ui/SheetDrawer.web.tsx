@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { translate } from '@/core/texts';
@@ -55,7 +55,8 @@ export default function SheetDrawer({
     (sheet.current as unknown as HTMLElement).getBoundingClientRect();
     slideTo(initialHeight);
   });
-  useEffect(() => {
+  // Before anything else can close it.
+  useLayoutEffect(() => {
     enter();
     return () => clearTimeout(closing.current);
   }, []);

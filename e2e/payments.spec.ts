@@ -1,0 +1,168 @@
+import type { Page } from '@playwright/test';
+
+import { createWallets } from '../backend/areas/loyalty/wallets';
+import { createPayments, type Payment } from '../backend/areas/payments/history';
+import { expect, test, type AppDriver, type Start } from './fixtures';
+
+const provider = (page: Page) => page.frameLocator('iframe');
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name, exact: true }).click();
+const pressThere = (page: Page, name: string | RegExp) =>
+  provider(page).getByRole('button', { name }).click();
+const paymentsOf = (app: AppDriver, member: string) =>
+  app.backend.club.part(createPayments).filter(({ owner }) => owner === member);
+
+/** Goes to the page on which the member's renewal is paid in the way of that name. */
+async function openPage(app: AppDriver, page: Page, method: string, start: Start = {}) {
+  const member = start.member ?? '1004_1';
+  await app.start({ ...start, member });
+  await app.open('renewalScreen');
+  await expect(page.getByRole('button', { name: /Renew/ }).last()).toBeVisible();
+  await app.open('paymentServiceERP');
+  await press(page, method);
+  await expect(provider(page).getByText('Membership renewal')).toBeVisible();
+}
+
+// The notes of a new version would open above the screens.
+test.beforeEach(({ app }) => {
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+});
+
+const KENYA: Start = { member: 'KEN2001_1', country: 'KE' };
+
+for (const [method, start, button] of [
+  ['Card or payment outlet', {}, /^Pay \w+ \d/],
+  ['Debit or credit card', {}, /^Pay \w+ \d/],
+  ['Card or mobile wallet', {}, /^Pay \w+ \d/],
+  ['Points', {}, 'Use my points'],
+  ['Debit or credit card', KENYA, /^Pay \w+ \d/],
+] as const) {
+  test(`a renewal is paid by "${method}" in ${start.country ?? 'EG'}`, async ({ app, page }) => {
+    app.backend.club.part(createWallets).get('1004')!.points = 500_000;
+    await openPage(app, page, method, start);
+    await pressThere(page, button);
+    await expect(page.getByText('Payment successful')).toBeVisible();
+    expect(paymentsOf(app, start.member ?? '1004_1')).toHaveLength(1);
+    await page.evaluate('tavrosa.pressBackKey()');
+    await expect.poll(() => app.route()).toBe('Home');
+  });
+}
+
+test('who confirms on the phone is led home a while later', async ({ app, page }) => {
+  await openPage(app, page, 'M-Pesa', KENYA);
+  await pressThere(page, 'I have typed my PIN');
+  await expect(provider(page).getByText('This bill is paid')).toBeVisible();
+  await expect.poll(() => app.route(), { timeout: 15_000 }).toBe('Home');
+  expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
+});
+
+test('a refusal says why, and the bill can be paid in another way', async ({ app, page }) => {
+  await openPage(app, page, 'Debit or credit card');
+  await provider(page).getByText('Is refused by the bank').click();
+  await pressThere(page, /^Pay EGP/);
+  await expect(page.getByText('The bank has refused the card.')).toBeVisible();
+  await page.evaluate('tavrosa.pressBackKey()');
+  await expect.poll(() => app.route()).toBe('paymentServiceERP');
+  expect(paymentsOf(app, '1004_1')).toHaveLength(0);
+});
+
+test('who pays at an outlet goes home with a number, and nothing counts as paid', async ({
+  app,
+  page,
+}) => {
+  await openPage(app, page, 'Card or payment outlet');
+  await pressThere(page, 'Pay at an outlet');
+  await provider(page).getByRole('link', { name: 'Back to the club' }).click();
+  await expect.poll(() => app.route()).toBe('Home');
+  expect(paymentsOf(app, '1004_1')).toHaveLength(0);
+});
+
+test('while the bank is silent, the member leaves only on purpose', async ({ app, page }) => {
+  await openPage(app, page, 'Debit or credit card');
+  await provider(page).getByText('The bank doesn’t answer').click();
+  await pressThere(page, /^Pay EGP/);
+  await press(page, 'Back');
+  await press(page, 'Cancel');
+  expect(await app.route()).toBe('paymentServiceIframeERP');
+  await page.evaluate('tavrosa.pressBackKey()');
+  await press(page, 'OK');
+  await expect.poll(() => app.route()).toBe('paymentServiceERP');
+});
+
+test('a page that can’t be reached says so, and loads once it can', async ({
+  app,
+  page,
+  context,
+}) => {
+  await context.route('**/pages/payment/**', route => route.abort());
+  await app.start({ member: '1004_1' });
+  await app.open('renewalScreen');
+  await expect(page.getByRole('button', { name: /Renew/ }).last()).toBeVisible();
+  await app.open('paymentServiceERP');
+  await press(page, 'Debit or credit card');
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  await context.unroute('**/pages/payment/**');
+  await retry.click();
+  await expect(provider(page).getByText('Membership renewal')).toBeVisible();
+  await expect(retry).toBeHidden();
+});
+
+test('a link to no payment leads nowhere', async ({ app, page }) => {
+  await app.start({ member: '1004_1' });
+  await app.open('paymentServiceIframeERP');
+  await expect(page.getByText('The payment could not be started.')).toBeVisible();
+  expect(await app.route()).toBe('Home');
+});
+
+test.describe('the history', () => {
+  const many = (count: number): Payment[] =>
+    Array.from({ length: count }, (_, index) => ({
+      id: 20_000 + index,
+      owner: '1001_1',
+      paidOn: '2026-05-01T12:00:00',
+      amount: 100 + index,
+      method: index % 2 ? 2 : 3,
+      system: index % 5 ? 'SRS' : 'Renewal',
+      description: `Payment ${index}`,
+    }));
+
+  const row = (page: Page, index: number) =>
+    page.getByRole('button', { name: new RegExp(`Payment ${index}\\b`) });
+
+  test('of thousands of payments is sorted at once', async ({ app, page }) => {
+    app.backend.club.part(createPayments).splice(0, Infinity, ...many(5000));
+    await app.start({ member: '1001_1' });
+    await app.open('MyPaymentsScreen');
+    await expect(row(page, 0)).toBeVisible();
+    // Only what is near the screen is drawn.
+    expect(await page.getByRole('button', { name: /Payment \d/ }).count()).toBeLessThan(100);
+
+    await press(page, 'Payment');
+    await page.getByRole('menuitem', { name: 'Membership renewal' }).click();
+    await press(page, 'Method');
+    await page.getByRole('menuitem', { name: 'Fawry' }).click();
+    await expect(row(page, 5)).toBeVisible();
+    await expect(row(page, 0)).toBeHidden();
+    const queries = app.backend.desk.requests.filter(({ path }) => path.endsWith('Payments'));
+    expect(queries.at(-1)?.query).toMatchObject({ transactionSystem: '7', paymentMethod: '2' });
+  });
+
+  test('shows the code of a receipt, and closes it when there is none', async ({ app, page }) => {
+    await app.start({ member: '1001_1' });
+    await app.open('MyPaymentsScreen');
+    const receipt = page.getByRole('button', { name: /Padel, court 2/ });
+    await receipt.click();
+    const code = page.getByRole('img', { name: 'Your receipt' });
+    await expect(code).toBeVisible();
+    await page.evaluate('tavrosa.pressBackKey()');
+    await expect(code).toBeHidden();
+
+    const path = '/GenerateQrCodeFromTransactionRequestId';
+    app.backend.desk.faults.push({ path, status: 500, body: { message: 'No receipt today' } });
+    await receipt.click();
+    await expect(page.getByText('No receipt today')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Your receipt' })).toBeHidden();
+    expect(await app.route()).toBe('MyPaymentsScreen');
+  });
+});
