@@ -134,6 +134,29 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
   await expect(page.getByText('Siwa')).toBeHidden();
 });
 
+test('a full room takes nobody else', async ({ app, page }) => {
+  await openTrips(app);
+  await reserve(page, 'Siwa Oasis');
+  await more(page, 'Family room');
+  await press(page, 'More: Family room');
+  await expect(page.getByText('There are no more rooms of this kind.')).toBeVisible();
+  await press(page, 'Continue');
+  const places = page.getByRole('radiogroup');
+  for (const [index, name] of ['Karim', 'Salma', 'Youssef'].entries()) {
+    await fillMember(places.nth(index).locator('..'), String(index + 1), `${name} Mansour`);
+  }
+  const child = places.nth(3).locator('..');
+  await child.getByRole('radio', { name: 'My family' }).click();
+  await child.getByLabel('Sequence').click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog).toContainText('The room is full. Guests at most: 3');
+  await press(dialog, 'OK');
+  await expect(dialog).toBeHidden();
+  // The last place that was taken can still be given to somebody else.
+  await places.nth(2).locator('..').getByLabel('Sequence').fill('4');
+  await expect(page.getByText('Laila Mansour')).toBeVisible();
+});
+
 test('a paid trip is rated, and the rating changed', async ({ app, page }) => {
   await openTrips(app);
   await page.getByRole('tab', { name: 'My trips' }).click();
@@ -200,9 +223,17 @@ test('a full trip and one that fails to load lead back to the list', async ({ ap
   await expect(page.getByRole('searchbox')).toBeVisible();
 });
 
-test('links to a trip’s details lead to the list, after a sign-in', async ({ app, page }) => {
+test('the home, the menu and links lead to the trips', async ({ app, page }) => {
+  const isOpen = () => expect.poll(() => app.route()).toBe('travelMain');
   await app.start({ member: '1001_1' });
+  await page.getByRole('button', { name: /^Siwa Oasis, 4 days/ }).click();
+  await isOpen();
+  await press(page, 'Home');
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await press(page, 'Trips');
+  await isOpen();
+  await press(page, 'Home');
+  // The details need a trip, which is chosen in the list.
   await app.open('tripDetails');
-  await expect(page.getByText('Siwa Oasis, 4 days').last()).toBeVisible();
-  await expect.poll(() => app.route()).toBe('travelMain');
+  await isOpen();
 });

@@ -15,6 +15,7 @@ import { ImagesSwiper } from '../components/ImagesSwiper';
 import { PayButton } from '../components/PayButton';
 import { RateRows } from '../components/RateRows';
 import { ReservationLines, totalOf } from '../components/ReservationLines';
+import { Reviews } from '../components/Reviews';
 import { Section } from '../components/Section';
 import { Dates, Description, Prices, Programme } from '../components/TripSections';
 import { tripReserve } from '../stores/TripReserve';
@@ -38,7 +39,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
 }: TripDetailsProps) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { height, width } = useWindowDimensions();
+  const { height } = useWindowDimensions();
   const { mine, opened: store } = tripReserve;
   const { tripItem } = store;
   const { tripId } = opened;
@@ -68,7 +69,6 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
   const booked: Reservation = tripItem.reservationDetail
     ? tripItem
     : (isMine && opened) || pending || {};
-  const reviews = tripItem.rates ?? [];
   const cover = ('trip' in opened && opened.trip) || (opened as Trip);
 
   return (
@@ -94,17 +94,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
           </>
         ) : (
           <>
-            {reviews.length > 0 && (
-              <Section title={translate('REVIEWS')}>
-                <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-                  {reviews.map((rate, index) => (
-                    <View key={index} style={[styles.review, { width: width * 0.7 }]}>
-                      <RateRows rate={rate} />
-                    </View>
-                  ))}
-                </ScrollView>
-              </Section>
-            )}
+            <Reviews rates={tripItem.rates ?? []} />
             <Button size="block" onPress={pressBack}>
               {translate('BACK_TO_PREVIOUS_TRIPS')}
             </Button>
@@ -148,14 +138,7 @@ async function reserve(tripId: Id, openForm: () => void): Promise<void> {
   }
 }
 
-const useStyles = createStyles(({ palette, spacing }) => ({
+const useStyles = createStyles(({ spacing }) => ({
   content: { paddingBottom: spacing(5) },
   sections: { gap: spacing(2.5), padding: spacing(2) },
-  review: {
-    gap: spacing(0.5),
-    marginEnd: spacing(1.5),
-    paddingEnd: spacing(1.5),
-    borderEndWidth: 1,
-    borderColor: palette.others.outline,
-  },
 }));
