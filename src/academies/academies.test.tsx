@@ -1,6 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
@@ -8,15 +6,14 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, LoadingState } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
 import { academies as academiesPort, routeTable } from '@/core/services';
-import { Settings } from '@/core/settings';
 import { testBackend } from '~backend/testing';
 
 import { academies } from '.';
 import { academyStore } from './stores/AcademyStore';
 import { srsStore } from './stores/SRSstore';
 import SportsReservationsScreen from './tab/SportsReservationsScreen';
+import { drawScreen, place } from './reservation/testing';
 
 const backend = testBackend();
 account.start?.();
@@ -25,35 +22,17 @@ academies.start?.();
 const SALMA = 70_502;
 const YOUSSEF = 70_503;
 
-let opened: [name: string, params: unknown][];
-
 const signIn = async (membershipId = '1001_1') => {
   const { club } = backend();
   await memberStore.setTokens(club.signIn(club.person(membershipId)!));
 };
 
-const Stack = createNativeStackNavigator();
-
-const draw = () =>
-  render(
-    <Settings.APP_COUNTRY_CONTEXT.Provider
-      value={{ country: Countries.EGYPT, setCountry: async () => {} }}
-    >
-      <NavigationContainer>
-        <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="SportsReservations" component={SportsReservationsScreen} />
-        </Stack.Navigator>
-      </NavigationContainer>
-    </Settings.APP_COUNTRY_CONTEXT.Provider>,
-  );
+const draw = () => drawScreen('SportsReservations', SportsReservationsScreen);
 
 beforeEach(async () => {
   // The club has started afresh and refuses the app's last login, so that the next one is new.
   await srsStore.players.getSportsFamilyMembers('');
-  opened = [];
-  const dispatch = ({ payload }: { payload: { name: string; params: unknown } }) =>
-    opened.push([payload.name, payload.params]);
-  navigationStore.setRef({ isReady: () => true, dispatch } as never);
+  place.reset();
   routeTable.fill({ getScreenCountries: () => [Countries.EGYPT], openFromOutside: () => {} });
 });
 afterEach(async () => {
@@ -115,7 +94,7 @@ test('the only player needs no choosing, and the buttons open their screens', as
   expect(screen.getByText('Nadia Helmy')).toBeTruthy();
   fireEvent.click(buttons[0]);
   fireEvent.click(buttons[1]);
-  expect(opened).toEqual([
+  expect(place.opened).toEqual([
     ['SRSPaymentScreen', { reservationId: 9006, memberId: '70507' }],
     [
       'SrsZentaroSkills',
@@ -139,7 +118,7 @@ test('without the sports registration server the subscriptions of the main API a
   expect(screen.getByText('SPORTS_ADD_SPORT_INTRO_HEADER')).toBeTruthy();
 
   fireEvent.click((await screen.findAllByRole('button', { name: 'ACADEMY_CALNDER' }))[0]);
-  expect(opened).toEqual([['academyDetails', { openSchedule: true }]]);
+  expect(place.opened).toEqual([['academyDetails', { openSchedule: true }]]);
   expect(academyStore.selectedAcademyId).toEqual({ academyId: 1, isSubscribedTo: true });
   expect(academyStore.selectedSubscribedAcademy?.name).toBe('Youssef Mansour');
 

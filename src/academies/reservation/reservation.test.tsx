@@ -1,17 +1,14 @@
-import { NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
-import type { Screen } from '@/core/area';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
 import { testBackend } from '~backend/testing';
 
 import { srsStore } from '../stores/SRSstore';
+import { drawScreen, place } from './testing';
 import { InstallmentComponent } from './components/InstallmentComponent';
 import { handleNameLength } from './handleNameLength';
 import { readFawryAddress } from './readFawryAddress';
@@ -34,27 +31,6 @@ const YOUSSEF = 70_503;
 const SWIMMING = 2;
 const KARATE = 5;
 
-const Stack = createNativeStackNavigator();
-interface Move {
-  type: string;
-  payload: { name?: string; params?: unknown };
-}
-
-let front: string;
-let opened: [name: string, params: unknown][];
-
-/** Draws a screen as the only one of the history. */
-function draw(name: string, component: Screen, params?: object) {
-  front = name;
-  render(
-    <NavigationContainer>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        <Stack.Screen name={name} component={component} initialParams={params} />
-      </Stack.Navigator>
-    </NavigationContainer>,
-  );
-}
-
 const button = (name: string) => screen.findByRole('button', { name });
 const isDisabled = (element: HTMLElement) => element.getAttribute('aria-disabled') === 'true';
 const asked = (path: string) =>
@@ -62,15 +38,8 @@ const asked = (path: string) =>
 const banner = () => notificationBannerStore.currentBanner?.text;
 
 beforeEach(async () => {
-  opened = [];
-  front = '';
+  place.reset();
   notificationBannerStore.notificationBannerQueue = [];
-  navigationStore.setRef({
-    isReady: () => true,
-    getCurrentRoute: () => ({ name: front, key: front }),
-    getRootState: () => ({ type: 'stack', index: 1, key: 'root', routes: [{}, {}] }),
-    dispatch: ({ type, payload }: Move) => opened.push([payload.name ?? type, payload.params]),
-  } as never);
   const { club } = backend();
   await memberStore.setTokens(club.signIn(club.person('1001_1')!));
   await memberStore.getCurrentUser();
@@ -101,7 +70,7 @@ test.each([
 ])(
   '%s without what it needs sends nothing, and has a way back',
   async (name, component, params) => {
-    draw(name, component, params);
+    drawScreen(name, component, params);
     expect(await screen.findByText('ERROR')).toBeTruthy();
     expect(await button('BACK')).toBeTruthy();
     expect(backend().desk.requests).toEqual([]);
@@ -125,19 +94,19 @@ describe('the way into a booking', () => {
     [false, 'INELIGIBLE_TO_REGISTER', 'SRS_NO_SESSIONS_HEADER', true],
   ])('valid %s, %s', async (isValid, reason, text, isExplainedElsewhere) => {
     refuse(isValid, reason);
-    draw('AcademyReservationScreen', AcademyReservationScreen, {
+    drawScreen('AcademyReservationScreen', AcademyReservationScreen, {
       membershipId: YOUSSEF,
       academyId: SWIMMING,
     });
     expect(await screen.findByText(text)).toBeTruthy();
     const explanation = { responseType: reason, message: 'Too young', body: 'Too young' };
-    expect(opened).toEqual(isExplainedElsewhere ? [['TVKVerifyScreen', explanation]] : []);
+    expect(place.opened).toEqual(isExplainedElsewhere ? [['TVKVerifyScreen', explanation]] : []);
   });
 });
 
 describe('the booking form', () => {
   test('leads from the choices to a confirmed group, and asks anew for every duration', async () => {
-    draw('AcademyReservationForm', AcademyReservationForm, await acceptedPlayer());
+    drawScreen('AcademyReservationForm', AcademyReservationForm, await acceptedPlayer());
     await choose('RESERVATION_OPTIONS', 'Two trainings a week');
     await choose('DURATION', 'Three months');
     expect(await screen.findAllByText('AVAILABLE')).toHaveLength(2);
@@ -153,17 +122,17 @@ describe('the booking form', () => {
     fireEvent.click((await screen.findAllByRole('button', { name: 'SELECT' }))[0]);
     // The other groups are dead until the answer is there.
     for (const other of screen.getAllByRole('button', { name: 'SELECT' })) fireEvent.click(other);
-    await waitFor(() => expect(opened).toHaveLength(1));
+    await waitFor(() => expect(place.opened).toHaveLength(1));
     expect(asked('/confirm')).toHaveLength(1);
     expect(asked('/confirm')[0].body).toMatchObject({ priceId: '103', startMonth: nextDay });
-    expect(opened[0]).toEqual([
+    expect(place.opened[0]).toEqual([
       'academyReservationDetailsScreen',
       expect.objectContaining({ memberId: YOUSSEF, groupID: 201, academyId: SWIMMING }),
     ]);
   });
 
   test('books no group of a former choice', async () => {
-    draw('AcademyReservationForm', AcademyReservationForm, await acceptedPlayer());
+    drawScreen('AcademyReservationForm', AcademyReservationForm, await acceptedPlayer());
     await choose('RESERVATION_OPTIONS', 'Two trainings a week');
     await choose('DURATION', 'One month');
     const [select] = await screen.findAllByRole('button', { name: 'SELECT' });
@@ -175,7 +144,7 @@ describe('the booking form', () => {
   test('tries again what it needs for the choices', async () => {
     const params = await acceptedPlayer();
     backend().desk.faults.push({ path: '/payment-options', status: 400, times: 1 });
-    draw('AcademyReservationForm', AcademyReservationForm, params);
+    drawScreen('AcademyReservationForm', AcademyReservationForm, params);
     fireEvent.click(await button('TRY_AGAIN'));
     expect(await screen.findByRole('button', { name: /^RESERVATION_OPTIONS/ })).toBeTruthy();
   });
@@ -203,12 +172,12 @@ describe('the waiting list', () => {
     ['closes the question', 'validationScreen', [['POP', undefined]]],
     ['moves nobody who has left it', 'SportsReservations', []],
   ])('%s', async (_what, later, moves) => {
-    front = 'validationScreen';
+    place.front = 'validationScreen';
     const joining = Promise.all([join(), join()]);
-    front = later;
+    place.front = later;
     await joining;
     expect(asked('/waiting-list')).toHaveLength(1);
-    expect(opened).toEqual(moves);
+    expect(place.opened).toEqual(moves);
     const joined = academyReservationStore.choices.availableGroups.find(
       ({ groupId }) => groupId === 203,
     );
@@ -232,11 +201,11 @@ describe('instalments', () => {
   });
 
   test('of one reservation aren’t shown for another that fails', async () => {
-    draw('SRSPaymentScreen', SRSPaymentScreen, { memberId: YOUSSEF, reservationId: 9004 });
+    drawScreen('SRSPaymentScreen', SRSPaymentScreen, { memberId: YOUSSEF, reservationId: 9004 });
     expect(await screen.findAllByRole('button', { name: 'PAY_NOW' })).toHaveLength(3);
     cleanup();
     backend().desk.faults.push({ path: '/reservations/9003', status: 400 });
-    draw('SRSPaymentScreen', SRSPaymentScreen, { memberId: YOUSSEF, reservationId: 9003 });
+    drawScreen('SRSPaymentScreen', SRSPaymentScreen, { memberId: YOUSSEF, reservationId: 9003 });
     expect(await screen.findByText('ERROR')).toBeTruthy();
     expect(screen.queryByRole('button', { name: 'PAY_NOW' })).toBeNull();
   });
@@ -270,7 +239,7 @@ test.each([
 describe('skills evaluations', () => {
   const evaluation = () => zentaroEvaluationStore.evaluationData?.data;
   const openSkills = () =>
-    draw('SrsZentaroSkills', SrsZentaroSkills, {
+    drawScreen('SrsZentaroSkills', SrsZentaroSkills, {
       membershipId: YOUSSEF,
       academy: { academyId: KARATE },
     });
