@@ -3,9 +3,10 @@ import { View } from 'react-native';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Amount } from '@/core/money';
 import { translate } from '@/core/texts';
-import { Button, createStyles, Typography } from '@/core/theme';
+import { Button, createStyles } from '@/core/theme';
 
 import type { Instalment } from '../types';
+import { DataRow } from './ReservationData';
 
 interface InstallmentProps {
   installmentInfo: Instalment;
@@ -19,10 +20,10 @@ export function InstallmentComponent({ installmentInfo, payNowButton }: Installm
   return (
     <View style={styles.instalment}>
       <View style={styles.card}>
-        <Row label="AMOUNT" value={amount} />
-        <Row label="PAID_AMOUNT" value={paidAmount} />
+        <DataRow label={`${translate('AMOUNT')}:`} value={amount} />
+        <DataRow label={`${translate('PAID_AMOUNT')}:`} value={paidAmount} />
         <View style={styles.line} />
-        <Row label="REMAINING_AMOUNT" value={remainingAmount} />
+        <DataRow label={`${translate('REMAINING_AMOUNT')}:`} value={remainingAmount} />
       </View>
       <Button
         size="block"
@@ -35,18 +36,6 @@ export function InstallmentComponent({ installmentInfo, payNowButton }: Installm
   );
 }
 
-function Row({ label, value }: { label: string; value: Amount }) {
-  const styles = useStyles();
-  return (
-    <View style={styles.row}>
-      <Typography variant="body2" color="onSurfaceMediumEmphasis">
-        {translate(label)}:
-      </Typography>
-      <Typography variant="subtitle2Bold">{value}</Typography>
-    </View>
-  );
-}
-
 const useStyles = createStyles(({ palette, spacing }) => ({
   instalment: { gap: spacing(1.5) },
   card: {
@@ -55,6 +44,5 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
   line: { height: 1, backgroundColor: palette.others.outline },
 }));

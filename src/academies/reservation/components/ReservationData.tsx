@@ -2,21 +2,30 @@ import { View } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
 
+type Value = string | number | undefined;
+
 /** Labels with their values, row by row. */
-export function ReservationData({ data }: { data: Record<string, string | number | undefined> }) {
+export function ReservationData({ data }: { data: Record<string, Value> }) {
   const styles = useStyles();
   return (
     <View style={styles.card}>
       {Object.entries(data).map(([label, value]) => (
-        <View key={label} style={styles.row}>
-          <Typography variant="body2" color="onSurfaceMediumEmphasis">
-            {label}
-          </Typography>
-          <Typography variant="subtitle2Bold" textAlign="end" style={styles.value}>
-            {value}
-          </Typography>
-        </View>
+        <DataRow key={label} label={label} value={value} />
       ))}
+    </View>
+  );
+}
+
+export function DataRow({ label, value }: { label: string; value: Value }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <Typography variant="body2" color="onSurfaceMediumEmphasis">
+        {label}
+      </Typography>
+      <Typography variant="subtitle2Bold" textAlign="end" style={styles.value}>
+        {value}
+      </Typography>
     </View>
   );
 }
