@@ -24,9 +24,11 @@ interface MonthCalendarProps {
   firstDay: Date;
   lastDay: Date;
   isMarked?(day: Date): boolean;
+  /** The colour of a day's dot, if it has one. */
+  dotOf?(day: Date): string | undefined;
+  /** Monday, where nothing is said. */
+  weekStartsOn?: 0 | 1;
 }
-
-const MONDAY = { weekStartsOn: 1 } as const;
 
 /** A month whose days can be chosen, with its names in the app's language. */
 export function MonthCalendar({
@@ -35,6 +37,8 @@ export function MonthCalendar({
   firstDay,
   lastDay,
   isMarked,
+  dotOf,
+  weekStartsOn = 1,
 }: MonthCalendarProps) {
   const styles = useStyles();
   const [month, setMonth] = useState(() => startOfMonth(selectedDate ?? firstDay));
@@ -45,8 +49,8 @@ export function MonthCalendar({
   }
 
   const days = eachDayOfInterval({
-    start: startOfWeek(month, MONDAY),
-    end: endOfWeek(endOfMonth(month), MONDAY),
+    start: startOfWeek(month, { weekStartsOn }),
+    end: endOfWeek(endOfMonth(month), { weekStartsOn }),
   });
   const turn = (months: number) => () => setMonth(addMonths(month, months));
   return (
@@ -83,6 +87,7 @@ export function MonthCalendar({
               day={day}
               isChosen={!!selectedDate && isSameDay(day, selectedDate)}
               isMarked={isMarked?.(day) ?? false}
+              dot={dotOf?.(day)}
               disabled={day < startOfDay(firstDay) || day > lastDay}
               onPress={() => onSelectedDateChanged(day)}
             />
@@ -99,11 +104,12 @@ interface DayProps {
   day: Date;
   isChosen: boolean;
   isMarked: boolean;
+  dot: string | undefined;
   disabled: boolean;
   onPress(): void;
 }
 
-function Day({ day, isChosen, isMarked, disabled, onPress }: DayProps) {
+function Day({ day, isChosen, isMarked, dot, disabled, onPress }: DayProps) {
   const styles = useStyles();
   return (
     <TouchableOpacity
@@ -130,6 +136,7 @@ function Day({ day, isChosen, isMarked, disabled, onPress }: DayProps) {
           {day.getDate()}
         </Typography>
       </View>
+      {!!dot && <View style={[styles.dot, { backgroundColor: dot }]} />}
     </TouchableOpacity>
   );
 }
@@ -167,6 +174,7 @@ function Arrow({ label, disabled, pointsLeft, onPress }: ArrowProps) {
 const useStyles = createStyles(({ palette, spacing }) => ({
   calendar: { gap: spacing(1.5), padding: spacing(2) },
   head: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  dot: { position: 'absolute', bottom: 0, width: 5, height: 5, borderRadius: 2.5 },
   arrow: {
     width: 36,
     height: 36,

@@ -1,0 +1,70 @@
+import { expect, test } from './fixtures';
+
+// The notes of a new version would open above the screens.
+test.beforeEach(({ app }) => {
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+});
+
+test('somebody reads the news of a category and comes back to it', async ({ app, page }) => {
+  await app.start();
+  await app.open('newsList');
+  await page.getByRole('tab', { name: 'Football' }).click();
+  await expect(page.getByText('Our swimmers bring home eleven medals')).toBeHidden();
+  await page.getByText('The under-twelves reach the cup final').click();
+  await expect(page.getByText('Two goals down at half-time')).toBeVisible();
+  await page.getByRole('button', { name: 'Video 3' }).click();
+  await expect(page.locator('video')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).last().click();
+  await expect(page.getByRole('tab', { name: 'Football' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+});
+
+test('an article that is gone is said to be missing, and the next one opens in its place', async ({
+  app,
+  page,
+}) => {
+  await app.start();
+  await app.open('articleDetails', { id: 99 });
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await app.open('articleDetails', { id: 1 });
+  await expect(page.getByText('Our swimmers bring home eleven medals')).toBeVisible();
+});
+
+test('the gallery shows a branch, and its pictures fill the screen', async ({ app, page }) => {
+  await app.start();
+  await app.open('gallery');
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('button', { name: /^Branch/ }).click();
+  await page.getByText('Tavrosa Alexandria').click();
+  await page.getByRole('button', { name: 'Show the pictures' }).click();
+  await expect(page.getByRole('button', { name: /^Picture/ })).toHaveCount(3);
+
+  await page.getByRole('button', { name: 'Picture 2' }).click();
+  await expect.poll(() => app.route()).toBe('imageView');
+  const picture = (number: number) => page.getByRole('img', { name: `Picture ${number}` }).last();
+  await expect(picture(2)).toBeInViewport();
+  // A swipe to the next one, and another down, which closes.
+  for (const [x, y] of [
+    [-200, 0],
+    [0, 250],
+  ]) {
+    await page.mouse.move(210, 400);
+    await page.mouse.down();
+    await page.mouse.move(210 + x, 400 + y, { steps: 5 });
+    await page.mouse.up();
+    if (x) await expect(picture(3)).toBeInViewport();
+  }
+  await expect.poll(() => app.route()).toBe('gallery');
+});
+
+test('the calendar of events goes to a day and shows what takes place', async ({ app, page }) => {
+  await app.start({ country: 'KE' });
+  await page.goto(`${app.backend.url}/widgets#events`);
+  await page.getByRole('button', { name: 'Show or hide the month' }).click({ force: true });
+  await page.getByRole('button', { name: /^12 / }).click();
+  const event = page.getByRole('button', { name: /\d [AP]M/ }).last();
+  await event.click();
+  await expect(page.getByText('Pictures')).toBeVisible();
+});

@@ -1,0 +1,235 @@
+import { format } from 'date-fns/format';
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Animated, FlatList, Image, TouchableOpacity, View } from 'react-native';
+
+import { contentImages } from '@/assets/content';
+import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import { translate } from '@/core/texts';
+import { createStyles, Typography, useTheme } from '@/core/theme';
+import { RefreshControl } from '@/platform/RefreshControl';
+import { MonthCalendar } from '@/ui/MonthCalendar';
+
+import { CalendarDayComponent } from './CalendarDayComponent';
+import { EventsFilter } from './EventsFilter';
+import { dayKey, dayOf, itemAt, mapDataToFlatlist, type CalendarItem } from './eventsList';
+import { eventsStore } from './EventsStore';
+import { SlidingPanel, type Panel } from './SlidingPanel';
+
+const HEADER = 48;
+const MONTH = 360;
+const HANDLE = 24;
+const FIRST_DAY = new Date(2020, 0, 1);
+/** A scroll of the screen's own is over by then; a mouse wheel never says so. */
+const SCROLL_TAKES = 700;
+
+interface CalendarScreenProps {
+  /** The navigator's, where the screen has one. */
+  navigation?: { addListener(event: 'focus', listener: () => void): () => void };
+}
+
+const renderItem = (target: string) =>
+  function CalendarRow({ item }: { item: CalendarItem }) {
+    return <CalendarDayComponent item={item} isTarget={item.key === target} />;
+  };
+
+/** The club's events in one long list, under a month that can be pulled down. */
+export const CalendarScreen = observer(function CalendarScreen({
+  navigation,
+}: CalendarScreenProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { events, calendarSeparators, isEventsLoading } = eventsStore;
+  const [heightAnim] = useState(() => new Animated.Value(-MONTH));
+  const [targetDay, setTargetDay] = useState(() => dayKey(Date.now()));
+  /** The day that was pressed, which has a row even when nothing takes place on it. */
+  const [pressedDay, setPressedDay] = useState(targetDay);
+  const [presses, setPresses] = useState(0);
+  const [currentCategorySelected, setCategory] = useState<number>();
+  const [isModalShown, setIsModalShown] = useState(false);
+  const panel = useRef<Panel>(null);
+  const list = useRef<FlatList<CalendarItem>>(null);
+  const isAnimating = useRef(false);
+  const hasEvents = events.length > 0;
+
+  const { items, dots, positions } = useMemo(
+    () => mapDataToFlatlist(events, calendarSeparators, pressedDay),
+    [events, calendarSeparators, pressedDay],
+  );
+  const rows = useRef({ items, positions });
+  useEffect(() => {
+    rows.current = { items, positions };
+  });
+
+  const onDayPressed = useCallback((day: Date | number) => {
+    panel.current?.close();
+    setTargetDay(dayKey(day));
+    setPressedDay(dayKey(day));
+    setPresses(count => count + 1);
+  }, []);
+
+  // The day has its row only in the next drawing.
+  useEffect(() => {
+    const { items: shown, positions: places } = rows.current;
+    const offset = shown[places.get(pressedDay) ?? -1]?.scrollOffset;
+    if (!hasEvents || offset === undefined) return;
+    isAnimating.current = true;
+    list.current?.scrollToOffset({ offset, animated: presses > 1 });
+    const timer = setTimeout(() => (isAnimating.current = false), SCROLL_TAKES);
+    return () => clearTimeout(timer);
+  }, [pressedDay, presses, hasEvents]);
+
+  const open = useCallback(async () => {
+    Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.CALENDAR));
+    if (eventsStore.events.length === 0) {
+      await Promise.all([
+        eventsStore.getAllEvents(),
+        eventsStore.getCalendarSeparators(),
+        eventsStore.getEventsCategories(),
+      ]);
+    }
+    onDayPressed(Date.now());
+  }, [onDayPressed]);
+  useEffect(() => {
+    void open();
+    return navigation?.addListener('focus', () => void open());
+  }, [navigation, open]);
+
+  const follow = (offset: number) => {
+    if (isAnimating.current) return;
+    const top = itemAt(items, offset);
+    if (top && top.key !== targetDay) setTargetDay(top.key);
+  };
+
+  const refresh = () =>
+    currentCategorySelected
+      ? eventsStore.filterEvents(currentCategorySelected)
+      : eventsStore.getAllEvents();
+
+  const filter = async (category: number) => {
+    if (!(await eventsStore.filterEvents(category))) return;
+    setCategory(category);
+    setIsModalShown(false);
+  };
+  const removeFilter = async () => {
+    if (await eventsStore.getAllEvents()) setCategory(undefined);
+  };
+
+  const fading = (outputRange: number[]) =>
+    heightAnim.interpolate({ inputRange: [-MONTH, 0], outputRange, extrapolate: 'clamp' });
+  const chosen = dayOf(targetDay);
+  return (
+    <View style={styles.screen}>
+      <View style={styles.list}>
+        <FlatList
+          ref={list}
+          data={items}
+          keyExtractor={({ key }, index) => `${key} - ${index}`}
+          renderItem={renderItem(targetDay)}
+          getItemLayout={(_items, index) => {
+            const { scrollOffset = 0, height = 0, margin = 0 } = items[index] ?? {};
+            return { offset: scrollOffset, length: height + margin, index };
+          }}
+          initialNumToRender={8}
+          scrollEventThrottle={32}
+          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+          onScrollBeginDrag={() => (isAnimating.current = false)}
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={styles.end}
+          refreshControl={
+            <RefreshControl
+              refreshing={isEventsLoading}
+              onRefresh={() => void refresh()}
+              tintColor={palette.primary.value}
+              colors={[palette.primary.value]}
+            />
+          }
+        />
+      </View>
+      <SlidingPanel
+        ref={panel}
+        heightAnim={heightAnim}
+        fixedHeaderHeight={HEADER}
+        contentHeight={MONTH}
+        draggableItemHeight={HANDLE}
+        fixedHeader={
+          <View style={styles.header}>
+            <Animated.View style={[styles.title, { opacity: fading([1, 0]) }]}>
+              <Typography textAlign="center" style={styles.titleText}>
+                {format(chosen, 'LLLL yyyy')}
+              </Typography>
+            </Animated.View>
+            <Animated.View style={[styles.title, { opacity: fading([0, 1]) }]}>
+              <Typography textAlign="center" style={styles.titleText}>
+                {translate('CALENDAR_SELECT_DAY')}
+              </Typography>
+            </Animated.View>
+          </View>
+        }
+        content={
+          <View style={styles.month}>
+            <MonthCalendar
+              selectedDate={chosen}
+              onSelectedDateChanged={onDayPressed}
+              firstDay={FIRST_DAY}
+              lastDay={new Date(new Date().getFullYear() + 5, 0, 1)}
+              weekStartsOn={0}
+              dotOf={day => dots.get(dayKey(day))}
+            />
+          </View>
+        }
+        draggableItem={
+          <View style={styles.handle}>
+            <View style={styles.grip} />
+          </View>
+        }
+      />
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={translate(currentCategorySelected ? 'CANCEL_FILTER' : 'GALLERY_FILTER')}
+        style={[styles.action, !!currentCategorySelected && styles.filtered]}
+        onPress={() => (currentCategorySelected ? void removeFilter() : setIsModalShown(true))}
+      >
+        <Image
+          source={currentCategorySelected ? contentImages.blackClose : contentImages.action}
+          style={styles.icon}
+        />
+      </TouchableOpacity>
+      {isModalShown && <EventsFilter onClose={() => setIsModalShown(false)} onApply={filter} />}
+    </View>
+  );
+});
+
+export default CalendarScreen;
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, overflow: 'hidden', backgroundColor: palette.others.background },
+  list: { flex: 1, marginTop: HEADER + HANDLE },
+  end: { paddingBottom: spacing(12) },
+  header: { flex: 1, justifyContent: 'center', backgroundColor: palette.others.surface },
+  title: { position: 'absolute', start: 0, end: 0 },
+  titleText: { fontSize: 18, lineHeight: 26, fontWeight: '700' },
+  month: { height: MONTH, backgroundColor: palette.others.surface },
+  handle: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomStartRadius: 12,
+    borderBottomEndRadius: 12,
+    backgroundColor: palette.others.surface,
+  },
+  grip: { width: 48, height: 4, borderRadius: 2, backgroundColor: palette.others.outlineMain },
+  action: {
+    position: 'absolute',
+    end: spacing(3),
+    bottom: spacing(3),
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: palette.primary.value,
+  },
+  filtered: { backgroundColor: '#fff' },
+  icon: { width: 24, height: 24 },
+}));
