@@ -26,6 +26,8 @@ const options = [{ id: 1, label: 'First', title: 'First', value: 1 }];
  * for another id, a word for a text, a function for what only code can give.
  */
 const PARAMS: Record<string, Record<string, unknown>> = {
+  academyDetailsNew: { selectedAcademy: { academyId: 1, sportGroupId: 101, name: 'Football' } },
+  AddPlayerOTPScreen: { fileNumber: '1004_1', route: 'AddPlayerOTPScreen', token: 'sent' },
   AcademyReservationScreen: { membershipId: 70_503, academyId: 2 },
   SRSPaymentScreen: { memberId: 70_503, reservationId: 9003 },
   SrsZentaroSkills: { membershipId: 70_503, academy: { academyId: 5 } },

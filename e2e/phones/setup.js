@@ -104,6 +104,11 @@ const nativeModules = {
       details: { isConnectionExpensive: false },
     }),
   },
+  // The preset's calls back, where a phone's gives a promise.
+  ImageLoader: {
+    prefetchImage: later(true),
+    getSize: later(isAndroid ? { width: 320, height: 240 } : [320, 240]),
+  },
   // Its other methods answer nothing.
   RNFreshchatSdk: new Proxy(chat, {
     get: (_, name) => chat[name] ?? (/^[a-z]/.test(String(name)) ? nothing : undefined),

@@ -4,10 +4,11 @@ import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { navigationStore } from '@/core/navigation';
 import { testBackend } from '~backend/testing';
+import { banners, history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
+import { academies } from '..';
 import { academyScheduleStore } from '../stores/AcademyScheduleStore';
 import { academyStore, type AcademySubscription } from '../stores/AcademyStore';
-import { banners, history, inFront, open, signIn, startArea } from '../testing';
 import { galleryRows } from './galleryRows';
 
 const backend = testBackend();
@@ -19,7 +20,7 @@ const choose = (academyId: number, isSubscribedTo = false) => {
 };
 const title = (name: string) => screen.findByRole('heading', { name });
 
-beforeEach(startArea);
+beforeEach(() => startArea(academies, ['AcademyReservationScreen']));
 
 test('each page shows its own academy, whatever opened above it', async () => {
   choose(1);

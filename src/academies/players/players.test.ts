@@ -3,10 +3,11 @@ import { act } from '@testing-library/react';
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { testBackend } from '~backend/testing';
+import { history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
+import { academies } from '..';
 import { addPlayerStore, PlayerKind } from '../stores/AddPlayerStore';
 import { srsStore } from '../stores/SRSstore';
-import { history, inFront, open, signIn, startArea } from '../testing';
 
 const backend = testBackend();
 account.start?.();
@@ -28,7 +29,7 @@ const playerNames = async () => {
 beforeEach(async () => {
   await srsStore.players.getSportsFamilyMembers('');
   await signIn(backend());
-  await startArea();
+  await startArea(academies);
   open('AddPlayerScreen');
 });
 afterEach(() => act(authStore.logout));

@@ -5,9 +5,10 @@ import { authStore } from '@/account/stores/AuthStore';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { testBackend } from '~backend/testing';
+import { banners, history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
+import { academies } from '..';
 import { srsStore } from '../stores/SRSstore';
-import { banners, history, inFront, open, signIn, startArea } from '../testing';
 
 const backend = testBackend();
 account.start?.();
@@ -24,7 +25,7 @@ const validate = () =>
 beforeEach(async () => {
   await players.getSportsFamilyMembers('');
   await signIn(backend());
-  await startArea();
+  await startArea(academies, ['AcademyReservationScreen']);
   open('AddSportScreen');
   await screen.findByRole('button', { name: 'PICK_MEMBER' });
   await waitFor(() => expect(choices.branchesList).not.toEqual([]));

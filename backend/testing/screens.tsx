@@ -3,14 +3,14 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react';
 
 import { memberStore } from '@/account/stores/MemberStore';
+import type { FeatureArea } from '@/core/area';
 import { notificationBannerStore } from '@/core/banner';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { routeTable } from '@/core/services';
 import { Settings } from '@/core/settings';
-import type { Backend } from '~backend/server';
 
-import { academies } from '.';
+import type { Backend } from '../server';
 
 const Nothing = () => null;
 const Stack = createNativeStackNavigator();
@@ -19,8 +19,11 @@ export async function signIn({ club }: Backend, membershipId = '1001_1'): Promis
   await memberStore.setTokens(club.signIn(club.person(membershipId)!));
 }
 
-/** Draws the area's own screens, above an empty one. */
-export async function startArea(): Promise<void> {
+/** Draws an area's own screens above an empty one; `others` are those of other areas that it opens. */
+export async function startArea(
+  { routes = {} }: FeatureArea,
+  others: string[] = [],
+): Promise<void> {
   routeTable.fill({ getScreenCountries: () => [Countries.EGYPT], openFromOutside: () => {} });
   notificationBannerStore.notificationBannerQueue = [];
   render(
@@ -29,10 +32,10 @@ export async function startArea(): Promise<void> {
     >
       <NavigationContainer ref={navigationStore.setRef}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="main" component={Nothing} />
-          <Stack.Screen name="welcomeScreen" component={Nothing} />
-          <Stack.Screen name="AcademyReservationScreen" component={Nothing} />
-          {Object.entries(academies.routes!).map(([name, { screen }]) => (
+          {['main', 'welcomeScreen', ...others].map(name => (
+            <Stack.Screen key={name} name={name} component={Nothing} />
+          ))}
+          {Object.entries(routes).map(([name, { screen }]) => (
             <Stack.Screen key={name} name={name} component={screen} />
           ))}
         </Stack.Navigator>
