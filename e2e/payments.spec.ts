@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Frame, Page } from '@playwright/test';
 
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { createPayments, type Payment } from '../backend/areas/payments/history';
@@ -106,6 +106,66 @@ test('a page that can’t be reached says so, and loads once it can', async ({
   await retry.click();
   await expect(provider(page).getByText('Membership renewal')).toBeVisible();
   await expect(retry).toBeHidden();
+});
+
+test.describe('on the previous road', () => {
+  /** Chooses to collect the card at the club, and a way to pay. */
+  async function choose(app: AppDriver, page: Page, method: string) {
+    test.slow();
+    await app.start({ member: '1004_1' });
+    await app.open('oldRenewalScreen');
+    await press(page, 'Renew now');
+    await press(page, 'Pay now');
+    await press(page, 'Confirm');
+    await press(page, method);
+  }
+
+  test('the provider’s plug-in takes the card', async ({ app, page }) => {
+    await choose(app, page, 'Card or payment outlet');
+    await pressThere(page, 'Pay now');
+    await pressThere(page, /^Pay EGP/);
+    const isEnd = (frame: Frame) => frame.url().includes('?message=success');
+    await expect.poll(() => page.frames().some(isEnd)).toBe(true);
+    await page.frames().find(isEnd)!.waitForLoadState();
+    // Beneath lies the bill, which must not be paid again.
+    await press(page, 'Back');
+    await expect.poll(() => app.route()).toBe('Home');
+    expect(paymentsOf(app, '1004_1')).toHaveLength(1);
+  });
+
+  test('a paid bill is not offered again', async ({ app, page }) => {
+    await choose(app, page, 'By card with Paymob');
+    await pressThere(page, /^Pay EGP/);
+    await expect.poll(() => app.route()).toBe('oldRenewalScreen');
+    await expect(page.getByText('We have received your payment')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Renew now' })).toBeHidden();
+    expect(paymentsOf(app, '1004_1')).toHaveLength(1);
+  });
+});
+
+test('only a Kenyan number can be asked to pay by M-Pesa', async ({ app, page }) => {
+  await app.start(KENYA);
+  await app.open('mPesaPaymentScreen');
+  const pay = page.getByRole('button', { name: 'Pay now' });
+  await expect(pay).toBeEnabled();
+  await page.getByRole('radio', { name: 'Another number' }).click();
+  await expect(pay).toBeDisabled();
+  for (const [number, isRight] of [
+    ['0712345678', true],
+    ['+254712345678', false],
+    ['712345678', true],
+    ['712 345 678', false],
+    ['0712', false],
+  ] as const) {
+    await page.getByLabel('Phone number').fill(number);
+    await expect(pay).toBeEnabled({ enabled: isRight });
+  }
+  await page.getByLabel('Phone number').fill('0712345678');
+  await pay.click();
+  // A link that opens the page brings no bill.
+  await expect(page.getByText('We could not find this order.')).toBeVisible();
+  const { body } = app.backend.desk.requests.find(({ path }) => path === '/m-pesa/pay')!;
+  expect(body).toMatchObject({ phoneNumber: '254712345678' });
 });
 
 test('a link to no payment leads nowhere', async ({ app, page }) => {
