@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
-import CustomPickerComponent from '@/ui/CustomPickerComponent';
+import { SelectField } from '@/ui/SelectField';
 
 import { showInfo } from '@/core/banner';
 import { isFull, placesLeft } from '../reservation/features';
@@ -31,14 +31,15 @@ export const CountStep = observer(function CountStep() {
       <Heading>
         {`${translate('SELECT_NUMBER_OF')} ${translate(form.isByRooms ? 'ROOMS' : 'TRAVELLERS')}`}
       </Heading>
-      <CustomPickerComponent
-        title={translate('BRANCH')}
-        defaultValue={form.branchId}
-        data={catalogue.travelBranchList.map(branch => ({
+      <SelectField
+        label={translate('BRANCH')}
+        placeholder={translate('SELECT')}
+        value={form.branchId ?? undefined}
+        options={catalogue.travelBranchList.map(branch => ({
           label: nameOf(branch),
           value: branch.clubBranchId,
         }))}
-        onValueChange={branchId => (form.branchId = branchId)}
+        onChange={branchId => (form.branchId = branchId)}
       />
       {rows.map(({ id, thing }) => (
         <View key={id} style={styles.row}>

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Form } from '@/ui/Form';
 import { SelectField } from '@/ui/SelectField';
+import { StarRating } from '@/ui/StarRating';
 import { TextField } from '@/ui/TextField';
 
 export function FieldsSample() {
@@ -10,6 +11,7 @@ export function FieldsSample() {
   const [password, setPassword] = useState('secret');
   const [email, setEmail] = useState('mona@');
   const [city, setCity] = useState<string>();
+  const [stars, setStars] = useState(4);
   return (
     <View style={{ gap: 12, padding: 12 }}>
       <Form>
@@ -37,6 +39,7 @@ export function FieldsSample() {
           value={city}
           onChange={setCity}
         />
+        <StarRating label="Rating" value={stars} onChange={setStars} />
         <TextField label="Locked" editable={false} value="Cairo" onChangeText={setEmail} />
       </Form>
     </View>
