@@ -6,8 +6,9 @@ const CALLING_CODES: Record<PhoneRegion, string> = { EG: '+20', KE: '+254', MU: 
 
 export const callingCodeOf = (region: PhoneRegion): string => CALLING_CODES[region];
 
-/** The typed number as it follows the calling code: without blanks around it and one leading 0. */
-export const trimMobileNumber = (typed: string): string => typed.trim().replace(/^0/, '');
+/** The typed number as it follows the calling code: without blanks and one leading 0. */
+export const trimMobileNumber = (typed: string): string =>
+  typed.replace(/\s/g, '').replace(/^0/, '');
 
 /** An Egyptian number as people type it. */
 export const PHONENUMBER_REGEX = /^0\d{10}$/;

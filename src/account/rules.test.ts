@@ -28,6 +28,7 @@ test('a contact goes by its names, else by its number', () => {
 
 test.each([
   [' 01001234567 ', true, '1001234567'],
+  ['0100 123 4567', true, '1001234567'],
   ['1001234567', true, '1001234567'],
   ['01301234567', false, '1301234567'],
   ['', false, ''],

@@ -68,9 +68,10 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
   const write = (index: number, digit: string) =>
     setCode(entries => entries.map((entry, at) => (at === index ? digit : entry)));
 
-  const fill = (digits: string) => {
-    setCode([...digits.slice(0, LENGTH)]);
-    boxes.current[LAST]?.focus();
+  /** Several digits, as they are pasted or come by message, fill the boxes from the given one on. */
+  const fill = (digits: string, from = 0) => {
+    setCode(entries => entries.map((entry, at) => digits[at - from] ?? entry));
+    boxes.current[Math.min(from + digits.length, LAST)]?.focus();
   };
 
   const readMessage = useNewest((text: string) => {
@@ -99,12 +100,11 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
   const change = (index: number, text: string) => {
     const digits = parseArabic(text).trim();
     if (!/^\d*$/.test(digits) || (text && !digits)) return;
-    if (digits.length >= LENGTH) {
-      fill(digits);
-      return;
-    }
-    write(index, digits);
-    if (digits && index < LAST) boxes.current[index + 1]?.focus();
+    // Typed beside the digit that was there.
+    const isReplaced = digits.length === 2 && code[index];
+    const fresh = isReplaced ? digits.replace(code[index], '') : digits;
+    if (fresh) fill(fresh, fresh.length < LENGTH ? index : 0);
+    else write(index, '');
   };
 
   const eraseBefore = (index: number) => {

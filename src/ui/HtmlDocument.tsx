@@ -14,15 +14,19 @@ const renderers = {
   ol: { markerTextStyle: { writingDirection: isRTL ? 'rtl' : 'ltr' } as const },
 };
 
+/** A list item's text in a paragraph would begin below its bullet. */
+const withPlainItems = (html: string): string =>
+  html.replace(/(<li\b[^>]*>)\s*<p\b[^>]*>([\s\S]*?)<\/p>/gi, '$1$2');
+
 const { fontFamily, fontSize } = getTypographyVariant('body2');
 const FONTS = [fontFamily ?? ''];
 const NO_STYLES: MixedStyleRecord = {};
 
 /** Draws an HTML text in the colours of the theme with the phone's own controls. */
-export default function HtmlDocument({ html = '', tagsStyles = NO_STYLES }: HtmlViewProps) {
+export default function HtmlDocument({ html, tagsStyles = NO_STYLES }: HtmlViewProps) {
   const { width } = useWindowDimensions();
   const theme = useTheme();
-  const source = useMemo(() => ({ html: `<html>${html}</html>` }), [html]);
+  const source = useMemo(() => ({ html: `<html>${withPlainItems(html ?? '')}</html>` }), [html]);
   const { baseStyle, a } = useMemo(() => stylesOf(theme), [theme]);
   const styles = useMemo(() => ({ a, ...tagsStyles }), [a, tagsStyles]);
   return (

@@ -8,6 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
 import { supportChat } from '@/core/services';
 import { signedIn, signedOut } from '@/core/session';
+import { uiStore } from '@/core/uiStore';
 
 import type { SignInAnswer } from '../member';
 import type {
@@ -164,6 +165,8 @@ export class Registration {
 
   /** Links open the roads into the app for a member too, of whom nothing may be left for the next. */
   protected async endEarlierSession(): Promise<void> {
+    // The end of another member's access is none of this one's.
+    uiStore.setLimitedUserEndAccessProperty(false);
     if (!memberStore.accessToken) return;
     await memberStore.endSession().catch(() => console.warn('The last session is still stored'));
     void signedOut.emit();

@@ -18,7 +18,7 @@ export function PicturePicker({ uri, onPick }: PicturePickerProps) {
   const { palette } = useTheme();
 
   const pick = async () => {
-    const picture = await pickPicture([3, 4]).catch(() => undefined);
+    const picture = await pickPicture({ width: 300, height: 400 }).catch(() => undefined);
     if (!picture) return;
     const { fileType, fileBase64 } = picture;
     onPick({ uri: picture.uri, imageData: { fileType, fileBase64 } });

@@ -24,7 +24,13 @@ export default observer(function SmsVerificationScreen() {
 
   const check = async (code: string) => {
     // A message may come late: after its code was accepted, or while another one is asked for.
-    if (isVerifying || isSending || status === VerificationStatus.SUCCESS) return;
+    if (isVerifying || isSending) return;
+    if (status === VerificationStatus.SUCCESS) {
+      // Something else had come to the front when the code was accepted.
+      if (navigationStore.currentRoute === 'smsVerification')
+        navigationStore.navigateTo('register');
+      return;
+    }
     const isStillHere = navigationStore.rememberPlace();
     await checkCode(code, country).catch(() => {});
     setStatus(authStore.isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);

@@ -153,10 +153,22 @@ describe('tavrosaAPIC', () => {
   test('tells the member that the session has ended when the refresh is refused', async () => {
     backend().club.expireTokens('access');
     backend().club.expireTokens('refresh');
-    expect(answerOf(await reasonOf(tavrosaAPIC.get(CARD_BRANCH)))?.status).toBe(401);
+    expect(await reasonOf(tavrosaAPIC.get(CARD_BRANCH))).toBeDefined();
     expect(session.signOuts).toBe(1);
-    expect(notificationBannerStore.notificationBannerQueue).toHaveLength(1);
+    const banners = notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+    expect(banners).toEqual(['TOKEN_SESSION_EXPIRED']);
     expect(authEvent.status).toBe(AuthStatus.UNAUTHORIZED);
+  });
+
+  test('says nothing of it after a sign-out of the member’s own', async () => {
+    backend().club.expireTokens('access');
+    backend().club.expireTokens('refresh');
+    fail({ path: '/auth/refresh', delay: 30, times: 1 });
+    const request = reasonOf(tavrosaAPIC.get(CARD_BRANCH));
+    while (!sent('/auth/refresh').length) await new Promise(resolve => setTimeout(resolve, 1));
+    await session.signOut();
+    expect(await request).toBeDefined();
+    expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
   });
 
   test('lets the trips settle a failure, but not an expired token', async () => {

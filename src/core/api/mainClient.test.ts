@@ -153,7 +153,8 @@ describe('answers that concern the whole app', () => {
     expect(session.signOuts).toBe(1);
     expect(sent('/auth/refresh')).toHaveLength(0);
     expect(banners()).toEqual(['Update']);
-    expect(dispatch).toHaveBeenCalledTimes(1);
+    // The sign-out leads to the welcome page first.
+    expect(dispatch).toHaveBeenCalledTimes(2);
     expect(routes).toEqual([
       { name: 'updatePhoneNumberScreen', params: { membershipId: '1001_1' } },
     ]);
@@ -175,6 +176,7 @@ describe('answers that concern the whole app', () => {
     const asked = getMe();
     await waitFor(() => expect(sent('/users/me')).toHaveLength(1), { interval: 5 });
     await session.signOut();
+    dispatch.mockClear();
     session.signIn(backend());
     await expect(asked).rejects.toBeDefined();
     expect(sent('/users/me')).toHaveLength(1);

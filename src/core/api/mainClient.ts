@@ -125,8 +125,15 @@ async function refresh(): Promise<void> {
   memberSession.current?.unsuspendUser().catch(() => {});
 }
 
+let refusedToken: string | undefined;
+
+/** Whether the server has ended the session of this refresh token. */
+export const hasExpired = (refreshToken: string | undefined): boolean =>
+  !!refreshToken && refreshToken === refusedToken;
+
 /** The server refuses the refresh token: the member has to sign in again. */
 async function endSession(): Promise<void> {
+  refusedToken = memberSession.current?.getRefreshToken();
   authEvent.emit(AuthStatus.UNAUTHORIZED);
   await memberSession.current?.logout();
 }

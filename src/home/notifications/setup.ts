@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Languages } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
 import { settingsStore } from '@/core/settingsStore';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { uiStore } from '@/core/uiStore';
@@ -81,7 +82,8 @@ async function handlePressNotification(message: PushMessage): Promise<void> {
   if (hasStartedApp && (await hasBeenStartedBy(message))) return;
   crashLog('home - on press notification');
   void checkAnonymousNotificationsCount();
-  notifactionNavigation(data);
+  // The pages that lead nowhere else stay in front.
+  if (!navigationStore.isBlocked) notifactionNavigation(data);
 }
 
 /** Phones tell of the tap that started the app again when only its scripts start anew. */
