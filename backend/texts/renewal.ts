@@ -116,7 +116,7 @@ export const renewalTexts: Texts = {
 
   // Delivery of the card.
   CARD_DELIVERY_ADDRESS: ['Your new card', 'بطاقتك الجديدة'],
-  RENEWAL_DELIVER_TO_HOME: ['Send it to me', 'أرسلوها إليّ'],
+  RENEWAL_DELIVER_TO_HOME: ['Send the card to me', 'أرسلوا البطاقة إليّ'],
   TRY_LATER: ['please try later', 'يرجى المحاولة لاحقًا'],
   SELECTED_ADDRESS: ['We send it to', 'سنرسلها إلى'],
   CARD_DELIVERY_FEES: ['Delivery', 'التوصيل'],

@@ -12,6 +12,7 @@ import { paymentServiceERP } from '@/payments/stores/PaymentServiceStoreERP';
 import { TransactionSystemIdEnum } from '@/payments/vocabulary';
 
 import { hasFee } from './amounts';
+import { DeliveryStatus } from './cardsDelivery';
 import { endPayment } from './failures';
 import { cardsDelivery } from './stores/CardsDelivery';
 
@@ -87,6 +88,7 @@ export async function selectPaymentMethod(
   const requestNumber = String(paymentServiceERP.requestNumber);
   if (cardDeliveryAddress) {
     await cardsDelivery.createCardsDeliveryRequest(requestNumber).catch(endPayment);
+    cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.PENDING);
   }
   await paymentServiceERP.createPayment({
     // Without the courier's fee, which is a line of the cart.

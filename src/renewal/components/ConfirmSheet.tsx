@@ -61,11 +61,11 @@ export function ConfirmSheet({ ref, onConfirm, onDismiss, ...question }: Confirm
       snapPoints={[Math.max(height * 0.4, 340), 0]}
       content={
         <Question {...question}>
-          <Button variant="outlined" style={styles.answer} onPress={onDismiss}>
-            {translate('CARDS_DELIVERY_ADDRESS_DISMISS')}
-          </Button>
           <Button style={styles.answer} onPress={onConfirm}>
             {translate('CONFIRM')}
+          </Button>
+          <Button variant="outlined" style={styles.answer} onPress={onDismiss}>
+            {translate('CARDS_DELIVERY_ADDRESS_DISMISS')}
           </Button>
         </Question>
       }

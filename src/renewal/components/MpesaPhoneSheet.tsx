@@ -55,7 +55,7 @@ export function MpesaPhoneSheet({ ref, onConfirm }: MpesaPhoneSheetProps) {
       hideLine
       disableGesture
       // High enough for the fields to stay in sight above the keypad.
-      snapPoints={[height * 0.75, 0]}
+      snapPoints={[height * 0.65, 0]}
       content={
         <KeyboardAwareScroll
           extraHeight={24}

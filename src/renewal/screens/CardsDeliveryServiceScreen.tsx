@@ -127,7 +127,7 @@ function AddButton({ onPress }: { onPress(): void }) {
       style={styles.add}
       onPress={onPress}
     >
-      <Image source={renewalImages.cardsDelivery.plus} style={styles.icon} />
+      <Image source={renewalImages.cardsDelivery.plus} style={[styles.icon, styles.plus]} />
     </Button>
   );
 }
@@ -173,6 +173,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   warningText: { flex: 1, color: '#fff' },
   icon: { width: 24, height: 24 },
+  plus: { tintColor: palette.primary.contrast },
   listButton: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -8,6 +8,7 @@ import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { addUp } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
+import { SessionEnded } from '@/core/session';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
@@ -41,7 +42,10 @@ export default observer(function MemberSeparation() {
     void accessControlStore.getMembersToSperate();
     await paymentStore.getMemberRenewal().then(
       () => setRenewal(Renewal.READ),
-      () => setRenewal(Renewal.FAILED),
+      failure => {
+        // Otherwise a newer call is under way.
+        if (!(failure instanceof SessionEnded)) setRenewal(Renewal.FAILED);
+      },
     );
   }, []);
   // Whatever was paid or renewed meanwhile counts when the member comes back.

@@ -7,6 +7,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Countries } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { useCountry, useRouteParams } from '@/core/hooks';
+import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
@@ -29,6 +30,7 @@ async function loadBill(): Promise<boolean> {
     const id = memberStore.membership_id || (await storage.getItem('memberShipID'));
     await paymentStore.getMemberStatus(id ?? '');
   } catch (failure) {
+    if (failure instanceof SessionEnded) return true; // a newer call is under way
     // The whole answer carries a token.
     console.warn('The member’s status is not known', (failure as Error | undefined)?.message);
     return false;

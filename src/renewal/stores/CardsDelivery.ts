@@ -6,6 +6,7 @@ import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import type { Amount } from '@/core/money';
 import { dropAnswers, load, quietly, tracked } from '@/core/operation';
+import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { storage } from '@/platform/storage';
 
 import {
@@ -82,7 +83,10 @@ export class CardsDelivery {
           shippingEndpoints.fees,
           ANY_PACKAGE,
         ),
-      ({ data }) => (this.cardsDeliveryFees = data.data?.value?.shippingFees),
+      ({ data }) => {
+        this.cardsDeliveryFees = data.data?.value?.shippingFees;
+        paymentStore.setFees(Number(this.cardsDeliveryFees ?? 0));
+      },
       quietly,
     );
 

@@ -9,6 +9,7 @@ import type { Amount } from '@/core/money';
 import { load, quietly } from '@/core/operation';
 import { cardDelivery } from '@/core/services';
 import { translate } from '@/core/texts';
+import { paymentStore } from '@/payments/stores/NewPaymentStore';
 
 import { cardsDeliveryEndpoints } from '../endpoints';
 import { addressInitialValues, type OldDeliveryAddress } from '../oldDeliveryAddress';
@@ -44,15 +45,20 @@ export class OldCardsDelivery {
 
   /** `id`: a saved address or a governorate. Until the answer is there, no fee is known. */
   getCardsDeliveryFees = (id: Id): Promise<void> => {
-    this.cardsDeliveryFees = undefined;
+    this.setFees(undefined);
     return load(
       this,
       'cardsDeliveryFeesLoading',
       () =>
         tavrosaAxios.httpGet<Body<{ cost?: Amount }>>(cardsDeliveryEndpoints.cardsDeliveryFees(id)),
-      ({ data }) => (this.cardsDeliveryFees = data.cost),
+      ({ data }) => this.setFees(data.cost),
       () => showError(translate('CALCULATING_CARDS_DELIVERY_FEES_ERROR')),
     );
+  };
+
+  private setFees = (fee: Amount | undefined): void => {
+    this.cardsDeliveryFees = fee;
+    paymentStore.setFees(Number(fee ?? 0));
   };
 
   updateCardDeliveryAddress = (fields: Partial<OldDeliveryAddress>): void => {

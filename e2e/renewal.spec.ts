@@ -1,0 +1,171 @@
+import { createWallets } from '../backend/areas/loyalty/wallets';
+import { isRenewalDue } from '../backend/areas/payments/renewals';
+import { createShipments } from '../backend/areas/renewal/delivery';
+import { CODE } from '../backend/people';
+import { expect, test } from './fixtures';
+import type { Page } from '@playwright/test';
+
+// The notes of a new version would open above the screens.
+test.beforeEach(({ app }) => {
+  // Whole roads, from the home to the paid bill.
+  test.slow();
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+});
+
+const press = (page: Page, name: string | RegExp) =>
+  page.getByRole('button', { name }).last().click();
+const onPaymentPage = (page: Page) => page.frameLocator('iframe');
+
+async function choose(page: Page, field: string, option: string) {
+  await press(page, new RegExp(`^${field}`));
+  await page.getByRole('menuitem', { name: option }).click();
+}
+
+async function openBill(page: Page) {
+  await press(page, 'Renew now');
+  await press(page, 'Renew now');
+  await expect(page.getByText('What you pay for')).toBeVisible();
+}
+
+const expectRenewed = (page: Page) =>
+  expect(page.getByText(`Member until 31 December ${new Date().getFullYear()}`)).toBeVisible();
+
+test('a member renews, has the card sent, and is a member for another year', async ({
+  app,
+  page,
+  browser,
+}) => {
+  await app.start({ member: '1004_1' });
+  await expect(page.getByText('Your renewal is due')).toBeVisible();
+  await openBill(page);
+
+  await press(page, 'Send the card to me');
+  await press(page, 'Confirm');
+  await press(page, 'Save address');
+  await expect(page.getByText('Please choose a city.')).toBeVisible();
+  await choose(page, 'City', 'Cairo');
+  await choose(page, 'District', 'Maadi');
+  await choose(page, 'City', 'Giza');
+  await expect(page.getByRole('button', { name: 'District, Choose' })).toBeVisible();
+  await choose(page, 'District', 'Dokki');
+  await page.getByLabel('Street').fill('Tahrir Street');
+  await page.getByLabel('Building').fill('12');
+  await page.getByLabel('Flat').fill('7');
+  await page.getByLabel('Floor').fill('0');
+  await press(page, 'Save address');
+  await expect(page.getByText('Dokki - Giza')).toBeVisible();
+
+  await press(page, /^Pay now 6575 EGP/);
+  await press(page, 'Debit or credit card');
+  await onPaymentPage(page)
+    .getByRole('button', { name: /^Pay EGP 6,575/ })
+    .click();
+  await expect(page.getByText('Payment successful')).toBeVisible();
+  expect(app.backend.club.part(createShipments)).toMatchObject([{ City: 'GIZ' }]);
+
+  // Nothing beneath the result leads to the bill again.
+  await press(page, 'Continue');
+  await expectRenewed(page);
+  await app.open('renewalScreen');
+  await expect(page.getByText(/^We have received your payment/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Renew now' })).toBeHidden();
+  await app.open('cardsDeliveryScreen');
+  await expect(page.getByText('Your card is on its way')).toBeVisible();
+
+  const secondPhone = await browser.newContext();
+  const there = await secondPhone.newPage();
+  const { accessToken, refreshToken } = app.backend.club.signIn(app.backend.club.person('1004_1')!);
+  await there.goto(`${app.backend.url}/control/requests`);
+  await there.evaluate(
+    entries => Object.entries(entries).forEach(([key, value]) => localStorage.setItem(key, value)),
+    {
+      country: 'EG',
+      languageCode: 'en',
+      UI: JSON.stringify({ isFirstTime: false }),
+      accessToken,
+      refreshToken,
+    },
+  );
+  await there.goto(app.backend.url);
+  await expectRenewed(there);
+  await secondPhone.close();
+});
+
+test('a Kenyan member renews by M-Pesa', async ({ app, page }) => {
+  await app.start({ member: 'KEN2001_1', country: 'KE' });
+  await page.getByRole('tab', { name: 'Renewal' }).click();
+  await press(page, 'Renew now');
+  await press(page, /^Pay now/);
+  await page.getByLabel('M-Pesa number').fill('254700000001');
+  await page.getByLabel('The same number again').fill('254700000002');
+  await press(page, 'Confirm');
+  await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
+  await page.getByLabel('The same number again').fill('254700000001');
+  await press(page, 'Confirm');
+  await press(page, 'M-Pesa');
+  await onPaymentPage(page).getByRole('button', { name: 'I have typed my PIN' }).click();
+  await expect(onPaymentPage(page).getByText('This bill is paid')).toBeVisible();
+  await expectRenewed(page);
+});
+
+test('a status that can’t be read shows the way to try again', async ({ app, page }) => {
+  const { desk } = app.backend;
+  desk.faults.push({ path: '/Members/GetMembershipMembers', status: 500 });
+  await app.start({ member: '1004_1' });
+  await app.open('renewalScreen');
+  await expect(page.getByText('We could not find out whether a renewal is due.')).toBeVisible();
+  desk.clear();
+  await press(page, 'Try again');
+  await expect(page.getByText(/^Your membership is due/)).toBeVisible();
+});
+
+test('a family member is separated and paid for, once', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await press(page, /^Member separation/);
+  await page.getByRole('checkbox', { name: 'Salma Mansour' }).click();
+  await press(page, 'Pay');
+  await press(page, 'Debit or credit card');
+  await onPaymentPage(page)
+    .getByRole('button', { name: /^Pay EGP 2,500/ })
+    .click();
+  await press(page, 'Continue');
+
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await press(page, /^Member separation/);
+  await expect(page.getByText('Paid', { exact: true })).toBeVisible();
+  await expect(page.getByRole('checkbox', { name: 'Salma Mansour' })).toBeHidden();
+});
+
+test('the previous road opens when the server names it, and takes points', async ({
+  app,
+  page,
+}) => {
+  const { club, desk } = app.backend;
+  club.part(createWallets).get('1004')!.points = 200_000;
+  const value = { data: { value: 'oldRenewalScreen' } };
+  desk.faults.push({ path: '/RENEWAL_SCREEN_NAME', status: 200, body: value });
+  await app.start({ member: '1004_1' });
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await press(page, /^Renew membership/);
+  await press(page, 'Renew now');
+
+  await press(page, 'Send the card to me');
+  await press(page, 'Confirm');
+  await choose(page, 'Kind of address', 'Home');
+  await page.getByLabel('Address', { exact: true }).fill('Road 9, Maadi');
+  await choose(page, 'Governorate', 'Cairo');
+  await expect(page.getByText('60 EGP')).toBeVisible();
+  await press(page, 'Save address');
+  await expect(page.getByText('6560 EGP')).toBeVisible();
+  await press(page, 'Pay now');
+  await press(page, /^New: pay your renewal with your points/);
+  await press(page, /^With your points/);
+  await expect(page.getByText('131.2K points')).toBeVisible();
+  await press(page, 'Pay with points');
+  await page.getByLabel('Digit 1 of 6').fill(CODE);
+  await press(page, 'Confirm');
+  await expect.poll(() => isRenewalDue(club, club.person('1004_1')!)).toBe(false);
+  await page.getByRole('tab', { name: 'Home' }).click();
+  await expectRenewed(page);
+});
