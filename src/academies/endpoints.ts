@@ -82,7 +82,6 @@ export const academiesEndpoints = {
   getSRSmemberAcadmies: (playerId: Id) =>
     `/SRS/Registration/MemberRegistrations?langCode=${LANG_CODE}&loginMemberId=${value(playerId)}&playerId=${value(playerId)}`,
   cancelSportReservation: () => '/SRS/Reservation/CancelReservation',
-  initiateSRSFawryPayment: '/SRS/Payment/StartV2',
 
   // Skills reports.
   zentaro: (membershipId: Id) => `/zentaro/members/${segment(membershipId)}`,

@@ -108,6 +108,7 @@ async function travel(seed: number): Promise<string[]> {
         backend().desk.faults.push(fault);
       }
       const method = pick(METHODS);
+      shown = undefined;
       const isPressedTwice = isLucky(0.3);
       await go(`pay by ${method}${isPressedTwice ? ', pressed twice' : ''}`, async () => {
         // The bill may be an old one, from before the last payment.

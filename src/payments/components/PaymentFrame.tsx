@@ -1,5 +1,5 @@
-import type { ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
+import { useEffect, type ReactNode } from 'react';
+import { Keyboard, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { createStyles } from '@/core/theme';
 import Header from '@/ui/Header';
@@ -22,6 +22,8 @@ export function PaymentFrame({
   children,
 }: PaymentFrameProps) {
   const styles = useStyles();
+  // A page's own fields don't close it.
+  useEffect(() => () => Keyboard.dismiss(), []);
   return (
     <View style={styles.screen}>
       <Header title={title} onPress={onBack} styles={headerStyle} backColor={backColor} />

@@ -21,6 +21,15 @@ const transactionDataMapping: Record<string, typeof sideMenu.TicketIcon | undefi
   Renewal: sideMenu.renewalSvg,
 };
 
+/** One old record without a date or an amount must not take the others away. */
+function written(write: () => string): string {
+  try {
+    return write();
+  } catch {
+    return '';
+  }
+}
+
 interface TransactionCardProps {
   payment: MemberPayment;
   /** What was paid for, in words. */
@@ -37,11 +46,10 @@ export const TransactionCard = memo(function TransactionCard({
   const styles = useStyles();
   const { palette } = useTheme();
   const { paidOn, amount, paymentMethod, transactionSystem, description, hasEReceipt } = payment;
-  const date = new Date(paidOn);
   const rows = [
-    ['PAYMENTS_DATE', format(date, 'dd/MM/yyyy')],
-    ['PAYMENTS_TIME', format(date, 'hh:mm a')],
-    ['PAYMENTS_PRICE', `${writeAmount(amount)} ${translate('EGP')}`],
+    ['PAYMENTS_DATE', written(() => format(new Date(paidOn), 'dd/MM/yyyy'))],
+    ['PAYMENTS_TIME', written(() => format(new Date(paidOn), 'hh:mm a'))],
+    ['PAYMENTS_PRICE', written(() => `${writeAmount(amount)} ${translate('EGP')}`)],
     ['PAYMENTS_PAYMENT_METHOD', paymentMethod],
     ['PAYMENTS_DETAILS', description],
   ];
