@@ -131,9 +131,10 @@ export const academiesTexts: Texts = {
     'تم تسجيل اللاعب. احجز مجموعة الآن لضمان مكان.',
   ],
   SRS_SUCCESS_BUTTON: ['Continue', 'متابعة'],
+  // The due date may follow.
   SRS_PAY_BEFORE_DUE_DATE: [
-    'Your place is reserved. Please pay before the due date to keep it.',
-    'تم حجز مكانك. يرجى الدفع قبل تاريخ الاستحقاق للاحتفاظ به.',
+    'Your place is reserved. Please pay before the due date',
+    'تم حجز مكانك. يرجى الدفع قبل تاريخ الاستحقاق',
   ],
   SRS_CANT_SUBSCRIBE_NOW_TITLE: ['Not open yet', 'التسجيل لم يبدأ'],
   SRS_CANT_SUBSCRIBE_NOW_HEADER: [
@@ -240,10 +241,6 @@ export const academiesTexts: Texts = {
     'With their own account they see their trainings.',
     'بحساب خاص يمكنه متابعة تدريباته.',
   ],
-  SHARE_APP_WITH_CHILD: [
-    'Follow your trainings in the Tavrosa app. You find it in your phone’s app store.',
-    'تابع تدريباتك في تطبيق تافروسا. ستجده في متجر التطبيقات على هاتفك.',
-  ],
 
   // The introduction to the sports pages
   SPORTS_TUTORIAL_1_TITLE: ['Find your sport', 'اكتشف رياضتك'],
@@ -268,8 +265,6 @@ export const academiesTexts: Texts = {
   CLASS: ['Class', 'المجموعة'],
   SUPERVISOR_NAME: ['Supervisor', 'المشرف'],
   SUPERVISOR_PHONE: ['Phone', 'الهاتف'],
-  PREVIOUS_MONTH: ['Previous month', 'الشهر السابق'],
-  NEXT_MONTH: ['Next month', 'الشهر التالي'],
   NO_TRAININGS_PLANNED: [
     'No trainings are planned for this month yet.',
     'لم تُحدَّد تدريبات هذا الشهر بعد.',

@@ -40,7 +40,6 @@ export const academyReservationTexts: Texts = {
   // The steps of a booking
   ACADEMY_RESERVATION_FORM: ['Book a place', 'حجز مكان'],
   RESERVATION_INFO: ['Player', 'اللاعب'],
-  SPORT: ['Academy', 'الأكاديمية'],
   LEVEL: ['Level', 'المستوى'],
   RESERVATION_OPTIONS: ['Trainings', 'عدد التدريبات'],
   DURATION: ['Duration', 'المدة'],
@@ -83,10 +82,6 @@ export const academyReservationTexts: Texts = {
   INSTALLMENTS: ['Instalments', 'الأقساط'],
   PAY_NOW: ['Pay now', 'ادفع الآن'],
   SRS_PAY_LATER_CONFIRMATION: ['Pay later?', 'الدفع لاحقًا؟'],
-  SRS_PAY_BEFORE_DUE_DATE: [
-    'The place is yours. Please pay the first instalment before',
-    'تم حجز المكان. يرجى دفع القسط الأول قبل',
-  ],
   PAYMENT_OPTIONS: ['How would you like to pay?', 'كيف تود الدفع؟'],
   PAY_WITH_FAWRY: ['By card or at a Fawry outlet', 'بالبطاقة أو في منفذ فوري'],
   PAYMENT_METHODS_PAY_WITH_POINTS: ['With your points', 'بنقاطك'],

@@ -123,8 +123,8 @@ export const loyaltyTexts: Texts = {
   ],
   SHARE_WITH_FAMILY_MEMBERS: ['Share the app', 'مشاركة التطبيق'],
   SHARE_APP_WITH_CHILD: [
-    'Get the Tavrosa app and share my points: https://tavrosa.example/app',
-    'حمّل تطبيق تافروسا وشاركني نقاطي: https://tavrosa.example/app',
+    'Join me in the Tavrosa app: https://tavrosa.example/app',
+    'انضم إليّ في تطبيق تافروسا: https://tavrosa.example/app',
   ],
 
   Velkora_Featured_Screen_Title: ['Ways to earn', 'طرق كسب النقاط'],
