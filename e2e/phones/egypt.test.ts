@@ -18,7 +18,7 @@ const OTHER = Platform.OS === 'android' ? 'ios' : 'android';
 
 /** What the modules export, by their files. */
 async function loadModules(): Promise<[file: string, exported: object][]> {
-  const leftOut = new RegExp(`\\.(test|web|d|${OTHER})\\.`);
+  const leftOut = new RegExp(`\\.(test|web|d|${OTHER})\\.|/testing\\.`);
   const files = (readdirSync(SOURCES, { recursive: true }) as string[]).filter(
     file => /\.tsx?$/.test(file) && !leftOut.test(file),
   );
