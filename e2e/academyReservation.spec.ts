@@ -43,7 +43,7 @@ test('a parent books a group, and pays its instalments in three ways', async ({ 
   await expect(payNow).toHaveCount(3);
   await press(page, 'Back');
   await expect(
-    page.getByText(/Please pay the first instalment before \d+ \w+ \d{4}/),
+    page.getByText(/Please pay before the due date \d+ \w+ \d{4}/),
   ).toBeVisible();
   await press(page, 'Close');
 
