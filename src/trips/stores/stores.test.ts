@@ -7,6 +7,7 @@ import { notificationBannerStore } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { trips as port } from '@/core/services';
 import { installTexts } from '@/core/texts';
+import { openPaymentPage } from '@/payments/pay';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 import { textsIn } from '~backend/texts';
@@ -155,6 +156,12 @@ describe('the checkout', () => {
     fail(CHECKOUT, { status: 200, body });
     await checkout.payReservation(CARD);
     expect(banners()).toEqual([text]);
+  });
+
+  test('leaves no trace on what is paid next', () => {
+    Object.assign(outcomes, { moveToMyTrips: true, moveToMyCapms: true });
+    openPaymentPage('https://pay.example');
+    expect(outcomes).toMatchObject({ moveToMyTrips: false, moveToMyCapms: false });
   });
 
   test('survives an expired token', async () => {
