@@ -21,6 +21,7 @@ import StepIndicator from '@/ui/stepIndicator';
 const BRANCHES = ['Nasr City', 'Heliopolis', 'October'].map((label, value) => ({ label, value }));
 
 export function PickersSample() {
+  const [inAMonth] = useState(() => new Date(Date.now() + 30 * 86_400_000));
   const [chosen, setChosen] = useState<number>();
   const [isReset, setIsReset] = useState(false);
   const [day, setDay] = useState(new Date());
@@ -53,7 +54,7 @@ export function PickersSample() {
         selectedDate={day}
         onSelectedDateChanged={setDay}
         firstDay={new Date()}
-        lastDay={new Date(Date.now() + 30 * 86_400_000)}
+        lastDay={inAMonth}
         isMarked={each => each.getDay() === 5}
       />
     </View>
