@@ -12,7 +12,6 @@ export const paymentsTexts: Texts = {
   ],
   PAYMENT_FAILED: ['Payment failed', 'لم تتم عملية الدفع'],
   PAYMENT_FAILED_DESC: ['Nothing was taken from your account.', 'لم يُخصم أي مبلغ من حسابك.'],
-  CONTINUE: ['Continue', 'متابعة'],
   WHEEL_ROTATE: ['Spin the wheel', 'أدِر العجلة'],
 
   FAILED_LOADING_PAY_MOB_IFRAME: [
