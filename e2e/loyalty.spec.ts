@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { PASSWORD } from '../backend/people';
 import { expect, test, type AppDriver, type Start } from './fixtures';
@@ -98,13 +100,10 @@ test('the head of the family answers who asks to join the wallet', async ({ app,
   expect(wallet).toMatchObject({ members: ['1001_1', '1001_2'], requests: [] });
 });
 
-test('a member gets the code of an offer, copies it and shares the offer', async ({
-  app,
-  page,
-  context,
-}) => {
+const copied = (page: Page) => page.evaluate(() => navigator.clipboard.readText());
+
+test('a member gets the code of an offer and copies it', async ({ app, page, context }) => {
   await context.grantPermissions(['clipboard-read', 'clipboard-write']);
-  const copied = () => page.evaluate(() => navigator.clipboard.readText());
   await openTab(app, { member: '1001_1' });
   // The home has such links too.
   const heading = page.getByRole('heading', { name: 'For your points' });
@@ -114,13 +113,19 @@ test('a member gets the code of an offer, copies it and shares the offer', async
   await page.getByRole('button', { name: 'Show my code' }).click();
   await page.getByRole('button', { name: 'BEAN-4601' }).click();
   await expect(page.getByRole('button', { name: 'Copied' })).toBeVisible();
-  expect(await copied()).toBe('BEAN-4601');
+  expect(await copied(page)).toBe('BEAN-4601');
   await expect(page.getByRole('button', { name: 'BEAN-4601' })).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).click();
+});
 
+test('an offer that somebody shares opens from its link', async ({ app, page, context }) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write']);
+  await app.start({ member: '1001_1' });
+  await app.open('velkoraOfferDetailsScreen', { id: 2 });
   await page.getByRole('button', { name: 'Share the offer' }).click();
-  await expect.poll(copied).toContain('/linking/velkoraOfferDetailsScreen?id=2&offerType=DSQUARES');
-  const [link] = (await copied()).match(/http\S+/)!;
+  await expect
+    .poll(() => copied(page))
+    .toContain('/linking/velkoraOfferDetailsScreen?id=2&offerType=DSQUARES');
+  const [link] = (await copied(page)).match(/http\S+/)!;
   await page.goto(link);
   await expect(page.getByText('Your second coffee is on us')).toBeVisible();
 });
