@@ -16,6 +16,11 @@ import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 
+/** Arabic names as a calendar's narrow columns take them, Monday first. */
+const weekdays = ['الاتنين', 'الثلاثاء', 'الاربعاء', 'الخميس', 'الجمعه', 'السبت', 'الأحد'];
+
+const weekdayOf = (day: Date) => (isRTL ? weekdays[(day.getDay() + 6) % 7] : format(day, 'EEE'));
+
 interface MonthCalendarProps {
   /** The chosen day; its month opens when it changes. */
   selectedDate: Date | undefined;
@@ -75,7 +80,7 @@ export function MonthCalendar({
       <View style={styles.week}>
         {days.slice(0, 7).map(day => (
           <Typography key={day.getDay()} variant="caption" textAlign="center" style={styles.name}>
-            {format(day, 'EEE')}
+            {weekdayOf(day)}
           </Typography>
         ))}
       </View>

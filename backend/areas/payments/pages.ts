@@ -24,6 +24,8 @@ export interface PageRequest {
   method?: number;
   /** Where the provider leads in the end. */
   returnUrl?: string;
+  /** What the result's address says, where an app expects words of its own; `refusal` if it failed. */
+  resultQuery?(refusal?: string): Record<string, string>;
   /** What the member's history says that it is for. */
   system?: SystemCode;
   /** Another page may have taken the money meanwhile. */
@@ -81,6 +83,10 @@ const REASONS = {
 function resultAddress(page: PaymentPage, refusal?: Reason): string {
   const message = refusal ? REASONS[refusal][page.language === 'ar' ? 1 : 0] : '';
   const base = `/pages/payment/${page.id}`;
+  if (page.resultQuery) {
+    const query = Object.entries(page.resultQuery(message || undefined));
+    return `${base}/result?${query.map(pair => pair.map(encodeURIComponent).join('=')).join('&')}`;
+  }
   if (page.method === POINTS) {
     const query = { PointsIframeStatus: refusal ? 'failed' : 'success', message };
     return `${base}/points?${new URLSearchParams(query)}`;

@@ -9,7 +9,8 @@ import { LoadFailed } from '@/ui/LoadFailed';
 interface ProviderPageProps {
   address: string;
   title: string;
-  onNavigate(address: string): void;
+  /** `false` stops the load of the page. */
+  onNavigate(address: string): boolean | void;
 }
 
 /** A page of a payment provider, covered until it has first loaded. */
@@ -36,7 +37,9 @@ export function ProviderPage({ address, title, onNavigate }: ProviderPageProps) 
         style={styles.page}
         onLoad={() => end('done')}
         onFail={() => end('failed')}
-        onNavigate={onNavigate}
+        onNavigate={visited => {
+          if (onNavigate(visited) === false) page.current?.stop();
+        }}
       />
       {firstLoad !== 'done' && (
         <View style={styles.cover}>
