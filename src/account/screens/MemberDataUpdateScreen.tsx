@@ -17,7 +17,7 @@ import { AvatarWithFallBack } from '../components/AvatarWithFallBack';
 import { MemberCard } from '../components/MemberCard';
 import { MemberNumberSheet } from '../components/MemberNumberSheet';
 import { loadFamily } from '../familyNumbers';
-import { memberDataStore, type MemberView } from '../stores/MemberDataStore';
+import { forgetMemberData, memberDataStore, type MemberView } from '../stores/MemberDataStore';
 import { memberStore } from '../stores/MemberStore';
 
 const goHome = () => navigationStore.resetTo('main');
@@ -33,7 +33,7 @@ const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
 
   useEffect(() => {
     if (memberStore.user?.isMainMember) {
-      memberDataStore.reset();
+      forgetMemberData();
       loadFamily().catch(() => {});
     } else if (membershipId || !openedBy) {
       showError(translate('MEMBER_DATA_UPDATE_NO_ACCESSS'));

@@ -3,11 +3,9 @@ import { makeAutoObservable } from 'mobx';
 import { Connections } from '@/core/api/connections';
 import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { tracked } from '@/core/operation';
-import { signedOut } from '@/core/session';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { load, tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
-
-import { memberStore } from './MemberStore';
 
 const { tavrosaERPAxios } = Connections;
 
@@ -62,21 +60,17 @@ export class MemberDataStore {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  async getMemberData(membershipNumber: string, pictures: MemberPictures): Promise<void> {
-    const { signOuts } = memberStore;
-    try {
-      await tracked(this, 'getMemberDataState', async () => {
-        const { data } = await memberStore.whileSignedIn(
-          tavrosaERPAxios.get<MemberDto[]>('/C4CIntegration/GetMembershipMembers', {
-            params: { membershipNumber },
-          }),
-        );
-        this.members = data.map(member => memberDtoToView(member, pictures));
-      });
-    } catch {
-      // Whoever has signed in since didn't ask.
-      if (signOuts === memberStore.signOuts) showError(translate('MEMBER_DATA_UPDATE_GET_ERROR'));
-    }
+  getMemberData(membershipNumber: string, pictures: MemberPictures): Promise<void> {
+    return load(
+      this,
+      'getMemberDataState',
+      () =>
+        tavrosaERPAxios.get<MemberDto[]>('/C4CIntegration/GetMembershipMembers', {
+          params: { membershipNumber },
+        }),
+      ({ data }) => (this.members = data.map(member => memberDtoToView(member, pictures))),
+      () => showError(translate('MEMBER_DATA_UPDATE_GET_ERROR')),
+    );
   }
 
   async updatetMemberData({
@@ -98,14 +92,8 @@ export class MemberDataStore {
       throw failure;
     }
   }
-
-  /** The list belongs to the member who is signed in. */
-  reset(): void {
-    this.members = [];
-    this.getMemberDataState = LoadingState.IDLE;
-    this.patchMemberDataState = LoadingState.IDLE;
-  }
 }
 
 export const memberDataStore = new MemberDataStore();
-signedOut.listen(memberDataStore.reset);
+/** The list of the last visit isn't shown again. */
+export const forgetMemberData = forgetAtSignOut(memberDataStore);
