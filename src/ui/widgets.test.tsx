@@ -5,6 +5,7 @@ import { notificationBannerStore } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { recordedCalls } from '@/platform/twin';
 
+import CodeConfirmationField from './CodeConfirmationField';
 import CustomPickerComponent from './CustomPickerComponent';
 import { useBackButton, useInterval } from './hooks';
 import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended';
@@ -152,4 +153,18 @@ test('the back key goes to the newest handler that wants it', () => {
   unmount();
   fireEvent.keyDown(globalThis.document.body, { key: 'Escape' });
   expect(calls).toEqual(['above', 'below', 'below']);
+});
+
+test('the boxes of a code hold one digit each, typed over or pasted in part', () => {
+  render(<CodeConfirmationField verificationHandler={jest.fn()} resendHandler={jest.fn()} />);
+  const boxes = screen.getAllByPlaceholderText<HTMLInputElement>('-');
+  const code = () => boxes.map(({ value }) => value || '-').join('');
+  const type = (text: string) => fireEvent.change(boxes[0], { target: { value: text } });
+  type('1');
+  type('12');
+  expect(code()).toBe('2-----');
+  type('345');
+  expect(code()).toBe('345---');
+  type('٦٥٤٣٢١');
+  expect(code()).toBe('654321');
 });
