@@ -42,9 +42,7 @@ test('a parent books a group, and pays its instalments in three ways', async ({ 
   // The booking lies behind: the way back leads past the day on which it has to be paid.
   await expect(payNow).toHaveCount(3);
   await press(page, 'Back');
-  await expect(
-    page.getByText(/Please pay before the due date \d+ \w+ \d{4}/),
-  ).toBeVisible();
+  await expect(page.getByText(/Please pay before the due date \d+ \w+ \d{4}/)).toBeVisible();
   await press(page, 'Close');
 
   await payNow.first().click();
