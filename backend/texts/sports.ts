@@ -66,9 +66,6 @@ export const sportsTexts: Texts = {
 
   // A reservation.
   NEW_SRS_SPORT_RESERVED: ['Your place is reserved', 'تم حجز مكانك'],
-  STATUS: ['Status', 'الحالة'],
-  FROM: ['From', 'من'],
-  TO: ['To', 'إلى'],
   PRICE: ['Price', 'السعر'],
   NEW_SRS_DAYS: ['Days', 'الأيام'],
   NEW_SRS_Location: ['Place', 'المكان'],
@@ -114,7 +111,6 @@ export const sportsTexts: Texts = {
 
   // An academy's page.
   NEW_SRS_CHOOSE_PLAYER: ['Who plays?', 'من سيلعب؟'],
-  ZENTARO: ['Skills', 'المهارات'],
   NEW_FLAG: ['A new evaluation is waiting here', 'يوجد تقييم جديد هنا'],
   NEW_SRS_BRANCH_NAME: ['Branch', 'الفرع'],
   NEW_SRS_SELECT_BRANCH: ['Choose a branch', 'اختر الفرع'],

@@ -1,3 +1,4 @@
+import { translate } from '@/core/texts';
 import { isRTL } from '@/platform/direction';
 
 interface Named {
@@ -8,6 +9,12 @@ interface Named {
 /** The server sends every name in both languages. */
 export const nameOf = (record: Named | undefined): string =>
   (isRTL ? record?.nameArabic : record?.name) ?? '';
+
+/** A text as the beginning of a line; some stand within sentences elsewhere. */
+export const beginLine = (key: string): string => {
+  const text = translate(key);
+  return text.charAt(0).toUpperCase() + text.slice(1);
+};
 
 const [AM, PM] = isRTL ? ['صباحًا', 'مساءً'] : ['AM', 'PM'];
 

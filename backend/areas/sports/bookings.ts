@@ -104,13 +104,13 @@ export function instalmentsOf(amount: number): Instalment[] {
 export function createBookings(): Bookings {
   const registrations = (
     [
-      ['1001_1', 11, RegistrationStatus.CANCELED],
-      ['1001_3', 11, RegistrationStatus.SUBMITTED],
-      ['1001_4', 11, RegistrationStatus.APPROVED],
-      ['1001_1', 12, RegistrationStatus.APPROVED],
-      ['1001_2', 12, RegistrationStatus.APPROVED],
-      ['1001_4', 14, RegistrationStatus.WAITING],
-      ['1001_3', 13, RegistrationStatus.APPROVED],
+      ['1001_1', 2, RegistrationStatus.CANCELED],
+      ['1001_3', 2, RegistrationStatus.SUBMITTED],
+      ['1001_4', 2, RegistrationStatus.APPROVED],
+      ['1001_1', 3, RegistrationStatus.APPROVED],
+      ['1001_2', 3, RegistrationStatus.APPROVED],
+      ['1001_4', 4, RegistrationStatus.WAITING],
+      ['1001_3', 1, RegistrationStatus.APPROVED],
     ] as const
   ).map(([membershipId, academyId, status]) => ({
     id: randomUUID(),
@@ -124,7 +124,7 @@ export function createBookings(): Bookings {
     registrations.find(each => each.membershipId === membershipId && each.academyId === academyId)!
       .id;
 
-  const [clay] = offerOf(12)!.courts!;
+  const [clay] = offerOf(3)!.courts!;
   const [farah] = clay.coaches;
   const paidInParts = instalmentsOf(4000).map((instalment, index) => ({
     ...instalment,
@@ -135,7 +135,7 @@ export function createBookings(): Bookings {
   const reservations: Reservation[] = [
     {
       id: randomUUID(),
-      registrationId: idOf('1001_1', 12),
+      registrationId: idOf('1001_1', 3),
       from: dayIn(-10),
       to: dayIn(20),
       slots: [
@@ -157,7 +157,7 @@ export function createBookings(): Bookings {
     },
     {
       id: randomUUID(),
-      registrationId: idOf('1001_3', 13),
+      registrationId: idOf('1001_3', 1),
       from: dayIn(-27),
       to: dayIn(150),
       groupId: 'football-juniors',
@@ -177,9 +177,8 @@ export function createBookings(): Bookings {
 
 export const bookingsOf = (club: Club): Bookings => club.part(createBookings);
 
-/** A player's id on this server; it says nothing of the person. */
-export const playerIdOf = ({ userId }: Person): string =>
-  `5a0e61c4-7d1b-4c55-9b1e-${String(userId).padStart(12, '0')}`;
+/** A player's id, the same one as on the club's other sports servers. */
+export const playerIdOf = ({ userId }: Person): string => String(70_000 + userId);
 
 export const registrationOf = (club: Club, person: Person, { academyId }: Offer) =>
   bookingsOf(club).registrations.find(

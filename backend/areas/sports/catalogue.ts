@@ -59,6 +59,7 @@ export interface Group {
 
 /** What can be booked at the club: an academy, a sport with courts, or lockers. */
 export interface Offer {
+  /** An academy has the same one everywhere in the club. */
   academyId: number;
   kind: Kind;
   /** Its number in the catalogue of the academies' pages. */
@@ -68,7 +69,6 @@ export interface Offer {
   icon: string;
   picture: string;
   ages?: [from: number, to: number];
-  isEvaluated?: boolean;
   hasRules?: boolean;
   /** Until when a booking can be cancelled, in minutes before it. */
   notice?: number;
@@ -161,13 +161,12 @@ const DAY = 24 * 60;
 
 export const offers: Offer[] = [
   {
-    academyId: 11,
+    academyId: 2,
     kind: Kind.ACADEMY,
     sportGroupId: 102,
     name: ['Swimming', 'السباحة'],
     icon: 'swimming',
     picture: 'kids-swimming',
-    isEvaluated: true,
     options: season('swimming', 950),
     groups: [
       {
@@ -192,13 +191,12 @@ export const offers: Offer[] = [
     ],
   },
   {
-    academyId: 12,
+    academyId: 3,
     kind: Kind.ACADEMY,
     sportGroupId: 103,
     name: ['Tennis', 'التنس'],
     icon: 'tennis',
     picture: 'tennis',
-    isEvaluated: true,
     options: lessons('tennis', 220),
     courts: [
       {
@@ -238,7 +236,7 @@ export const offers: Offer[] = [
     ],
   },
   {
-    academyId: 13,
+    academyId: 1,
     kind: Kind.ACADEMY,
     sportGroupId: 101,
     name: ['Football', 'كرة القدم'],
@@ -262,7 +260,7 @@ export const offers: Offer[] = [
     ],
   },
   {
-    academyId: 14,
+    academyId: 4,
     kind: Kind.ACADEMY,
     sportGroupId: 104,
     name: ['Gymnastics', 'الجمباز'],
@@ -280,7 +278,7 @@ export const offers: Offer[] = [
     ],
   },
   {
-    academyId: 15,
+    academyId: 5,
     kind: Kind.ACADEMY,
     sportGroupId: 105,
     name: ['Martial arts', 'الفنون القتالية'],

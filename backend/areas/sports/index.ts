@@ -1,6 +1,7 @@
 import { randomUUID } from 'node:crypto';
 
 import { bearer, pictureAddress, signedInMember, type AreaRoutes } from '../../http';
+import { isEvaluated } from '../academyReservation/skills';
 import {
   bookingsOf,
   isTraining,
@@ -50,7 +51,7 @@ export const sports: AreaRoutes = (services, club) => {
           branches: branchesFor(member?.country ?? 'EG'),
           cancelReservationInMinutes: offer.notice,
           policyFile: offer.hasRules ? rulesAddress(request) : undefined,
-          isZentaroAllowed: offer.isEvaluated ?? false,
+          isZentaroAllowed: isEvaluated(offer.academyId),
         })),
     );
   });

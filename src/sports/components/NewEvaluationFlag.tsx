@@ -50,6 +50,8 @@ const useStyles = createStyles(({ spacing }) => ({
   bubble: { width: 180, height: 80, justifyContent: 'center', paddingTop: 14 },
   picture: {
     position: 'absolute',
+    top: 0,
+    start: 0,
     width: 180,
     height: 80,
     transform: [{ scaleX: isRTL ? 1 : -1 }],

@@ -10,7 +10,7 @@ import { isRTL } from '@/platform/direction';
 import type { SrsGroupDay } from '../store/records';
 import { SportRervationStore } from '../store/SportRervationStore';
 import { ReservationStatusValue } from '../store/vocabulary';
-import { DateViewer, nameOf, writeHours } from '../words';
+import { beginLine, DateViewer, nameOf, writeHours } from '../words';
 import { BasicCard } from './BasicCard';
 import { CheckedSvgComponent } from './drawings';
 import { RemainingInstalments } from './RemainingInstalments';
@@ -103,7 +103,7 @@ function writeDay(day: SrsGroupDay): string {
 
 const Line = ({ label, children }: { label: string; children: ReactNode }) => (
   <Typography variant="body2">
-    {`${translate(label)}: `}
+    {`${beginLine(label)}: `}
     {children}
   </Typography>
 );

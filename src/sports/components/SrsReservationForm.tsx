@@ -8,7 +8,7 @@ import { Button, createStyles, Typography } from '@/core/theme';
 
 import { FormType } from '../store/FormStore';
 import { SportRervationStore } from '../store/SportRervationStore';
-import { DateViewer, nameOf } from '../words';
+import { beginLine, DateViewer, nameOf } from '../words';
 import { cell } from './cell';
 import { CoachSchedulePicker } from './CoachSchedulePicker';
 import { GroupItem } from './GroupItem';
@@ -60,7 +60,7 @@ const Period = observer(function Period() {
     <View style={styles.date}>
       <View style={styles.bar} />
       <Typography variant="body2">
-        {`${translate(label)}: ${date ? DateViewer(new Date(date)) : ''}`}
+        {`${beginLine(label)}: ${date ? DateViewer(new Date(date)) : ''}`}
       </Typography>
     </View>
   );
