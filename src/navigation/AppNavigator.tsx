@@ -14,7 +14,11 @@ import { MainAppNavigator } from './navigators/MainAppNavigator';
 export function AppNavigator() {
   useEffect(() => {
     listenToAttributionLinks();
-    return onIncomingLink(link => isAppLink(link) && navigateToDeepLink(link));
+    return onIncomingLink(link => {
+      const isOwn = isAppLink(link);
+      if (isOwn) navigateToDeepLink(link);
+      return isOwn;
+    });
   }, []);
   return (
     <View style={{ flex: 1 }}>

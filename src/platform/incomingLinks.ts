@@ -19,7 +19,7 @@ async function firstLink(): Promise<string | null> {
 }
 
 /** Hands over the link that started the app, and those that arrive while it runs. */
-export function onIncomingLink(listener: (link: string) => void): () => void {
+export function onIncomingLink(listener: (link: string) => boolean): () => void {
   const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
   firstLink().then(
     link => link && listener(link),
@@ -27,3 +27,6 @@ export function onIncomingLink(listener: (link: string) => void): () => void {
   );
   return () => subscription.remove();
 }
+
+/** Follows a link as any app does; the phone gives one of the app's own back to it. */
+export const followLink = (address: string): Promise<void> => Linking.openURL(address);
