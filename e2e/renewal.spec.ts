@@ -169,3 +169,17 @@ test('the previous road opens when the server names it, and takes points', async
   await page.getByRole('tab', { name: 'Home' }).click();
   await expectRenewed(page);
 });
+
+test('an address that the phone has kept outlives a form that is closed', async ({ app, page }) => {
+  const address = { city: 'CAI', zone: 'CAI-MAA', street: 'Road 9', buildingNo: '14' };
+  const kept = JSON.stringify({ ...address, apartmentNo: '3', floorNo: '0' });
+  await app.start({ member: '1004_1', stored: { USER_ADDRESS_1004_1: kept } });
+  await app.open('cardsDeliveryScreen');
+  await press(page, 'Renew now');
+  await press(page, 'Add an address');
+  await press(page, 'No delivery');
+  await app.open('renewalScreen');
+  await press(page, 'Renew now');
+  await expect(page.getByText('Maadi - Cairo')).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Pay now 6575 EGP' })).toBeVisible();
+});

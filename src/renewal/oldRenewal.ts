@@ -13,11 +13,11 @@ import {
 import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity, PaymentMethodCodes } from '@/core/enums';
-import { readAmount } from '@/core/money';
+import { addUp, readAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
 import type { PaymentMethodOption } from '@/payments/orders';
+import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
 import { OrderType } from '@/payments/vocabulary';
 
 import { DeliveryStatus } from './cardsDelivery';
@@ -26,7 +26,8 @@ import { cardsDelivery } from './stores/CardsDelivery';
 import { oldCardsDelivery } from './stores/OldCardsDelivery';
 
 /** What is paid on this road: the bill, and the courier where the card is sent. */
-export const amountDue = (): number => oldPaymentStore.totalAmount + oldPaymentStore.deliveryFees;
+export const amountDue = (): number =>
+  addUp([oldPaymentStore.totalAmount, oldPaymentStore.deliveryFees]);
 
 const fawryOrder = (description: string, productSKU: string) => ({
   description,
@@ -50,6 +51,14 @@ function setFawryOrder(orderType: OrderType): void {
     oldPaymentStore.setFawryOrder(fawryOrder(translate('WIFI_PAYMENT_FAWRY_DESCRIPTION'), '10'));
   } else oldPaymentStore.setFawryOrder(undefined);
 }
+
+const createOrder = (orderType: OrderType, wifiPackages: unknown[] | null = null) =>
+  oldPaymentStore.createOrder({
+    orderType,
+    userId: memberStore.user?.userId,
+    wifiPackages,
+    phoneNumber: null,
+  });
 
 const sign = () => oldPaymentStore.getFawryMessageSignature('2', '1');
 
@@ -156,12 +165,7 @@ export async function onPressPayNow(
 ): Promise<void> {
   if (isCardSent && !takeOverFee()) return;
   const isStillHere = navigationStore.rememberPlace();
-  await oldPaymentStore.createOrder({
-    orderType,
-    userId: memberStore.user?.userId,
-    wifiPackages: wifiPackagesOptions ?? null,
-    phoneNumber: null,
-  });
+  await createOrder(orderType, wifiPackagesOptions);
   await oldPaymentStore.createTransaction(oldPaymentStore.orderId, isCardSent);
   if (country !== Countries.EGYPT) return;
 
@@ -179,12 +183,7 @@ export async function onPressPayNow(
 /** For a member whose payment at an outlet is still awaited. */
 export async function payAnotherWay(): Promise<void> {
   const isStillHere = navigationStore.rememberPlace();
-  await oldPaymentStore.createOrder({
-    orderType: OrderType.RENEWAL,
-    userId: memberStore.user?.userId,
-    wifiPackages: null,
-    phoneNumber: null,
-  });
+  await createOrder(OrderType.RENEWAL);
   await oldPaymentStore.createTransaction(oldPaymentStore.orderId);
   oldPaymentStore.setFawryOrder(renewalOrder('20'));
   // The provider takes only a signed bill.

@@ -76,13 +76,14 @@ export async function selectPaymentMethod(
   const isStillHere = navigationStore.rememberPlace();
   const owner = memberStore.membership_id;
   const company = companyOf(country);
+  const cartItems = cartOf(company);
 
   if (!cardDeliveryAddress) await paymentServiceERP.resetPaymentCart();
   await paymentServiceERP.initiatePayment({
     paymentMethod,
     transactionOwnerID: owner,
     transactionSystem: transactionSystemId,
-    cartItems: cartOf(company),
+    cartItems,
     description: 'Renewals',
   });
   const requestNumber = String(paymentServiceERP.requestNumber);
