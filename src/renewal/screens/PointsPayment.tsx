@@ -8,11 +8,16 @@ import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
+import { isRTL } from '@/platform/direction';
 import { formatNumber } from '@/ui/formatNumber';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { amountDue } from '../oldRenewal';
+
+/** Begins in the reader's direction, which the K of a short number would turn in Arabic. */
+const count = (value: number, unit: string) =>
+  `${isRTL ? '\u200f' : ''}${formatNumber(value)} ${translate(unit)}`;
 
 /** What a renewal costs in points, and how many are left. */
 export default observer(function PointsPayment() {
@@ -38,7 +43,9 @@ export default observer(function PointsPayment() {
           <Typography variant="subtitle1" style={styles.ink}>
             {translate('PAY_WITH_POINTS_MEMBER_POINTS_COUNT_HEADER')}
           </Typography>
-          <Typography style={[styles.ink, styles.count]}>{formatNumber(balance)}</Typography>
+          <Typography textAlign="end" style={[styles.ink, styles.count]}>
+            {formatNumber(balance)}
+          </Typography>
         </View>
         <View style={styles.bill}>
           <View style={[styles.row, styles.due]}>
@@ -46,21 +53,15 @@ export default observer(function PointsPayment() {
               <Typography variant="subtitle2Bold">
                 {translate('PAY_WITH_POINTS_MEMBER_RENEWAL_AMOUNT_HEADER')}
               </Typography>
-              <Typography variant="subtitle2Bold">
-                {`${formatNumber(points)} ${translate('POINT')}`}
-              </Typography>
+              <Typography variant="subtitle2Bold">{count(points, 'POINT')}</Typography>
             </View>
-            <Typography variant="subtitle2Bold">
-              {`${formatNumber(amount)} ${translate('EGP')}`}
-            </Typography>
+            <Typography variant="subtitle2Bold">{count(amount, 'EGP')}</Typography>
           </View>
           <View style={styles.row}>
             <Typography variant="subtitle2Bold" style={styles.words}>
               {translate('PAY_WITH_POINTS_MEMBER_REMAINING_POINTS_HEADER')}
             </Typography>
-            <Typography variant="subtitle2Bold">
-              {`${formatNumber(balance - points)} ${translate('POINT')}`}
-            </Typography>
+            <Typography variant="subtitle2Bold">{count(balance - points, 'POINT')}</Typography>
           </View>
         </View>
       </ScreenContainerWithHeader>
@@ -89,7 +90,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   star: { width: 20, height: 20, tintColor: '#141414' },
   ink: { color: '#141414' },
-  count: { flex: 1, fontWeight: '700', textAlign: 'right' },
+  count: { flex: 1, fontWeight: '700' },
   bill: {
     width: '95%',
     alignSelf: 'center',
