@@ -1,9 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 
-import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { LoadFailed } from '@/ui/LoadFailed';
 import { WithLoadingState } from '@/ui/WithLoadingState';
@@ -15,6 +12,7 @@ import { BookingTerms } from './BookingTerms';
 import { ConfirmBottomSheetButton } from './ConfirmBottomSheetButton';
 import { BranchStep, CourtStep, DateStep, DetailStep, SportStep, TimeStep } from './courtSteps';
 import { TotalLabel } from './TotalLabel';
+import { useBooking } from './useBooking';
 
 const { catalogue, courts } = SportRervationStore;
 
@@ -22,22 +20,9 @@ const { catalogue, courts } = SportRervationStore;
 export const CourtBooking = observer(function CourtBooking({ onEnd }: { onEnd(): void }) {
   const { courtRegestrationState, courtReservationState, courtTimeState } = courts;
   const { TOTAL_AMOUNT, courtReservationDto } = courts;
-  const [branchId, setBranchId] = useState('');
+  const { register, book } = useBooking(courts, onEnd);
   const isBooking = courtReservationState === LoadingState.LOADING;
   const isIncomplete = TOTAL_AMOUNT === 0 || !courtReservationDto.termsAgreed;
-
-  const register = (id: string) => {
-    setBranchId(id);
-    return courts.handleRegistration(id);
-  };
-
-  const addToCart = async () => {
-    const isThere = navigationStore.rememberPlace();
-    if (!(await courts.addToCart())) return;
-    onEnd();
-    showSuccess(translate('ADDED_TO_CART'));
-    if (isThere()) navigationStore.navigateTo('sportsReservationCartScreen');
-  };
 
   return (
     <>
@@ -52,7 +37,7 @@ export const CourtBooking = observer(function CourtBooking({ onEnd }: { onEnd():
             <CourtStep />
           </WithLoadingState>
           {courtRegestrationState === LoadingState.ERROR && (
-            <LoadFailed onRetry={() => register(branchId)} />
+            <LoadFailed onRetry={() => register()} />
           )}
           {!!courtReservationDto.courtId && <DateStep />}
           <WithLoadingState loadingState={courtTimeState}>
@@ -70,7 +55,7 @@ export const CourtBooking = observer(function CourtBooking({ onEnd }: { onEnd():
           sheetContent={noticeOf(catalogue.selectedAcademy?.cancelReservationInMinutes)}
           buttonText={translate('ADD_TO_CART')}
           clickLoadingState={courtReservationState}
-          handleButtonClick={addToCart}
+          handleButtonClick={book}
         />
       )}
     </>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
@@ -11,6 +11,7 @@ import { MedicalCheckupModal } from '../components/MedicalCheckupModal';
 import { SRSMainTabsHeader } from '../components/SRSMainTabsHeader';
 import { SrsHomeScreen } from '../components/SrsHomeScreen';
 import { SrsTabsCard } from '../components/SrsTabsCard';
+import { useOpening } from '../components/useOpening';
 import { SportRervationStore } from '../store/SportRervationStore';
 import { SRS_TYPE } from '../store/vocabulary';
 import { Court } from './Court';
@@ -27,9 +28,7 @@ export default observer(function SrsAcademiesScreen() {
   const [cardsView, setCardsView] = useState(SportViewUI.ROWS);
 
   // Also while the film plays, so that the list is there when it ends.
-  useEffect(() => {
-    void getAcademiesList();
-  }, []);
+  const isOpen = useOpening(getAcademiesList, () => {});
 
   const setActiveTab = (tab: SRS_TYPE) => {
     if (tab === activeTab && academiesState !== LoadingState.ERROR) return;
@@ -37,6 +36,7 @@ export default observer(function SrsAcademiesScreen() {
     void getAcademiesList();
   };
 
+  if (!isOpen) return null;
   if (!isSeenIntroVideo) return <SrsHomeScreen />;
   return (
     <View style={styles.screen}>

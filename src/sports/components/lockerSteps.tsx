@@ -1,0 +1,98 @@
+import { observer } from 'mobx-react-lite';
+
+import { translate } from '@/core/texts';
+
+import { SportRervationStore } from '../store/SportRervationStore';
+import { nameOf } from '../words';
+import { cell } from './cell';
+import { RenderSelectionView } from './RenderSelectionView';
+import { SportsCarousel } from './SportsCarousel';
+
+const { catalogue, lockers } = SportRervationStore;
+
+export const BranchStep = observer(function BranchStep({
+  onChosen,
+}: {
+  onChosen(id: string): unknown;
+}) {
+  const { academyId, branches = [] } = catalogue.selectedAcademy ?? {};
+  return (
+    <RenderSelectionView
+      title={translate('NEW_SRS_LOCKERS_BRANCHES_TITLE')}
+      isListEmpty={branches.length === 0}
+    >
+      <SportsCarousel
+        keyCarousel={`lockers-branches-${academyId}`}
+        list={branches.map(branch => cell(nameOf(branch)))}
+        selected={([place]) => {
+          lockers.resetScreen(3);
+          if (place !== undefined) void onChosen(String(branches[place].id));
+        }}
+        columns={2.25}
+        selectionNo={1}
+      />
+    </RenderSelectionView>
+  );
+});
+
+export const OptionStep = observer(function OptionStep() {
+  const { lockersOptions } = lockers.lockerViewData;
+  return (
+    <RenderSelectionView title={translate('NEW_SRS_LOCKERS_INFO_TITLE')}>
+      <SportsCarousel
+        keyCarousel="lockers-branches-4"
+        list={lockersOptions.map(option => cell(nameOf(option)))}
+        selected={([place]) => {
+          if (place === undefined) lockers.clearStep('lockerOptionId');
+          else {
+            // Each size has periods of its own.
+            void lockers.handleLockerAvilableTimes({
+              lockerOptionId: lockersOptions[place].id,
+              lockerOptionDetailId: '',
+            });
+          }
+        }}
+        columns={2.25}
+        fallbackMessage={translate('NEW_SRS_LOCKERS_NO_INFO_TITLE')}
+        selectionNo={1}
+      />
+    </RenderSelectionView>
+  );
+});
+
+export const PeriodStep = observer(function PeriodStep() {
+  const { lockerOptionDetails: periods } = lockers.lockerViewData;
+  return (
+    <RenderSelectionView
+      title={translate('NEW_SRS_LOCKERS_DETAILS_TITLE')}
+      isListEmpty={periods.length === 0}
+    >
+      <SportsCarousel
+        keyCarousel={`lockers-branches-options-${lockers.lockerReservationDto.lockerOptionId}`}
+        list={periods.map(period => cell(nameOf(period)))}
+        selected={([place]) => {
+          if (place === undefined) lockers.clearStep('lockerOptionDetailId');
+          else void lockers.handleLockerAvilableTimes({ lockerOptionDetailId: periods[place].id });
+        }}
+        columns={1.75}
+        selectionNo={1}
+      />
+    </RenderSelectionView>
+  );
+});
+
+export const SerialStep = observer(function SerialStep() {
+  const { lockerSerialNumbers: serials, chooseSerials } = lockers;
+  return (
+    <RenderSelectionView title={`${translate('NEW_SRS_LOCKERS_SERIAL_TITLE')} (${serials.length})`}>
+      <SportsCarousel
+        keyCarousel="lockers-branches-6"
+        list={serials.map(({ serialNumber }) => cell(serialNumber))}
+        selected={places => chooseSerials(serials.filter((_each, place) => places.includes(place)))}
+        columns={4.2}
+        fallbackMessage={translate('NEW_SRS_LOCKERS_NO_SERIALS')}
+        selectionNo={1}
+      />
+    </RenderSelectionView>
+  );
+});
