@@ -1,3 +1,130 @@
 import type { Texts } from '.';
 
-export const engagementTexts: Texts = {};
+export const engagementTexts: Texts = {
+  WHEEL_HEADER: ['Wheel of fortune', 'عجلة الحظ'],
+  WHEEL_ABOUT: ['Spin and win', 'أدِر العجلة واربح'],
+  WHEEL_DESCRIPTION: [
+    'You have renewed, so one turn is yours. Every field of the wheel wins.',
+    'لأنك جددت عضويتك، لك دورة واحدة. كل خانة في العجلة رابحة.',
+  ],
+  WHEEL_DESCRIPTION_LEAD: [
+    'One turn on the house. What you win waits for you until you join.',
+    'دورة هدية من النادي. ما تربحه محفوظ لك حتى تنضم إلينا.',
+  ],
+  WHEEL_ACCEPT: ['I accept the', 'أوافق على'],
+  WHEEL_AGREEMENT_TERMS: ['terms of the wheel', 'شروط العجلة'],
+  WHEEL_VELKORA_POINTS: ['and of Velkora points.', 'وشروط نقاط فيلكورا.'],
+  WHEEL_TERMS_HEADER: ['One turn, one prize', 'دورة واحدة وجائزة واحدة'],
+  WHEEL_TERMS_CONTENT: [
+    'Main members who have renewed this year may spin the wheel once. The prize is drawn by the club’s system in the moment of the spin and can’t be changed for money. Points are in your wallet at once and expire after a year.',
+    'يمكن للأعضاء الأساسيين الذين جددوا عضويتهم هذا العام تدوير العجلة مرة واحدة. يختار نظام النادي الجائزة لحظة الدوران ولا يمكن استبدالها بالنقود. تضاف النقاط إلى محفظتك في الحال وتنتهي بعد عام.',
+  ],
+  WOF_CONFIRMATION_BACK_TITLE: ['Leave the wheel?', 'مغادرة العجلة؟'],
+  WOF_CONFIRMATION_BACK_MESSAGE: [
+    'Your prize stays yours, and so does a turn that you have not taken.',
+    'تبقى جائزتك لك، وكذلك دورتك إن لم تستخدمها بعد.',
+  ],
+  WOF_NOT_ALLOWED_TITLE: ['This turn isn’t yours', 'هذه الدورة ليست لك'],
+  WOF_NOT_ALLOWED_DESCRIPTION: [
+    'The wheel turns for main members who are signed in. Ask the head of your family to spin it.',
+    'العجلة للأعضاء الأساسيين بعد تسجيل الدخول. اطلب من العضو الأساسي في عائلتك تدويرها.',
+  ],
+  WOF_NOT_ALLOWED_BUTTON_TITLE: ['Back to the home page', 'العودة إلى الصفحة الرئيسية'],
+  WHEEL_RENEW_AND_WIN: ['Renew and win', 'جدّد واربح'],
+  WHEEL_RENEW_DESCRIPTION: [
+    'As soon as your membership is renewed, the wheel is yours for one turn.',
+    'بمجرد تجديد عضويتك تصبح العجلة لك لدورة واحدة.',
+  ],
+  WHEEL_RENEW_NOW: ['Renew now', 'جدّد الآن'],
+  RENEW_FIRST_TITLE: ['Renew first', 'جدّد أولًا'],
+  RENEW_FIRST_CONTENT: [
+    'The wheel turns for members whose membership is renewed',
+    'العجلة للأعضاء الذين جددوا عضويتهم',
+  ],
+
+  WHEEL_CONGRATULATIONS: ['Congratulations!', 'تهانينا!'],
+  WHEEL_POINTS_ADDED: ['These points are in your wallet:', 'أضيفت هذه النقاط إلى محفظتك:'],
+  WHEEL_POINTS_LEAD_ADDED: ['These points wait for you:', 'هذه النقاط في انتظارك:'],
+  WHEEL_PHYSICAL_ADDED: ['This is yours:', 'هذه الجائزة لك:'],
+  WHEEL_WIFI_PACKAGE_ADDED: ['You have won a wifi package:', 'ربحت باقة واي فاي:'],
+  WHEEL_POINT: ['points', 'نقطة'],
+  WHEEL_MESSAGE: [
+    'Pay with them at the club and at its partners.',
+    'ادفع بها في النادي ولدى شركائه.',
+  ],
+  WHEEL_MESSAGE_PHYSICAL: [
+    'Fetch it at the front desk of your branch within a month.',
+    'استلمها من مكتب الاستقبال في فرعك خلال شهر.',
+  ],
+  WHEEL_LEAD_MESSAGE: [
+    'They are yours on the day on which you become a member.',
+    'تصبح لك في اليوم الذي تنضم فيه إلى النادي.',
+  ],
+  WHEEL_SAVE: ['Make something of it', 'استفد من جائزتك'],
+  WIFI_CHOOSE_PHONE_NUMBER_TITLE: ['Which phone gets the package?', 'أي هاتف يحصل على الباقة؟'],
+  WIFI_SERVICES_MY_NUMBER: ['My number', 'رقمي'],
+  WIFI_SERVICES_ANOTHER_NUMBER: ['Another number', 'رقم آخر'],
+  WIFI_SUBSCRIBE_BUTTON: ['Get the package', 'تفعيل الباقة'],
+
+  FAN_SUPPORT: ['Fan support', 'تشجيع الفريق'],
+  FAN_SUPPORT_EXIT_BUTTON_TEXT: ['Exit', 'خروج'],
+  CAMERA_PERMISSIONS_MODAL_TITLE: ['May we use the camera?', 'هل تسمح باستخدام الكاميرا؟'],
+  CAMERA_PERMISSIONS_MODAL_SUBTITLE: [
+    'Fans film their cheers with it. Without it everything else works.',
+    'يصوّر بها المشجعون هتافاتهم. وكل شيء آخر يعمل بدونها.',
+  ],
+  CAMERA_PERMISSIONS_MODAL_ALLOW_BUTTON: ['Allow the camera', 'السماح بالكاميرا'],
+  CAMERA_PERMISSIONS_MODAL_DISALLOW_BUTTON: ['Not now', 'ليس الآن'],
+
+  REFERRAL_FOOTER_TEXT: ['Who would enjoy the club?', 'من سيستمتع بالنادي؟'],
+  REFERRAL_INTRO_ONE_HEADER: ['Choose up to three friends', 'اختر حتى ثلاثة أصدقاء'],
+  REFERRAL_INTRO_ONE_DESCRIPTION: [
+    'From your phone’s contacts, or typed by hand.',
+    'من جهات الاتصال في هاتفك أو بكتابة أسمائهم.',
+  ],
+  REFERRAL_INTRO_TWO_HEADER: ['We call them', 'نتصل بهم'],
+  REFERRAL_INTRO_TWO_DESCRIPTION: [
+    'Once, at a friendly hour, to invite them to a day at the club.',
+    'مرة واحدة وفي وقت مناسب لدعوتهم إلى يوم في النادي.',
+  ],
+  REFERRAL_INTRO_THREE_HEADER: ['You are thanked', 'نشكرك'],
+  REFERRAL_INTRO_THREE_DESCRIPTION: [
+    '500 Velkora points for each friend who joins.',
+    '٥٠٠ نقطة فيلكورا عن كل صديق ينضم.',
+  ],
+  REFERRAL_INTRO_THREE_DESCRIPTION_KENYA: [
+    'A month of your fee for each friend who joins.',
+    'اشتراك شهر عن كل صديق ينضم.',
+  ],
+  CONTACT_LIST: ['Choose from my contacts', 'الاختيار من جهات الاتصال'],
+  INFORMATION_LIST: ['Type names and numbers', 'كتابة الأسماء والأرقام'],
+  NO_CONTACTS_FOUND: ['Nobody found.', 'لم يتم العثور على أحد.'],
+  LIMIT_REACHED: ['Three at a time', 'ثلاثة في كل مرة'],
+  LIMIT_REACHED_MSG: [
+    'Send these three first; then you can name more.',
+    'أرسل هؤلاء الثلاثة أولًا، ثم يمكنك ترشيح المزيد.',
+  ],
+  REMOVE_ITEM: ['Remove from the list', 'إزالة من القائمة'],
+  SAVE_CHANGES: ['Save', 'حفظ'],
+  SEND_INFORMATION: ['Send', 'إرسال'],
+  ADD_FROM_CONTACTS: ['Add from my contacts', 'إضافة من جهات الاتصال'],
+  ADD_MORE: ['Type another one', 'كتابة اسم آخر'],
+  REFERRAL_WITHOUT_NUMBER: ['No number yet', 'بدون رقم'],
+  CONTACT_YOU_LATER: ['Thank you!', 'شكرًا لك!'],
+  GIFT_DESC: [
+    'We call your friends in the next days, and tell you as soon as one of them joins.',
+    'سنتصل بأصدقائك خلال الأيام القادمة ونخبرك فور انضمام أحدهم.',
+  ],
+  DENY_PERMISSION_TITLE: ['Your contacts stay yours', 'جهات اتصالك تبقى لك'],
+  DENY_PERMISSION_SUBTITLE: [
+    'Only those whom you choose leave the phone.',
+    'لا يغادر الهاتف إلا من تختاره.',
+  ],
+  DENY_PERMISSION_INFO_TITLE: ['Without them we can’t show a list', 'بدونها لا يمكن عرض القائمة'],
+  DENY_PERMISSION_INFO_SUBTITLE: [
+    'You can also go back and type names and numbers.',
+    'يمكنك أيضًا العودة وكتابة الأسماء والأرقام.',
+  ],
+  DENY_PERMISSION_ALLOW_BUTTON_TEXT: ['Allow access', 'السماح بالوصول'],
+  DENY_PERMISSION_NOT_ALLOW_BUTTON_TEXT: ['Go back', 'العودة'],
+};

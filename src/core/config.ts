@@ -33,6 +33,14 @@ export const config = {
   HOT_UPDATER_SUPABASE_URL: process.env.EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL ?? '',
   TAVROSA_KYC_URL: process.env.EXPO_PUBLIC_TAVROSA_KYC_URL ?? `${localBackend}/pages/kyc`,
 
+  /** Pages of the club's that show inside the app: the wheel of fortune, live scores, the fans' app. */
+  WHEEL_OF_FORTUNE_URL:
+    process.env.EXPO_PUBLIC_WHEEL_OF_FORTUNE_URL ?? `${localBackend}/pages/wheel`,
+  LIVE_SCOORING_URL: process.env.EXPO_PUBLIC_LIVE_SCOORING_URL ?? `${localBackend}/pages/scores`,
+  BRELIO_APP_SERVER_URL:
+    process.env.EXPO_PUBLIC_BRELIO_APP_SERVER_URL ?? `${localBackend}/pages/fans`,
+  BRELIO_APP_ID: process.env.EXPO_PUBLIC_BRELIO_APP_ID ?? 'tavrosa',
+
   /** The base of the page that holds the card provider's plug-in, the plug-in, and where it leads back. */
   FAWRY_SERVER_URL: process.env.EXPO_PUBLIC_FAWRY_SERVER_URL ?? `${localBackend}/pages/fawry`,
   FAWRY_PLUGIN_URL:

@@ -43,11 +43,6 @@ export const services: AreaRoutes = ({ main }, club) => {
     });
   });
 
-  main.post('/referrals/tvk', (request, response) => {
-    signedInMember(club(), request);
-    response.json({ data: {} });
-  });
-
   for (const [who, path] of [
     ['member', '/users/me/brelioApp/signature'],
     ['guest', '/users/guest/brelioApp/signature'],

@@ -126,3 +126,11 @@ export function payWithPoints(
   wallet.exchanged.unshift({ partner: theClub, cash: amount, points, ends: 30 });
   return points;
 }
+
+/** What the club gives, such as for a turn of the wheel. Somebody without a wallet gets nothing. */
+export function earnPoints(club: Club, person: Person, points: number): void {
+  const own = walletOf(club, person);
+  if (!own) return;
+  own.points += points;
+  own.collected.unshift({ partner: theClub, cash: 0, points, ends: 365 });
+}

@@ -1,0 +1,81 @@
+import type { Request } from 'express';
+
+import type { AreaRoutes } from '../../http';
+import { page } from '../../page';
+
+type Text = [english: string, arabic: string];
+
+const textsIn = (language: unknown) => (text: Text) => text[language === 'ar' ? 1 : 0];
+
+/** Turns the wheel by the main API, and tells the app by the address how it went. */
+const wheelScript = (request: Request): string => `
+  const query = new URLSearchParams(location.search);
+  const button = document.querySelector('button');
+  const wheel = document.querySelector('img');
+  const go = result => (location.search = query + '&' + result);
+  button.onclick = async () => {
+    button.disabled = true;
+    const event = encodeURIComponent(query.get('eventId') || 1);
+    const answer = await fetch('/main/api/v1/wheel/events/' + event + '/winners', {
+      method: 'POST',
+      headers: { authorization: 'Bearer ' + query.get('token'), 'accept-language': ${JSON.stringify(request.query.language ?? 'en')} },
+    });
+    const { data, reason, message } = await answer.json();
+    if (!answer.ok) return reason === 'HAS_RENEWAL' ? go('success=false&reason=HAS_RENEWAL') : (button.textContent = message);
+    wheel.style.transform = 'rotate(' + (1805 - (data.prizeId - 1) * 60) + 'deg)';
+    setTimeout(() => {
+      document.querySelector('h1').textContent = data.value;
+      setTimeout(() => go('success=true'), 1200);
+    }, 5200);
+  };`;
+
+/** Whole pages of the club's web, which the app shows inside its own. */
+export const webPages: AreaRoutes = ({ pages }) => {
+  pages.get('/wheel', (request, response) => {
+    const say = textsIn(request.query.language);
+    const isOver = request.query.success === 'true';
+    response.send(
+      page(
+        isOver ? say(['Well spun!', 'أحسنت!']) : say(['Spin and win', 'أدِر واربح']),
+        `<div dir="auto" style="text-align:center">
+          <style>img{width:100%;transition:transform 5s ease-in-out}</style>
+          <img alt="" src="/content/UploadedImages/WOF/Content.png">
+          ${isOver ? '' : `<button>${say(['Spin the wheel', 'أدِر العجلة'])}</button>`}
+        </div>${isOver ? '' : `<script>${wheelScript(request)}</script>`}`,
+      ),
+    );
+  });
+
+  pages.get('/scores', (_request, response) => {
+    const rows = [
+      ['U12', 'Zamalek', 3, 2, 'Alexandria'],
+      ['U14', 'New Cairo', 1, 1, 'Zamalek'],
+      ['Padel', 'New Cairo', 6, 4, 'Alexandria'],
+    ];
+    response.send(
+      page(
+        'Live',
+        `<table style="width:100%;border-spacing:0 12px">${rows
+          .map(
+            ([league, home, one, other, guest]) =>
+              `<tr><td><small>${league}</small><br>${home}</td><td style="text-align:center"><b>${one} : ${other}</b></td><td style="text-align:end"><br>${guest}</td></tr>`,
+          )
+          .join('')}</table>`,
+      ),
+    );
+  });
+
+  pages.get('/fans', (request, response) => {
+    const name = String(request.query.user_name ?? 'guest').replace(/[<>&"]/g, '');
+    response.send(
+      page(
+        `Hello ${name}!`,
+        `<p>Cheer for the club’s teams, and bring your friends.</p>
+        <button onclick="ReactNativeWebView.postMessage(JSON.stringify({ url: location.origin }))">Share</button>
+        <script>addEventListener('storage', () => {
+          document.querySelector('p').textContent = localStorage.shareResult === 'true' ? 'Thank you!' : 'Not shared.';
+        })</script>`,
+      ),
+    );
+  });
+};

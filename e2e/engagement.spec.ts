@@ -1,0 +1,79 @@
+import { expect, test } from './fixtures';
+
+// The notes of a new version would open above the screens.
+test.beforeEach(({ app }) => {
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+});
+
+test('the wheel stops at the prize that the club has drawn, once', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('leadWheelOfFortuneScreen', { id: 1 });
+  const spin = page.getByRole('button', { name: 'Spin the wheel' });
+  await expect(spin).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await spin.click();
+  await expect(page.getByText('Congratulations!')).toBeVisible({ timeout: 30_000 });
+  const prizes = await page.getByText(/^(50|100|150|200|250|500)$/).allTextContents();
+  const won = app.backend.desk.requests.filter(({ path }) => path.endsWith('/winners'));
+  expect(won).toHaveLength(1);
+
+  await page.reload();
+  await app.open('leadWheelOfFortuneScreen', { id: 1 });
+  await expect(page.getByText(prizes[0], { exact: true })).toBeVisible();
+  await expect(spin).toBeHidden();
+});
+
+test('a wifi package is redeemed for one phone, once', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('leadWheelOfFortuneScreen', { id: 2 });
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Spin the wheel' }).click();
+  await page.getByRole('button', { name: 'Make something of it' }).click({ timeout: 30_000 });
+  await page.getByRole('radio', { name: 'Another number' }).click();
+  const redeem = page.getByRole('button', { name: 'Get the package' });
+  await page.getByLabel('New phone number').fill('0100');
+  await expect(redeem).toBeDisabled();
+  await page.getByLabel('New phone number').fill('01001234567');
+  await redeem.dblclick();
+  const asked = () => app.backend.desk.requests.filter(({ path }) => path.endsWith('/wifi-redeem'));
+  await expect.poll(() => asked().map(({ status }) => status)).toEqual([200]);
+  expect(asked()[0].body).toEqual({ phoneNumber: '01001234567' });
+});
+
+test('who may not play is told what helps', async ({ app, page }) => {
+  await app.start();
+  await app.open('leadWheelOfFortuneScreen', { id: 1 });
+  await expect(page.getByText('This turn isn’t yours')).toBeVisible();
+  await app.start({ member: '1004_1' });
+  await app.open('leadWheelOfFortuneScreen', { id: 1 });
+  await page.getByRole('button', { name: 'Renew now' }).click();
+  await expect.poll(() => app.route()).toBe('renewalScreen');
+});
+
+test('friends are picked, corrected, typed and referred together', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('referalIntro');
+  await page.getByRole('button', { name: 'Choose from my contacts' }).click();
+  await page.getByRole('checkbox', { name: 'Amr Nagy' }).click();
+  await page.getByPlaceholder('Search').fill('din');
+  await page.getByRole('checkbox', { name: 'Dina Shawky' }).click();
+  await page.getByRole('button', { name: 'Send' }).click();
+
+  await page.getByRole('button', { name: /^Dina/ }).click();
+  await page.getByLabel('Phone number').fill('0100 111 2222');
+  await page.getByRole('button', { name: 'Save' }).click();
+  await page.getByRole('button', { name: 'Type another one' }).click();
+  await page.getByLabel('Name', { exact: true }).fill('Sara');
+  await page.getByLabel('Phone number').fill('01222222222');
+  // Not saved first: whoever has typed a friend means to send that one too.
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  const { body } = app.backend.desk.requests.find(({ path }) => path === '/referrals/tvk')!;
+  expect(body).toEqual({
+    referralContacts: [
+      { name: 'Amr Nagy', phoneNumber: '+201223456789' },
+      { name: 'Dina Shawky', phoneNumber: '+201001112222' },
+      { name: 'Sara', phoneNumber: '+201222222222' },
+    ],
+  });
+});

@@ -1,0 +1,28 @@
+import { Image } from 'react-native';
+
+import { engagementImages } from '@/assets/engagement';
+import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
+import { Button, Heading, Typography } from '@/core/theme';
+import { Notice } from '@/ui/Notice';
+
+/** Thanks the member who has referred friends. */
+export default function ReferralGiftScreen() {
+  return (
+    <Notice>
+      <Image
+        source={engagementImages.referralGiftImage}
+        resizeMode="contain"
+        style={{ width: 220, height: 220 }}
+      />
+      <Heading>{translate('CONTACT_YOU_LATER')}</Heading>
+      <Typography textAlign="center" color="onSurfaceMediumEmphasis">
+        {translate('GIFT_DESC')}
+      </Typography>
+      <Button size="block" onPress={() => navigationStore.resetToTab(TABS.MENU)}>
+        {translate('GO_BACK')}
+      </Button>
+    </Notice>
+  );
+}

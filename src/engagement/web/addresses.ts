@@ -1,0 +1,65 @@
+/** The names and values of an address's query; a name that comes twice keeps its last value. */
+export function queryOf(address: string): Map<string, string> {
+  const text = decodeURI(address);
+  const start = text.indexOf('?');
+  if (start === -1) return new Map();
+  return new Map(
+    text
+      .slice(start + 1)
+      .split('&')
+      .map(pair => pair.split('='))
+      .map(([name, value = '']) => [name, value]),
+  );
+}
+
+/** What the wheel's page reports by the addresses that it goes to. */
+export function wheelResult(address: string): 'won' | 'renew' | 'refused' | undefined {
+  let query: Map<string, string>;
+  try {
+    query = queryOf(address);
+  } catch {
+    return undefined; // No valid address.
+  }
+  if (query.get('success') === 'true') return 'won';
+  if (query.get('success') !== 'false') return undefined;
+  return query.get('reason') === 'HAS_RENEWAL' ? 'renew' : 'refused';
+}
+
+interface Fan {
+  firstName?: string;
+  membershipId?: string;
+  phoneNumber?: string;
+  email?: string;
+}
+
+/** What would end a value, or the query, must not do so inside a name. */
+const escaped = (value = ''): string =>
+  encodeURI(value).replaceAll('&', '%26').replaceAll('#', '%23');
+
+/** The address of the fans' web app for a member, or for a guest. */
+export function getBrelioURI(base: string, deviceId: string, member?: Fan): string {
+  const query: Record<string, string | undefined> = member
+    ? {
+        user_name: member.firstName,
+        user_uuid: member.membershipId,
+        user_phone: member.phoneNumber,
+        user_email: member.email,
+      }
+    : { user_name: 'guest', user_uuid: 'guest' };
+  return `${base}?${Object.entries({ ...query, device_uuid: deviceId })
+    .map(([name, value]) => `${name}=${escaped(value)}`)
+    .join('&')}`;
+}
+
+/**
+ * Whether a page of the fans' web app leads out of it: what names "www" does. The app's own host and the
+ * member's data in its query don't count.
+ */
+export function isOutside(address: string, base: string): boolean {
+  const own = base.split('?')[0];
+  if (address.split('?')[0].startsWith(own)) return false;
+  return address.split('?')[0].includes('www');
+}
+
+/** Addresses that may be handed to the phone; scripts and files may not. */
+export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);

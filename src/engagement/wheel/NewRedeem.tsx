@@ -1,0 +1,135 @@
+import { observer } from 'mobx-react-lite';
+import { Image, ImageBackground, ScrollView, TouchableOpacity, View } from 'react-native';
+
+import { engagementImages } from '@/assets/engagement';
+import { config } from '@/core/config';
+import { useHasScreen } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
+import { VideoPlayerComponent } from '@/ui/VideoPlayerComponent';
+
+import { EventType, PrizeType, type WheelPrize } from './WheelOfFortuneTypes';
+import { wheelStore } from './WheelStore';
+
+const CONTENT = `${config.TV_URL}/UploadedImages/WOF`;
+
+/** "12,500"; points that nobody has are "0". */
+export const figureOf = ({ type, value }: WheelPrize): string =>
+  type === PrizeType.points
+    ? String(value || 0).replace(/\B(?=(\d{3})+$)/g, ',')
+    : String(value ?? '');
+
+const addedKey = (type: string | undefined) =>
+  wheelStore.eventType === EventType.LEADS
+    ? 'WHEEL_POINTS_LEAD_ADDED'
+    : type === PrizeType.points
+      ? 'WHEEL_POINTS_ADDED'
+      : 'WHEEL_PHYSICAL_ADDED';
+
+const messageKey = (type: string | undefined) =>
+  wheelStore.eventType === EventType.LEADS
+    ? 'WHEEL_LEAD_MESSAGE'
+    : type === PrizeType.points
+      ? 'WHEEL_MESSAGE'
+      : 'WHEEL_MESSAGE_PHYSICAL';
+
+/** What was won: points, or a thing. */
+export const NewRedeem = observer(function NewRedeem() {
+  const styles = useStyles();
+  const { userPrize, eventType } = wheelStore;
+  const type = userPrize?.type;
+  return (
+    <ImageBackground
+      source={{ uri: `${CONTENT}/background.jpg` }}
+      resizeMode="stretch"
+      style={styles.area}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <View style={styles.film}>
+          <VideoPlayerComponent
+            videoURL={`${CONTENT}/coins.mp4`}
+            resizeMode="cover"
+            isPlayingVideo={false}
+          />
+        </View>
+        <Heading style={styles.light}>{translate('WHEEL_CONGRATULATIONS')}</Heading>
+        <Typography textAlign="center" style={styles.light}>
+          {translate(addedKey(type))}
+        </Typography>
+        {type === PrizeType.physical && !!userPrize?.textImage && (
+          <Image
+            source={{ uri: userPrize.textImage }}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+        )}
+        {userPrize && (
+          <Typography textAlign="center" style={styles.figure}>
+            {figureOf(userPrize)}
+          </Typography>
+        )}
+        {type === PrizeType.points && (
+          <Typography textAlign="center" style={styles.light}>
+            {translate('WHEEL_POINT')}
+          </Typography>
+        )}
+        <View style={styles.info}>
+          <ExtendedSVG svgFile={engagementImages.infoSVG} color="#FDD72F" />
+          <Typography variant="body2" style={[styles.light, styles.fill]}>
+            {translate(messageKey(type))}
+          </Typography>
+        </View>
+        {eventType === EventType.RENEWAL && <PartnersCard />}
+      </ScrollView>
+    </ImageBackground>
+  );
+});
+
+/** Leads to where points are worth something, or to what `onPress` says. */
+export function PartnersCard({ onPress }: { onPress?(): void }) {
+  const styles = useStyles();
+  const hasScreen = useHasScreen();
+  const { replace, replace_english } = engagementImages;
+  if (!onPress && !hasScreen('velkoraPartnersScreen')) return null;
+  return (
+    <>
+      <Typography variant="subtitle2Bold" textAlign="center" style={styles.light}>
+        {translate('WHEEL_SAVE')}
+      </Typography>
+      <TouchableOpacity
+        accessibilityRole="button"
+        accessibilityLabel={translate('WHEEL_SAVE')}
+        onPress={onPress ?? (() => navigationStore.openRoute('velkoraPartnersScreen'))}
+      >
+        <Image
+          source={isRTL ? replace : replace_english}
+          resizeMode="contain"
+          style={styles.card}
+        />
+      </TouchableOpacity>
+    </>
+  );
+}
+
+// The background is a dark picture in every theme.
+const useStyles = createStyles(({ spacing }) => ({
+  area: { flex: 1, backgroundColor: '#141414' },
+  fill: { flex: 1 },
+  page: { alignItems: 'center', gap: spacing(1.5), paddingBottom: spacing(5) },
+  film: { width: '100%', height: 260 },
+  light: { color: '#fff' },
+  figure: { fontSize: 48, lineHeight: 60, fontWeight: '700', color: '#FDD72F' },
+  picture: { width: 160, height: 120 },
+  info: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1.5),
+    margin: spacing(2),
+    padding: spacing(2),
+    borderRadius: spacing(1.5),
+    backgroundColor: 'rgba(255, 255, 255, 0.12)',
+  },
+  card: { width: 300, height: 150 },
+}));

@@ -1,0 +1,215 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ImageBackground, ScrollView, TouchableOpacity, View } from 'react-native';
+
+import { engagementImages } from '@/assets/engagement';
+import { showError } from '@/core/banner';
+import { config } from '@/core/config';
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
+import { alert } from '@/platform/alert';
+import { isRTL } from '@/platform/direction';
+import { openLink } from '@/platform/openLink';
+import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import Header from '@/ui/Header';
+import { useScreenBackButton } from '@/ui/hooks';
+
+import { Confetti } from './Confetti';
+import { NewRedeem } from './NewRedeem';
+import { NotAllowedToPlayComponent, RenewalComponent } from './refusals';
+import { Wheel } from './Wheel';
+import { EventType, WOFReasons } from './WheelOfFortuneTypes';
+import { isExplained, wheelStore } from './WheelStore';
+import { WifiRedeemComponent } from './WifiRedeemComponent';
+
+const SPIN = 5000;
+/** The prize stands still for a moment before the result takes the wheel's place. */
+const PAUSE = 2000;
+
+const LEADS_TERMS = `${config.TV_URL}/uploadedimages/LEADS_WHEEL/T&C/${isRTL ? 'AR' : 'EN'}.html`;
+
+const askToLeave = () => {
+  alert(translate('WOF_CONFIRMATION_BACK_TITLE'), translate('WOF_CONFIRMATION_BACK_MESSAGE'), [
+    { text: translate('CANCEL'), style: 'cancel' },
+    { text: translate('OK'), onPress: navigationStore.back },
+  ]);
+  return true;
+};
+
+/** The wheel of fortune of an event: why somebody can't play, the wheel, or what was won. */
+export default observer(function WheelOfFortuneScreen() {
+  const styles = useStyles();
+  const { id } = useRouteParams('leadWheelOfFortuneScreen');
+  const [isReady, setIsReady] = useState(false);
+  const [hasJustWon, setHasJustWon] = useState(false);
+  useScreenBackButton(askToLeave);
+
+  const load = useCallback(async () => {
+    const isStillHere = navigationStore.rememberPlace();
+    setIsReady(false);
+    wheelStore.setEventId(id);
+    try {
+      await wheelStore.getUserWinningPrize(id);
+      // Both have to end before anybody judges the failure: the event may say why.
+      const answers = await Promise.allSettled([
+        wheelStore.getEvent(id),
+        wheelStore.getEventPrizes(id),
+      ]);
+      const failed = answers.some(({ status }) => status === 'rejected');
+      if (failed && !isExplained(wheelStore.errorReason)) throw new Error('No wheel');
+      setIsReady(true);
+    } catch {
+      if (!isStillHere()) return;
+      showError(translate('ERROR'));
+      navigationStore.resetTo('main');
+    }
+  }, [id]);
+  useEffect(() => {
+    if (wheelStore.player) void load();
+  }, [load]);
+
+  const content = () => {
+    if (!wheelStore.player) return <NotAllowedToPlayComponent />;
+    const { errorReason, eventType, userCanSpin } = wheelStore;
+    if (!isReady) return <BackendResourceWrapper state={LoadingState.LOADING} />;
+    if (errorReason === WOFReasons.notAllowed) return <NotAllowedToPlayComponent />;
+    if (errorReason === WOFReasons.hasRenewals) return <RenewalComponent />;
+    const hasWifi = errorReason === WOFReasons.NOT_REDEEM_WIFI_PRIZE;
+    if (userCanSpin && !hasWifi) return <WheelView id={id} onStopped={() => setHasJustWon(true)} />;
+    const isPlain = eventType === EventType.RENEWAL || eventType === EventType.LEADS;
+    return (
+      <View style={styles.fill}>
+        {isPlain && !hasWifi ? <NewRedeem /> : <WifiRedeemComponent />}
+        {hasJustWon && <Confetti />}
+      </View>
+    );
+  };
+  return (
+    <View style={styles.screen}>
+      <Header title={translate('WHEEL_HEADER')} onPress={askToLeave} />
+      {content()}
+    </View>
+  );
+});
+
+const WheelView = observer(function WheelView({
+  id,
+  onStopped,
+}: {
+  id: number | string;
+  onStopped(): void;
+}) {
+  const styles = useStyles();
+  const { prizes, eventType } = wheelStore;
+  const [isAccepted, setIsAccepted] = useState(false);
+  const [winner, setWinner] = useState(-1);
+  const showing = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(showing.current), []);
+
+  const spin = async () => {
+    const isStillHere = navigationStore.rememberPlace();
+    try {
+      await wheelStore.setWinner(id);
+    } catch {
+      // A lead may try again; a member's turn may have been taken.
+      if (wheelStore.player === 'member' && isStillHere()) navigationStore.resetTo('main');
+      return;
+    }
+    const place = prizes.findIndex(({ prizeId }) => prizeId === wheelStore.userPrize?.prizeId);
+    if (place === -1) show();
+    else setWinner(place);
+  };
+  const show = () => {
+    onStopped();
+    wheelStore.userCanSpin = false;
+  };
+  const openTerms = () => {
+    if (eventType === EventType.RENEWAL) navigationStore.navigateTo('wheelTermsScreen');
+    else openLink(LEADS_TERMS).catch(() => showError(translate('ERROR')));
+  };
+
+  return (
+    <ImageBackground
+      source={{ uri: `${config.TV_URL}/UploadedImages/WOF/background.jpg` }}
+      resizeMode="stretch"
+      style={styles.fill}
+    >
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <Wheel
+          start={winner >= 0}
+          count={prizes.length}
+          winner={winner}
+          duration={SPIN}
+          getWinner={() => {
+            showing.current = setTimeout(show, PAUSE);
+          }}
+        />
+        <View style={styles.words}>
+          <Heading style={styles.light}>{translate('WHEEL_ABOUT')}</Heading>
+          <Typography textAlign="center" style={styles.light}>
+            {translate(
+              eventType === EventType.LEADS ? 'WHEEL_DESCRIPTION_LEAD' : 'WHEEL_DESCRIPTION',
+            )}
+          </Typography>
+        </View>
+        <View style={styles.terms}>
+          <TouchableOpacity
+            accessibilityRole="checkbox"
+            accessibilityLabel={translate('WHEEL_ACCEPT')}
+            aria-checked={isAccepted}
+            hitSlop={12}
+            style={styles.box}
+            onPress={() => setIsAccepted(!isAccepted)}
+          >
+            {isAccepted && (
+              <ExtendedSVG
+                svgFile={engagementImages.wheelCheckBox}
+                color="#fff"
+                width={18}
+                height={18}
+              />
+            )}
+          </TouchableOpacity>
+          <Typography variant="body2" style={[styles.light, styles.fill]}>
+            {translate('WHEEL_ACCEPT')}{' '}
+            <Typography
+              variant="body2"
+              accessibilityRole="link"
+              style={styles.link}
+              onPress={openTerms}
+            >
+              {translate('WHEEL_AGREEMENT_TERMS')}
+            </Typography>{' '}
+            {translate('WHEEL_VELKORA_POINTS')}
+          </Typography>
+        </View>
+        <Button size="block" disabled={!isAccepted} isLoading={winner >= 0} onPress={spin}>
+          {translate('WHEEL_ROTATE')}
+        </Button>
+      </ScrollView>
+    </ImageBackground>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  fill: { flex: 1 },
+  page: { flexGrow: 1, alignItems: 'center', gap: spacing(3), padding: spacing(3) },
+  words: { gap: spacing(1) },
+  // The background is a dark picture in every theme.
+  light: { color: '#fff' },
+  terms: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  box: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 2,
+    borderColor: '#fff',
+    borderRadius: 4,
+  },
+  link: { color: '#FDD72F', textDecorationLine: 'underline' },
+}));

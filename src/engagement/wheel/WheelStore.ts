@@ -1,0 +1,172 @@
+import { makeAutoObservable } from 'mobx';
+
+import { leadStore } from '@/account/stores/LeadStore';
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
+import { errorBodyOf, showFailure } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+
+import { engagementEndpoints } from '../endpoints';
+import { WOFReasons, type WheelPrize } from './WheelOfFortuneTypes';
+
+const { tavrosaAxios } = Connections;
+
+const REASONS: (string | null)[] = Object.values(WOFReasons);
+
+/** Whether the screen itself says why nobody can play. */
+export const isExplained = (reason: string | null): boolean => REASONS.includes(reason);
+
+/**
+ * The wheel of fortune for members and leads. Its operations reject without a reason: the fields and the
+ * banner have it.
+ */
+export class WheelStore {
+  prizes: WheelPrize[] = [];
+  /** What the player holds, or has just won. */
+  userPrize: WheelPrize | undefined = undefined;
+  userCanSpin = false;
+  isLoadingUserCanSpin = false;
+  isLoadingRenewalState = false;
+  isLoadingWifiRedeem = false;
+  hasRedeemedWifiPackage = false;
+  eventId: Id | undefined = undefined;
+  errorReason: string | null = null;
+  eventType: string | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setEventId(id: Id | undefined): void {
+    if (id !== this.eventId) this.hasRedeemedWifiPackage = false;
+    this.eventId = id;
+  }
+
+  /** Who plays; a guest doesn't. */
+  get player(): 'member' | 'lead' | undefined {
+    if (memberStore.accessToken) return 'member';
+    return leadStore.accessToken ? 'lead' : undefined;
+  }
+
+  async getUserWinningPrize(eventId: Id): Promise<void> {
+    const isCurrent = this.begin(eventId);
+    this.errorReason = null;
+    this.isLoadingRenewalState = true;
+    this.isLoadingUserCanSpin = true;
+    try {
+      const prize = await this.prizeOf(eventId);
+      if (!isCurrent()) return;
+      this.userPrize = prize;
+      this.userCanSpin = this.player === 'lead' ? !leadStore.leadDetails?.points : !prize?.prizeId;
+    } catch (failure) {
+      if (isCurrent()) {
+        this.isLoadingRenewalState = false;
+        showFailure(failure);
+      }
+      throw failure;
+    } finally {
+      if (isCurrent()) this.isLoadingUserCanSpin = false;
+    }
+  }
+
+  async getEventPrizes(eventId: Id): Promise<void> {
+    const isCurrent = this.begin(eventId);
+    const prizes =
+      this.player === 'lead'
+        ? await leadStore.getWheelPrizes(eventId)
+        : (
+            await tavrosaAxios.httpGet<Body<WheelPrize[]>>(
+              engagementEndpoints.getEventPrizes(eventId),
+            )
+          ).data;
+    if (isCurrent()) this.prizes = prizes;
+  }
+
+  async getEvent(eventId: Id): Promise<void> {
+    const isCurrent = this.begin(eventId);
+    this.errorReason = null;
+    this.isLoadingRenewalState = true;
+    try {
+      const type =
+        this.player === 'lead'
+          ? await leadStore.getWheelEvent(eventId)
+          : (
+              await tavrosaAxios.httpGet<Body<{ type: string }>>(
+                engagementEndpoints.getEvent(eventId),
+              )
+            ).data.type;
+      if (isCurrent()) this.eventType = type;
+    } catch (failure) {
+      if (isCurrent()) {
+        this.errorReason = errorBodyOf(failure)?.reason ?? null;
+        if (!isExplained(this.errorReason)) showFailure(failure);
+      }
+      throw failure;
+    } finally {
+      if (isCurrent()) this.isLoadingRenewalState = false;
+    }
+  }
+
+  /** Draws the prize; the wheel only turns to it. */
+  async setWinner(eventId: Id): Promise<void> {
+    const isCurrent = this.begin(eventId);
+    if (this.player === 'lead') {
+      const before = leadStore.prize;
+      await leadStore.spinTheWheel(eventId);
+      if (leadStore.prize === before) throw new Error('Nothing was drawn');
+      if (isCurrent()) this.userPrize = leadStore.prize;
+      return;
+    }
+    try {
+      const { data } = await tavrosaAxios.httpPost<Body<WheelPrize>>(
+        engagementEndpoints.setWinner(eventId),
+        {},
+        ONCE,
+      );
+      if (isCurrent()) this.userPrize = data;
+    } catch (failure) {
+      if (isCurrent()) showFailure(failure);
+      throw failure;
+    }
+  }
+
+  async redeemWifi(eventId: Id, phoneNumber: string | undefined): Promise<void> {
+    const isCurrent = this.begin(eventId);
+    this.isLoadingWifiRedeem = true;
+    try {
+      await tavrosaAxios.httpPost(
+        engagementEndpoints.redeemWifiPackage(eventId),
+        { phoneNumber },
+        ONCE,
+      );
+      if (isCurrent()) this.hasRedeemedWifiPackage = true;
+    } catch (failure) {
+      if (isCurrent()) showFailure(failure);
+      throw failure;
+    } finally {
+      if (isCurrent()) this.isLoadingWifiRedeem = false;
+    }
+  }
+
+  private prizeOf(eventId: Id): Promise<WheelPrize | undefined> {
+    if (this.player === 'lead') return leadStore.getPrize();
+    return tavrosaAxios
+      .httpGet<Body<WheelPrize | undefined>>(
+        engagementEndpoints.getUserWinningPrize(memberStore.user?.userId ?? '', eventId),
+      )
+      .then(({ data }) => data);
+  }
+
+  /** Whether an answer still belongs to the event and the player in front. */
+  private begin(eventId: Id): () => boolean {
+    this.setEventId(eventId);
+    const { accessToken } = memberStore;
+    return () => eventId === this.eventId && !!accessToken === !!memberStore.accessToken;
+  }
+}
+
+export const wheelStore = new WheelStore();
+forgetAtSignOut(wheelStore);

@@ -1,0 +1,57 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+
+import { engagementImages } from '@/assets/engagement';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
+
+import { PartnersCard } from './NewRedeem';
+import { PhoneNumberComponent } from './PhoneNumberComponent';
+import { WOFReasons } from './WheelOfFortuneTypes';
+import { wheelStore } from './WheelStore';
+
+/** A wifi package that was won, and the way to have it on a phone. */
+export const WifiRedeemComponent = observer(function WifiRedeemComponent() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const [isFormOpen, setIsFormOpen] = useState(false);
+  const { userPrize, errorReason, hasRedeemedWifiPackage } = wheelStore;
+  const isOpen = errorReason === WOFReasons.NOT_REDEEM_WIFI_PRIZE || !hasRedeemedWifiPackage;
+
+  const pressCard = () => {
+    if (isOpen && !hasRedeemedWifiPackage) setIsFormOpen(true);
+    else navigationStore.openRoute('wifiTutorialScreen');
+  };
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <View style={styles.rays}>
+        <ExtendedSVG svgFile={engagementImages.wifiWheelSvg} color={palette.primary.value} />
+      </View>
+      <Heading>{translate('WHEEL_CONGRATULATIONS')}</Heading>
+      <Typography textAlign="center">{translate('WHEEL_WIFI_PACKAGE_ADDED')}</Typography>
+      <Typography textAlign="center" color="primaryInk" style={styles.figure}>
+        {userPrize?.value || 0}
+      </Typography>
+      {isFormOpen && !hasRedeemedWifiPackage ? (
+        <PhoneNumberComponent />
+      ) : (
+        <PartnersCard onPress={pressCard} />
+      )}
+    </ScrollView>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  page: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: spacing(2),
+    padding: spacing(3),
+    paddingTop: spacing(10),
+    backgroundColor: palette.others.background,
+  },
+  rays: { position: 'absolute', top: 0, start: 0, end: 0, height: 300, opacity: 0.25 },
+  figure: { fontSize: 56, lineHeight: 68, fontWeight: '700' },
+}));
