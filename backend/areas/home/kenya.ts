@@ -55,7 +55,7 @@ const places = ({ say, picture }: Writer) =>
       {
         title: say('Club news', 'أخبار النادي'),
         imageURL: picture('club-nairobi'),
-        ...redirect('NotificationsList'),
+        ...redirect('newsList'),
       },
       12,
     ),
@@ -67,7 +67,7 @@ export const members: ScreenText = writer => {
     ...greeting(writer),
     ...shortcuts(writer, [
       [['My details', 'بياناتي'], 'user', 'profileScreen'],
-      [['News', 'الأخبار'], 'news', 'NotificationsList'],
+      [['News', 'الأخبار'], 'news', 'newsList'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
       [['Offers', 'العروض'], 'offer', 'KenyaOffersScreen'],
     ]),
@@ -146,7 +146,7 @@ export const guests: ScreenText = writer => {
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
-      [['News', 'الأخبار'], 'news', 'NotificationsList'],
+      [['News', 'الأخبار'], 'news', 'newsList'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
       [['Settings', 'الإعدادات'], 'settings', 'Settings'],
       [['Sign in', 'الدخول'], 'login', 'welcomeScreen'],

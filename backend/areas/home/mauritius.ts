@@ -188,7 +188,7 @@ export const guests: ScreenText = writer => {
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
       [['Sports', 'الرياضة'], 'basketball', 'clubs'],
-      [['News', 'الأخبار'], 'news', 'NotificationsList'],
+      [['News', 'الأخبار'], 'news', 'newsList'],
       [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
