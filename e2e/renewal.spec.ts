@@ -87,6 +87,7 @@ test('a member renews, has the card sent, and is a member for another year', asy
     },
   );
   await there.goto(app.backend.url);
+  await there.getByTestId('home').waitFor(); // it has none of the app's scripts yet
   await expectRenewed(there);
   await secondPhone.close();
 });
