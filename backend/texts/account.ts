@@ -57,7 +57,7 @@ export const accountTexts: Texts = {
   ],
 
   // Membership code
-  QR_CODE: ['Membership code', 'رمز العضوية'],
+  QR_CODE: ['QR code', 'رمز QR'],
   QR_CODE_WARNING: [
     'Show this code at the gate. It is valid for',
     'اعرض هذا الرمز عند البوابة. صالح لمدة',

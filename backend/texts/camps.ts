@@ -1,6 +1,75 @@
 import type { Texts } from '.';
 
 export const campsTexts: Texts = {
+  TAVROSA_CAMPS: ['Tavrosa camps', 'معسكرات تافروسا'],
+  MY_CAMPS: ['My camps', 'معسكراتي'],
+  PREVIOUS_CAMPS: ['Past camps', 'معسكرات سابقة'],
+  NO_CAMPS_FOUND: ['No camps found', 'لا توجد معسكرات'],
+
+  // One camp.
+  CAMP_DESCRIPTION: ['About the camp', 'عن المعسكر'],
+  BACK_TO_PREVIOUS_CAMPS: ['Back to past camps', 'العودة إلى المعسكرات السابقة'],
+
+  // The reservation's form: how many, and whom to call.
+  HOW_MANY_CAMPERS: ['How many are coming?', 'كم عدد المشاركين؟'],
+  PLEASE_SELECT_AT_LEAST_ONE_CAMPER: [
+    'Please add at least one camper.',
+    'يرجى إضافة مشارك واحد على الأقل.',
+  ],
+  EMERGENCY_CONTACTS: ['Whom can we call in an emergency?', 'بمن نتصل في حالات الطوارئ؟'],
+  PLEASE_ENTER_A_VALID_PHONE_NUMBER: [
+    'Please enter an Egyptian mobile number, such as 01001234567.',
+    'يرجى إدخال رقم موبايل مصري مثل 01001234567.',
+  ],
+  PLEASE_ENTER_A_VALID_EMAIL: [
+    'Please enter a valid e-mail address.',
+    'يرجى إدخال بريد إلكتروني صحيح.',
+  ],
+
+  // Who comes, and what they take.
+  SELECT_CAMPER_RESERVATIONS_DETAILS: ['Who is coming to camp?', 'من سيشارك في المعسكر؟'],
+  TEAMS: ['Team', 'الفريق'],
+  NO_TEAMS_AVALIABLE: ['There is no team for this age.', 'لا يوجد فريق لهذا العمر.'],
+  TEAMS_CAPACITY: ['Places in the team:', 'أماكن الفريق:'],
+  TEAM_IS_COMPLETED: ['This team is full.', 'اكتمل هذا الفريق.'],
+  NO_AVALIBLE_MEMBERS: ['This team has no places.', 'لا توجد أماكن في هذا الفريق.'],
+  GRADE: ['School grade', 'المرحلة الدراسية'],
+  MEDICAL_ISSUE: ['Health', 'الحالة الصحية'],
+  MEDICAL_NOTES: ['Medical notes', 'ملاحظات طبية'],
+  PLEASE_CHOOSE: ['Please choose.', 'يرجى الاختيار.'],
+  PLEASE_FILL_IN: ['Please fill this in.', 'يرجى إدخال البيانات.'],
+
+  // What is missing before a reservation can be sent.
+  PLEASE_FILL_THE_MISSING_DATA: ['Something is still missing', 'بعض البيانات ناقصة'],
+  CAMPER_SEQUENCE_NUMBER: ['Sequence within your membership', 'المسلسل في عضويتك'],
+  SELECTED_TEAM: ['Team', 'الفريق'],
+  CAMPER_LISTED_TWICE: ['This person is listed twice.', 'تم إدخال هذا الشخص مرتين.'],
+  // A membership number stands between these two.
+  DUPLICATE_SEQUENCE_NUMBER: ['Duplicate sequence number', 'رقم المسلسل مكرر'],
+  USE_UNIQUE_SEQUENCE_NUMBERS: [
+    'found. Please use unique sequence numbers for each camper.',
+    'يرجى استخدام مسلسل مختلف لكل مشارك.',
+  ],
+  // A camper stands between the first one and the others.
+  CAMPER: ['Camper', 'المشارك'],
+  IS_MISSING_ALL_FEATURES_FROM_A_REQUIRED_GROUP: [
+    'has not chosen what everybody needs.',
+    'لم يختر ما يلزم الجميع.',
+  ],
+  AT_LEAST_SELECT_THIS_ONE: ['Choose at least', 'اختر على الأقل'],
+  IS_MISSING_MANDATORY_FEATURE: ['still needs', 'ينقصه'],
+
+  // After the reservation.
+  CAMPS_SUCCESS_MESSAGE: ['The places are reserved.', 'تم حجز الأماكن.'],
+  SELECTED_FEATURES: ['Booked', 'المحجوز'],
+  ATTENDANCE_QR_CODE: ['Attendance code', 'رمز الحضور'],
+  CAPMS_QR_CODE_POPUP_TITLE: ['Show this code at the bus', 'اعرض هذا الرمز عند الحافلة'],
+  ET_SHARE: ['Share', 'مشاركة'],
+  CAMPS_TERMS_AND_CONDITIONS: ['Terms of the camps', 'شروط المعسكرات'],
+  CAMP_CANCEL_CONFIRMATIOM_MESSAGE: [
+    'Your camp will be cancelled, and others get the places.',
+    'سيُلغى حجز المعسكر وتُتاح الأماكن لآخرين.',
+  ],
   CAMP_CANCELLED_SUCCESSFULLY: ['Your camp is cancelled.', 'تم إلغاء المعسكر.'],
   SOME_WENT_WRONG_WHILE_CANCELLING_CAMP: [
     'We could not cancel your camp. Please try again.',

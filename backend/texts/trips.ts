@@ -6,7 +6,7 @@ export const tripsTexts: Texts = {
   MY_TRIPS: ['My trips', 'رحلاتي'],
   PREVIOUS_TRIPS: ['Past trips', 'رحلات سابقة'],
   NO_TRIPS_FOUND: ['No trips found', 'لا توجد رحلات'],
-  RESERVE_NOW: ['Find a trip', 'ابحث عن رحلة'],
+  RESERVE_NOW: ['Reserve now', 'احجز الآن'],
   DETAILS: ['Details', 'التفاصيل'],
   EGP: ['EGP', 'جنيه'],
   OK: ['OK', 'حسنًا'],
@@ -26,8 +26,8 @@ export const tripsTexts: Texts = {
   RESERVE: ['Reserve', 'احجز'],
   PAY: ['Pay', 'ادفع'],
   RESERVATION_ALREADY_EXIST: [
-    'You have a trip that isn’t paid yet. Pay or cancel it first.',
-    'لديك رحلة لم يتم دفعها بعد. يرجى دفعها أو إلغاؤها أولًا.',
+    'You have a reservation that isn’t paid yet. Pay or cancel it first.',
+    'لديك حجز لم يتم دفعه بعد. يرجى دفعه أو إلغاؤه أولًا.',
   ],
   SOME_WENT_WRONG_FEATURE_CAPACITY: ['This trip is full', 'اكتملت أماكن هذه الرحلة'],
   NO_FEATURE_CAPICITY_FOUND: [

@@ -1,35 +1,216 @@
-import { pictureAddress, signedInMember, type AreaRoutes } from '../../http';
+import type { Request } from 'express';
+
+import type { Club } from '../../club';
+import { pictureAddress, say, signedInMember, type AreaRoutes } from '../../http';
+import { paymentPage } from '../payments/pages';
+import { qrCodePng } from '../payments/qrCode';
+import { takenOf } from '../trips/prices';
+import { refuse } from '../trips/reservations';
+import { bracketsOf, findCamper, membersOf, namesOf } from './campers';
+import { camps as all, grades, medicalIssues, type Camp } from './catalogue';
+import {
+  book,
+  campOf,
+  cancel,
+  isUnpaid,
+  PAID,
+  priceIdOf,
+  reservationsOf,
+  totalOf,
+  unpaidOf,
+  type AskedReservation,
+  type Reservation,
+} from './reservations';
+import { terms } from './terms';
 
 const DAY = 24 * 60 * 60 * 1000;
 
-const catalogue = [
-  {
-    campId: 1,
-    campTitleEnglish: 'Desert sports camp',
-    campTitleArabic: 'معسكر الصحراء الرياضي',
-    campTypeId: 1,
-    campType: { nameEnglish: 'Overnight', nameArabic: 'مبيت', emergencyContactRequired: true },
-    picture: 'camp-desert',
-    leavesIn: 24,
-    days: 5,
-  },
-];
+const timeOf = (days: number) => new Date(Date.now() + days * DAY).toISOString();
+
+const named = ([nameEnglish, nameArabic]: [string, string]) => ({ nameEnglish, nameArabic });
+
+const numbered = (names: [string, string][]) =>
+  names.map((name, index) => ({ id: index + 1, ...named(name) }));
+
+const written = (request: Request, camp: Camp) => ({
+  campId: camp.campId,
+  campTitleEnglish: camp.title[0],
+  campTitleArabic: camp.title[1],
+  campType: { ...named(camp.type), emergencyContactRequired: camp.needsContact },
+  coverImage: pictureAddress(request, camp.pictures[0]),
+  campPhoto: camp.pictures.map(picture => ({ campPhotoLink: pictureAddress(request, picture) })),
+  departureDate: timeOf(camp.leavesIn),
+  returnDate: timeOf(camp.leavesIn + camp.days - 1),
+});
+
+const writtenWhole = (request: Request, camp: Camp) => ({
+  ...written(request, camp),
+  campDescriptionEnglish: camp.description[0],
+  campDescriptionArabic: camp.description[1],
+  price: bracketsOf(camp).flatMap(({ ageBracketId, name }) =>
+    camp.groups
+      .flatMap(({ features }) => features)
+      .filter(({ prices }) => prices[ageBracketId] !== undefined)
+      .map(feature => ({
+        amount: feature.prices[ageBracketId],
+        camperType: { nameEnglish: 'Member', nameArabic: 'عضو' },
+        ageBracket: named(name),
+        feature: named(feature.name),
+      })),
+  ),
+});
+
+const priceList = (club: Club, { groups }: Camp, ageBracketId: number) =>
+  groups
+    .map(({ featureTypeId, name, maxSelectCount, features }) => ({
+      featureTypeName: name[0],
+      featureTypeArabic: name[1],
+      maxSelectCount,
+      features: features
+        .filter(({ prices }) => prices[ageBracketId] !== undefined)
+        .map(feature => ({
+          featureId: feature.featureId,
+          featureTypeId,
+          priceId: priceIdOf(feature, ageBracketId),
+          featureName: feature.name[0],
+          featureNameArabic: feature.name[1],
+          amount: feature.prices[ageBracketId],
+          isOptional: !feature.isMandatory,
+          avaliableCapacity: feature.capacity - takenOf(club, feature),
+        })),
+    }))
+    .filter(({ features }) => features.length > 0);
+
+const writtenReservation = (request: Request, reservation: Reservation) => ({
+  reservationId: reservation.reservationId,
+  reservationStatusId: reservation.reservationStatusId,
+  paidAmount: totalOf(reservation),
+  camp: written(request, reservation.camp),
+});
+
+const writtenDetails = (request: Request, club: Club, reservation: Reservation) => ({
+  ...writtenReservation(request, reservation),
+  attendanceQrCode: isUnpaid(reservation)
+    ? null
+    : qrCodePng(`camp:${reservation.reservationId}`).toString('base64'),
+  reservationDetail: reservation.campers.flatMap(({ fileNumber, lines }) => {
+    const { nameEn: visitorName, nameAr: visitorNameAr } = namesOf(club, fileNumber);
+    return lines.map(({ feature, amount }) => ({
+      amount,
+      camper: { fileNumber, visitorName, visitorNameAr },
+      price: { feature: named(feature.name) },
+    }));
+  }),
+  camperGridDetailsDto: reservation.campers.map(({ fileNumber, team, grade, medicalNotes }) => ({
+    fileNumber,
+    gradeName: say(request, ...grade),
+    teamName: team?.name,
+    medicalNotes,
+  })),
+});
 
 /** Camps of the club. */
-export const camps: AreaRoutes = ({ apic }, club) => {
+export const camps: AreaRoutes = (services, club) => {
+  const { apic } = services;
+  terms(services, club);
+
   apic.get('/Travel/api/Camp/GetALlActiveCamp', (request, response) => {
-    response.json(
-      catalogue.map(({ picture, leavesIn, days, ...camp }) => ({
-        ...camp,
-        coverImage: pictureAddress(request, picture),
-        departureDate: new Date(Date.now() + leavesIn * DAY).toISOString(),
-        returnDate: new Date(Date.now() + (leavesIn + days) * DAY).toISOString(),
-      })),
-    );
+    response.json(all.filter(({ leavesIn }) => leavesIn > 0).map(camp => written(request, camp)));
   });
-  // Nobody can book one here yet.
+  apic.get('/Travel/api/Camp/GetAllPreviousCamp', (request, response) => {
+    response.json(all.filter(({ leavesIn }) => leavesIn <= 0).map(camp => written(request, camp)));
+  });
+  apic.get('/Travel/api/Camp/:id', (request, response) => {
+    response.json(writtenWhole(request, campOf(Number(request.params.id))));
+  });
+
+  apic.get('/Travel/api/CampReservation/GetSourceList', (_request, response) => {
+    response.json([{ sourceId: 2 }]);
+  });
+  apic.get('/Travel/api/CampReservation/GetCamperType', (_request, response) => {
+    response.json([{ camperTypeId: 1 }]);
+  });
+  apic.get('/Travel/api/CampReservation/GetGrades', (_request, response) => {
+    response.json(numbered(grades));
+  });
+  apic.get('/Travel/api/CampReservation/GetMedicalIssue', (_request, response) => {
+    response.json(numbered(medicalIssues));
+  });
+  apic.get('/Travel/api/CampReservation/GetAgeBracket/:id', (request, response) => {
+    const brackets = bracketsOf(campOf(Number(request.params.id)));
+    response.json(brackets.map(({ ageBracketId, name }) => ({ ageBracketId, ...named(name) })));
+  });
+  apic.get('/Travel/api/CampReservation/GetPriceList/:id/:bracket', (request, response) => {
+    const { id, bracket } = request.params;
+    response.json(priceList(club(), campOf(Number(id)), Number(bracket)));
+  });
+  apic.get(
+    '/Travel/api/CampReservation/GetMemberAvailableTeams/:id/:fileNumber',
+    (request, response) => {
+      const parent = signedInMember(club(), request);
+      const camp = campOf(Number(request.params.id));
+      const { person, bracket } = findCamper(club(), camp, parent, request.params.fileNumber);
+      const { nameEn: memberNameEn, nameAr: memberNameAr } = namesOf(club(), person.membershipId);
+      const teams = camp.teams.filter(team => team.ageBracketId === bracket.ageBracketId);
+      response.json(
+        teams.map(team => {
+          const teamMembers = membersOf(club(), camp, team);
+          return {
+            teamId: team.teamId,
+            teamName: team.name,
+            teamsAgeBracketId: team.teamId,
+            capacity: team.capacity,
+            consumed: teamMembers.length,
+            teamMembers,
+            memberNameEn,
+            memberNameAr,
+          };
+        }),
+      );
+    },
+  );
+
   apic.get('/Travel/api/CampReservation/GetMemeberReservation/:fileNumber', (request, response) => {
-    signedInMember(club(), request);
-    response.json([]);
+    const person = signedInMember(club(), request);
+    response.json(reservationsOf(club(), person).map(each => writtenReservation(request, each)));
+  });
+  apic.get('/Travel/api/CampReservation/GetReservationDetails/:id', (request, response) => {
+    const reservation = reservationsOf(club(), signedInMember(club(), request)).find(
+      ({ reservationId }) => reservationId === Number(request.params.id),
+    );
+    if (!reservation) throw refuse('There is no such reservation.', 'لا يوجد حجز بهذا الرقم.', 404);
+    response.json(writtenDetails(request, club(), reservation));
+  });
+  apic.post('/Travel/api/CampReservation/StartReservation', (request, response) => {
+    const person = signedInMember(club(), request);
+    response.json({
+      reservationId: book(club(), person, request.body as AskedReservation).reservationId,
+      returnMessageEn: 'We keep the places for 24 hours. They are yours once you have paid.',
+      returnMessageAr: 'نحتفظ بالأماكن لمدة ٢٤ ساعة، ويُؤكَّد الحجز بعد الدفع.',
+    });
+  });
+  apic.post('/Travel/api/CampReservation/CancelReservation', (request, response) => {
+    cancel(club(), signedInMember(club(), request));
+    response.json({});
+  });
+  apic.post('/Travel/api/CampReservation/checkout', (request, response) => {
+    const person = signedInMember(club(), request);
+    const reservation = unpaidOf(club(), person);
+    const method = Number(request.body.payMethod);
+    if (!method) throw refuse('Choose how to pay.', 'يرجى اختيار طريقة الدفع.');
+    response.json({
+      returnUrl: paymentPage(request, club(), {
+        amount: totalOf(reservation),
+        title: say(request, ...reservation.camp.title),
+        // Camps are priced in Egypt, whoever comes.
+        owner: { ...person, country: 'EG' },
+        method,
+        // It may have been cancelled, or paid on another page.
+        isDue: () => reservationsOf(club(), person).includes(reservation) && isUnpaid(reservation),
+        onPaid: () => {
+          reservation.reservationStatusId = PAID;
+        },
+      }),
+    });
   });
 };

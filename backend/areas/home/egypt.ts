@@ -86,12 +86,7 @@ const trips = (writer: Writer) => {
         labelColor: 'error',
         title: say('Desert sports camp', 'معسكر الصحراء'),
         terms: say(`${day(24)} · 12 places left`, `${day(24)} · باقي ١٢ مكانًا`),
-        opens: {
-          text: say(
-            'Five days of games, climbing and campfires with our coaches. Sign up at any reception.',
-            'خمسة أيام من الألعاب والتسلق وسهرات النار مع مدربينا. سجّل في استقبال أي فرع.',
-          ),
-        },
+        opens: { route: 'campusMain' },
       }),
     ],
   });

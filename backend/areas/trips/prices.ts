@@ -13,15 +13,18 @@ export interface Price {
 /** How many of each feature reservations have taken. */
 const createTaken = () => new Map<number, number>();
 
-export const takenOf = (club: Club, { featureId, taken = 0 }: Feature): number =>
+/** Something of which there is only so much, on trips and at camps. */
+export type Limited = Pick<Feature, 'featureId' | 'capacity' | 'taken'>;
+
+export const takenOf = (club: Club, { featureId, taken = 0 }: Limited): number =>
   taken + (club.part(createTaken).get(featureId) ?? 0);
 
-export function take(club: Club, { featureId }: Feature, count: number): void {
+export function take(club: Club, { featureId }: Limited, count: number): void {
   const taken = club.part(createTaken);
   taken.set(featureId, (taken.get(featureId) ?? 0) + count);
 }
 
-export const hasRoomFor = (club: Club, feature: Feature, count = 1): boolean =>
+export const hasRoomFor = (club: Club, feature: Limited, count = 1): boolean =>
   takenOf(club, feature) + count <= feature.capacity;
 
 export const pricesOf = (feature: Feature): Price[] =>

@@ -1,6 +1,6 @@
 import type { AreaRoutes } from '../../http';
 
-type Terms = [title: string, ...paragraphs: string[]];
+export type Terms = [title: string, ...paragraphs: string[]];
 
 const DAY_TRIPS: Record<string, Terms> = {
   EN: [
@@ -32,7 +32,8 @@ const STAYS: Record<string, Terms> = {
   ],
 };
 
-const page = ([title, ...paragraphs]: Terms, language: string) => `<!doctype html>
+/** Terms as a page in one language. */
+export const termsPage = ([title, ...paragraphs]: Terms, language: string) => `<!doctype html>
 <html lang="${language.toLowerCase()}" dir="${language === 'AR' ? 'rtl' : 'ltr'}">
 <meta name="viewport" content="width=device-width, initial-scale=1">
 <title>${title}</title>
@@ -53,6 +54,6 @@ export const terms: AreaRoutes = ({ content }) => {
     ['/UploadedImages/Travel/Accomodation/T&C/EN.html', STAYS.EN, 'EN'],
   ];
   for (const [path, text, language] of pages) {
-    content.get(path, (_request, response) => void response.send(page(text, language)));
+    content.get(path, (_request, response) => void response.send(termsPage(text, language)));
   }
 };

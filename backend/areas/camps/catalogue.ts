@@ -1,0 +1,300 @@
+import type { Limited } from '../trips/prices';
+
+type Words = [english: string, arabic: string];
+
+export interface AgeBracket {
+  ageBracketId: number;
+  name: Words;
+  ages: [from: number, to: number];
+}
+
+export const ageBrackets: AgeBracket[] = [
+  { ageBracketId: 1, name: ['Adults', 'بالغون'], ages: [21, 99] },
+  { ageBracketId: 2, name: ['Children (8–14)', 'أطفال (٨–١٤)'], ages: [8, 14] },
+  { ageBracketId: 3, name: ['Small children (4–7)', 'أطفال صغار (٤–٧)'], ages: [4, 7] },
+];
+
+export interface Feature extends Limited {
+  name: Words;
+  /** What each age bracket pays. */
+  prices: Partial<Record<number, number>>;
+  isMandatory?: boolean;
+}
+
+export interface Group {
+  featureTypeId: number;
+  name: Words;
+  maxSelectCount: number;
+  features: Feature[];
+}
+
+export interface Team {
+  teamId: number;
+  name: string;
+  ageBracketId: number;
+  capacity: number;
+  /** Those who were there before the backend started. */
+  members: Words[];
+}
+
+export interface Camp {
+  campId: number;
+  title: Words;
+  type: Words;
+  needsContact: boolean;
+  pictures: string[];
+  /** In days from now; camps that are over left before. */
+  leavesIn: number;
+  days: number;
+  description: Words;
+  groups: Group[];
+  teams: Team[];
+}
+
+const adam: Words = ['Adam Farouk', 'آدم فاروق'];
+const malak: Words = ['Malak Sherif', 'ملك شريف'];
+const yassin: Words = ['Yassin Adel', 'ياسين عادل'];
+const jana: Words = ['Jana Hesham', 'جنى هشام'];
+const omar: Words = ['Omar Tamer', 'عمر تامر'];
+const farida: Words = ['Farida Nabil', 'فريدة نبيل'];
+
+const OVERNIGHT: Words = ['Overnight', 'مبيت'];
+const DAY_CAMP: Words = ['Day camp', 'معسكر نهاري'];
+
+export const camps: Camp[] = [
+  {
+    campId: 1,
+    title: ['Desert sports camp', 'معسكر الصحراء الرياضي'],
+    type: OVERNIGHT,
+    needsContact: true,
+    pictures: ['camp-desert', 'siwa'],
+    leavesIn: 24,
+    days: 5,
+    description: [
+      '<p>Five days of games, climbing and campfires with our coaches. The children sleep in tents of four, each team with a coach of its own.</p><p>Bring <b>a warm sleeping bag, a torch and a water bottle</b>. Phones stay at home.</p>',
+      '<p>خمسة أيام من الألعاب والتسلق وسهرات النار مع مدربينا. ينام الأطفال في خيام لأربعة، ولكل فريق مدربه.</p><p>أحضر <b>كيس نوم دافئًا وكشافًا وزجاجة ماء</b>، واترك الهاتف في البيت.</p>',
+    ],
+    groups: [
+      {
+        featureTypeId: 51,
+        name: ['Insurance', 'التأمين'],
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 511,
+            name: ['Accident insurance', 'تأمين الحوادث'],
+            prices: { 1: 85.35, 2: 85.35 },
+            capacity: 500,
+            isMandatory: true,
+          },
+        ],
+      },
+      {
+        featureTypeId: 52,
+        name: ['Tent and meals', 'الخيمة والوجبات'],
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 521,
+            name: ['Tent for four', 'خيمة لأربعة'],
+            prices: { 1: 1980.2, 2: 3450.1 },
+            capacity: 48,
+            taken: 31,
+            isMandatory: true,
+          },
+          {
+            featureId: 522,
+            name: ['Tent for two', 'خيمة لاثنين'],
+            prices: { 1: 2340.4, 2: 3990.25 },
+            capacity: 12,
+            taken: 7,
+            isMandatory: true,
+          },
+        ],
+      },
+      {
+        featureTypeId: 53,
+        name: ['Bus', 'الحافلة'],
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 531,
+            name: ['From Zamalek', 'من الزمالك'],
+            prices: { 1: 240.15, 2: 240.15 },
+            capacity: 49,
+            taken: 30,
+          },
+          {
+            featureId: 532,
+            name: ['From New Cairo', 'من القاهرة الجديدة'],
+            prices: { 1: 220.05, 2: 220.05 },
+            capacity: 49,
+            taken: 49,
+          },
+        ],
+      },
+      {
+        featureTypeId: 54,
+        name: ['Adventures', 'مغامرات'],
+        maxSelectCount: 2,
+        features: [
+          {
+            featureId: 541,
+            name: ['Climbing', 'تسلق'],
+            prices: { 2: 320.3 },
+            capacity: 20,
+            taken: 11,
+          },
+          {
+            featureId: 542,
+            name: ['Archery', 'رماية بالقوس'],
+            prices: { 2: 180.1 },
+            capacity: 24,
+            taken: 9,
+          },
+          {
+            featureId: 543,
+            name: ['Stargazing', 'رصد النجوم'],
+            prices: { 1: 95.5, 2: 95.5 },
+            capacity: 40,
+            taken: 18,
+          },
+        ],
+      },
+    ],
+    teams: [
+      { teamId: 11, name: 'Falcons', ageBracketId: 2, capacity: 6, members: [adam, malak, yassin] },
+      { teamId: 12, name: 'Foxes', ageBracketId: 2, capacity: 2, members: [jana, omar] },
+      { teamId: 13, name: 'Gazelles', ageBracketId: 2, capacity: 8, members: [farida] },
+      { teamId: 14, name: 'Camp crew', ageBracketId: 1, capacity: 4, members: [] },
+    ],
+  },
+  {
+    campId: 2,
+    title: ['Little dolphins', 'الدلافين الصغيرة'],
+    type: DAY_CAMP,
+    needsContact: false,
+    pictures: ['kids-swimming', 'pool-cairo'],
+    leavesIn: 10,
+    days: 3,
+    description: [
+      '<p>Three mornings in the small pool for children from 4 to 7: floating, diving for rings and a first length without armbands.</p>',
+      '<p>ثلاثة صباحات في المسبح الصغير للأطفال من ٤ إلى ٧ سنوات: الطفو والغوص لجمع الحلقات وأول طول دون عوامات.</p>',
+    ],
+    groups: [
+      {
+        featureTypeId: 61,
+        name: ['Course', 'الدورة'],
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 611,
+            name: ['Three mornings', 'ثلاثة صباحات'],
+            prices: { 3: 750.5 },
+            capacity: 24,
+            taken: 15,
+            isMandatory: true,
+          },
+        ],
+      },
+    ],
+    teams: [{ teamId: 21, name: 'Starfish', ageBracketId: 3, capacity: 12, members: [] }],
+  },
+  {
+    campId: 3,
+    title: ['Football week', 'أسبوع كرة القدم'],
+    type: DAY_CAMP,
+    needsContact: false,
+    pictures: ['kids-football', 'football-night'],
+    leavesIn: 17,
+    days: 5,
+    description: [
+      '<p>Training in the morning, a shared lunch and matches in the afternoon. On Thursday the teams play for the cup, and families are welcome.</p>',
+      '<p>تدريب في الصباح وغداء جماعي ومباريات بعد الظهر. تتنافس الفرق على الكأس يوم الخميس بحضور العائلات.</p>',
+    ],
+    groups: [
+      {
+        featureTypeId: 71,
+        name: ['Week', 'الأسبوع'],
+        maxSelectCount: 1,
+        features: [
+          {
+            featureId: 711,
+            name: ['Training and lunch', 'تدريب وغداء'],
+            prices: { 2: 1650.75 },
+            capacity: 44,
+            taken: 20,
+            isMandatory: true,
+          },
+        ],
+      },
+      {
+        featureTypeId: 72,
+        name: ['Kit', 'الملابس'],
+        maxSelectCount: 2,
+        features: [
+          {
+            featureId: 721,
+            name: ['Shirt', 'قميص'],
+            prices: { 2: 280.2 },
+            capacity: 60,
+            taken: 12,
+          },
+          { featureId: 722, name: ['Ball', 'كرة'], prices: { 2: 340.1 }, capacity: 30, taken: 30 },
+        ],
+      },
+    ],
+    teams: [
+      { teamId: 31, name: 'Reds', ageBracketId: 2, capacity: 11, members: [omar, yassin] },
+      { teamId: 32, name: 'Blues', ageBracketId: 2, capacity: 11, members: [adam, jana] },
+    ],
+  },
+  {
+    campId: 4,
+    title: ['Riding camp', 'معسكر الفروسية'],
+    type: DAY_CAMP,
+    needsContact: false,
+    pictures: ['horse-riding'],
+    leavesIn: -30,
+    days: 4,
+    description: [
+      '<p>Four days in the arena and the stables.</p>',
+      '<p>أربعة أيام في الميدان والإسطبلات.</p>',
+    ],
+    groups: [],
+    teams: [],
+  },
+  {
+    campId: 5,
+    title: ['Red Sea camp', 'معسكر البحر الأحمر'],
+    type: OVERNIGHT,
+    needsContact: true,
+    pictures: ['red-sea', 'camp-highlands'],
+    leavesIn: -74,
+    days: 6,
+    description: [
+      '<p>Snorkelling, sailing and evenings on the beach.</p>',
+      '<p>غطس سطحي وإبحار وأمسيات على الشاطئ.</p>',
+    ],
+    groups: [],
+    teams: [],
+  },
+];
+
+export const grades: Words[] = [
+  ['Kindergarten', 'رياض الأطفال'],
+  ['Primary 1–3', 'الابتدائي ١–٣'],
+  ['Primary 4–6', 'الابتدائي ٤–٦'],
+  ['Preparatory', 'الإعدادي'],
+  ['Secondary', 'الثانوي'],
+  ['Not at school', 'خارج المدرسة'],
+];
+
+/** The first one means that there is nothing to tell. */
+export const medicalIssues: Words[] = [
+  ['None', 'لا يوجد'],
+  ['Allergy', 'حساسية'],
+  ['Asthma', 'ربو'],
+  ['Diabetes', 'سكري'],
+  ['Something else', 'أخرى'],
+];
