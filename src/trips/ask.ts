@@ -46,13 +46,14 @@ export const fillEntry = <T>(
   states: States,
   key: string,
   path: string,
+  tell: (failure: unknown) => void = quietly,
 ): Promise<void> =>
   load(
     states,
     key,
     () => ask(Connections.tavrosaAPIC.get<T>(path)),
     answer => map.set(key, answer),
-    quietly,
+    tell,
   );
 
 /** Nothing that is still under way is wanted any more. */

@@ -29,10 +29,23 @@ export interface CampReservation {
   camp?: Camp;
 }
 
+interface CamperDetails {
+  gradeName?: string;
+  teamName?: string;
+  medicalNotes?: string;
+}
+
+export interface BookedCamper extends CamperDetails {
+  /** Members have one. */
+  fileNumber?: string | null;
+  visitorName?: string | null;
+  visitorNameAr?: string | null;
+}
+
 /** One camper's booked feature. */
 export interface CampReservationLine {
   amount?: Amount;
-  camper?: { fileNumber?: string; visitorName?: string };
+  camper?: BookedCamper;
   price?: { feature?: Named };
 }
 
@@ -40,12 +53,8 @@ export interface CampReservationDetails extends CampReservation {
   /** A PNG picture in Base64. */
   attendanceQrCode?: string;
   reservationDetail?: CampReservationLine[];
-  camperGridDetailsDto?: {
-    fileNumber: string;
-    gradeName?: string;
-    teamName?: string;
-    medicalNotes?: string;
-  }[];
+  /** What is newer than in the lines. */
+  camperGridDetailsDto?: (CamperDetails & { fileNumber: string })[];
 }
 
 export interface CampAgeBracket extends Named {
@@ -73,7 +82,7 @@ export interface CampPriceGroup {
   featureTypeName: string;
   featureTypeArabic?: string;
   /** How many features of the group a camper may take. */
-  maxSelectCount: number;
+  maxSelectCount?: number;
   features: CampFeature[];
 }
 

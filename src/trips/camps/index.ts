@@ -1,3 +1,41 @@
-import type { FeatureArea } from '@/core/area';
+import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
+import { route } from '@/core/route';
 
-export const camps: FeatureArea = {};
+declare module '@/core/navigation' {
+  interface RouteParams {
+    campusMain: undefined;
+    campDetailsScreen: undefined;
+    campReservationScreen: undefined;
+    /** `campDetails` asks for the reservation that was just made. */
+    campReservationDetailsScreen: { campDetails?: boolean } | undefined;
+    paymentCampsMessageScreen: undefined;
+    campusTermsAndConditions: undefined;
+  }
+}
+
+const MEMBERS = { member: true };
+
+/** These show a camp that was chosen in the list, where links therefore lead. */
+const inTheList = route(EGYPT_AND_GULF, () => import('./screens/ToTheCamps'), MEMBERS);
+
+export const camps: FeatureArea = {
+  routes: {
+    campusMain: route(EGYPT_AND_GULF, () => import('./screens/CampusMainScreen'), MEMBERS),
+    campDetailsScreen: inTheList,
+    campReservationScreen: inTheList,
+    campReservationDetailsScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/CampReservationDetailsScreen'),
+      MEMBERS,
+    ),
+    paymentCampsMessageScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/PaymentCampsMessageScreen'),
+      MEMBERS,
+    ),
+    campusTermsAndConditions: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/CampsTermsAndConditions'),
+    ),
+  },
+};

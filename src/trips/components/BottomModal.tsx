@@ -13,11 +13,11 @@ interface BottomModalProps {
   selectedPaymentMethod?(methodId: number): void;
   /** Whose payment methods are offered. */
   systemType: 'Travel' | 'Camps';
-  /** In place of the payment methods, with a frame of its own. */
+  /** In place of the payment methods. */
   content?: ReactNode;
 }
 
-/** A sheet at the foot of the screen, in which the member chooses how to pay. */
+/** A sheet at the foot of the screen, in which the member chooses how to pay if nothing else. */
 export function BottomModal({ modalVisible, closeModal, content, ...chooser }: BottomModalProps) {
   const styles = useStyles();
   return (
@@ -29,7 +29,10 @@ export function BottomModal({ modalVisible, closeModal, content, ...chooser }: B
           style={styles.outside}
           onPress={closeModal}
         />
-        {content ?? <PaymentMethods {...chooser} />}
+        <View style={styles.sheet}>
+          <View style={styles.handle} />
+          {content ?? <PaymentMethods {...chooser} />}
+        </View>
       </View>
     </Modal>
   );
@@ -41,8 +44,7 @@ const PaymentMethods = observer(function PaymentMethods({
 }: Pick<BottomModalProps, 'systemType' | 'selectedPaymentMethod'>) {
   const styles = useStyles();
   return (
-    <View style={styles.sheet}>
-      <View style={styles.handle} />
+    <>
       <Typography accessibilityRole="header" textAlign="center" style={styles.title}>
         {translate('SELECT_PAYMENT_METHOD')}
       </Typography>
@@ -53,7 +55,7 @@ const PaymentMethods = observer(function PaymentMethods({
           </Button>
         ),
       )}
-    </View>
+    </>
   );
 });
 

@@ -1,8 +1,8 @@
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
-import { alert } from '@/platform/alert';
 
+import { isConfirmed } from '../isConfirmed';
 import { tripReserve } from '../stores/TripReserve';
 
 /** Cancels the trip that isn't paid yet, once the member has confirmed it. */
@@ -10,7 +10,7 @@ export function CancelButton({ onCancelled }: { onCancelled(): void }) {
   const { mine } = tripReserve;
 
   const cancel = async () => {
-    if (!(await isConfirmed())) return;
+    if (!(await isConfirmed(translate('CANCEL_CONFIRMATIOM_MESSAGE')))) return;
     const isStillHere = navigationStore.rememberPlace();
     await mine.cancelPending();
     if (!mine.pending && isStillHere()) onCancelled();
@@ -22,11 +22,3 @@ export function CancelButton({ onCancelled }: { onCancelled(): void }) {
     </Button>
   );
 }
-
-const isConfirmed = (): Promise<boolean> =>
-  new Promise(resolve =>
-    alert('', translate('CANCEL_CONFIRMATIOM_MESSAGE'), [
-      { text: translate('CANCEL'), onPress: () => resolve(false) },
-      { text: translate('OK'), onPress: () => resolve(true) },
-    ]),
-  );

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Button, createStyles, Heading, Typography } from '@/core/theme';
+import { Button, Heading } from '@/core/theme';
 import { SelectField } from '@/ui/SelectField';
 
 import { showInfo } from '@/core/banner';
@@ -11,11 +10,10 @@ import { isFull, placesLeft } from '../reservation/features';
 import { tripReserve } from '../stores/TripReserve';
 import type { AvailableRoom } from '../types';
 import { nameOf } from '../words';
-import { Counter } from './Counter';
+import { CountRow } from './CountRow';
 
 /** The first step of a reservation: from which branch, and how many travellers or rooms. */
 export const CountStep = observer(function CountStep() {
-  const styles = useStyles();
   const { catalogue, opened, form } = tripReserve;
   const rows = form.isByRooms
     ? opened.TripAvailableRooms.map(room => ({ id: room.featureId, thing: room }))
@@ -42,15 +40,13 @@ export const CountStep = observer(function CountStep() {
         onChange={branchId => (form.branchId = branchId)}
       />
       {rows.map(({ id, thing }) => (
-        <View key={id} style={styles.row}>
-          <Typography style={styles.name}>{nameOf(thing)}</Typography>
-          <Counter
-            label={nameOf(thing)}
-            counter={form.counts[id] ?? 0}
-            decreaseCounter={() => form.count(id, -1)}
-            increaseCounter={() => add(id)}
-          />
-        </View>
+        <CountRow
+          key={id}
+          name={nameOf(thing)}
+          count={form.counts[id] ?? 0}
+          add={() => add(id)}
+          remove={() => form.count(id, -1)}
+        />
       ))}
       <Button size="block" onPress={goOn}>
         {translate('CONTINUE')}
@@ -83,13 +79,3 @@ function goOn(): void {
   else if (form.isByRooms) showInfo(translate('PLEASE_SELECT_ONE_ROOM_AT_LEAST'));
   else showInfo(translate('PLEASE_SELECT_AT_LEAST_ONE_ADULT'));
 }
-
-const useStyles = createStyles(({ spacing }) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing(2),
-  },
-  name: { flex: 1 },
-}));

@@ -5,8 +5,16 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 
-/** Leads a member without trips to those of the club. */
-export function NoTrips() {
+interface NoTripsProps {
+  text?: string;
+  route?: 'travelMain' | 'campusMain';
+}
+
+/** Leads a member without trips, or without camps, to those of the club. */
+export function NoTrips({
+  text = translate('NO_TRIPS_FOUND'),
+  route = 'travelMain',
+}: NoTripsProps) {
   const styles = useStyles();
   return (
     <View style={styles.empty}>
@@ -15,10 +23,8 @@ export function NoTrips() {
         resizeMode="contain"
         style={styles.picture}
       />
-      <Typography textAlign="center">{translate('NO_TRIPS_FOUND')}</Typography>
-      <Button onPress={() => navigationStore.resetTo('travelMain')}>
-        {translate('RESERVE_NOW')}
-      </Button>
+      <Typography textAlign="center">{text}</Typography>
+      <Button onPress={() => navigationStore.resetTo(route)}>{translate('RESERVE_NOW')}</Button>
     </View>
   );
 }

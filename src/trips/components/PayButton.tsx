@@ -12,12 +12,17 @@ import { BottomModal } from './BottomModal';
 /** Opening the payment page takes the phone a moment after the answer is there, in milliseconds. */
 const LOCKED_FOR = 2500;
 
-interface PayButtonProps extends Pick<ButtonProps, 'size' | 'style'> {
+interface PayButtonProps extends Pick<ButtonProps, 'size' | 'disabled'> {
   amount: Amount;
+  systemType?: 'Travel' | 'Camps';
 }
 
-/** Pays the trip that waits for it: asks how, and takes no further press until the page is there. */
-export const PayButton = observer(function PayButton({ amount, ...button }: PayButtonProps) {
+/** Pays the trip or the camp that waits for it: asks how, and takes no further press until the page is there. */
+export const PayButton = observer(function PayButton({
+  amount,
+  systemType = 'Travel',
+  ...button
+}: PayButtonProps) {
   const { checkout } = tripReserve;
   const [isChoosing, setIsChoosing] = useState(false);
   const [isLocked, setIsLocked] = useState(false);
@@ -26,7 +31,9 @@ export const PayButton = observer(function PayButton({ amount, ...button }: PayB
     setIsChoosing(false);
     setIsLocked(true);
     setTimeout(() => setIsLocked(false), LOCKED_FOR);
-    void checkout.payReservation(payMethod);
+    void (systemType === 'Camps'
+      ? checkout.payCampReservation(payMethod)
+      : checkout.payReservation(payMethod));
   };
 
   return (
@@ -39,7 +46,7 @@ export const PayButton = observer(function PayButton({ amount, ...button }: PayB
         {Number(amount) ? `${translate('PAY')} ${price(amount)}` : translate('PAY')}
       </Button>
       <BottomModal
-        systemType="Travel"
+        systemType={systemType}
         modalVisible={isChoosing}
         closeModal={() => setIsChoosing(false)}
         selectedPaymentMethod={pay}

@@ -8,7 +8,9 @@ import type { ReservationLine } from '../types';
 import { nameOf, price } from '../words';
 import { Section } from './Section';
 
-export const totalOf = (lines: readonly ReservationLine[] = []): number =>
+type BookedFeature = Pick<ReservationLine, 'amount' | 'price'>;
+
+export const totalOf = (lines: readonly BookedFeature[] = []): number =>
   addUp(lines.map(({ amount }) => amount || 0));
 
 /** The lines of each traveller. Bare membership numbers lead, in their order. */
@@ -30,22 +32,35 @@ export function ReservationLines({ lines }: { lines: readonly ReservationLine[] 
       {byTraveller(lines).map(([first, ...others]) => (
         <View key={first.traveler?.fileNumber || first.traveler?.visitorName}>
           <Typography style={styles.bold}>{travellerOf(first)}</Typography>
-          {[first, ...others].map((line, index) => (
-            <View key={index} style={styles.line}>
-              <Typography variant="body2" style={styles.name}>
-                {nameOf(line.price?.feature)}
-              </Typography>
-              <Typography variant="body2">{price(line.amount || 0)}</Typography>
-            </View>
-          ))}
+          <FeatureLines lines={[first, ...others]} />
         </View>
       ))}
-      <View style={styles.total}>
-        <Typography textAlign="center" style={styles.bold}>
-          {`${translate('TOTAL_AMOUNT')}: ${price(totalOf(lines))}`}
-        </Typography>
-      </View>
+      <ReservationTotal lines={lines} />
     </Section>
+  );
+}
+
+/** Features with their prices. */
+export function FeatureLines({ lines }: { lines: readonly BookedFeature[] }) {
+  const styles = useStyles();
+  return lines.map((line, index) => (
+    <View key={index} style={styles.line}>
+      <Typography variant="body2" style={styles.name}>
+        {nameOf(line.price?.feature)}
+      </Typography>
+      <Typography variant="body2">{price(line.amount || 0)}</Typography>
+    </View>
+  ));
+}
+
+export function ReservationTotal({ lines }: { lines: readonly BookedFeature[] }) {
+  const styles = useStyles();
+  return (
+    <View style={styles.total}>
+      <Typography textAlign="center" style={styles.bold}>
+        {`${translate('TOTAL_AMOUNT')}: ${price(totalOf(lines))}`}
+      </Typography>
+    </View>
   );
 }
 

@@ -1,21 +1,20 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, View } from 'react-native';
+import { ActivityIndicator } from 'react-native';
 
 import { translate } from '@/core/texts';
-import { Button, createStyles, Heading, Typography, useTheme } from '@/core/theme';
+import { Button, Heading, useTheme } from '@/core/theme';
 
 import { dayUseOffer } from '../reservation/request';
 import { sendReservation } from '../reservation/send';
 import { tripReserve } from '../stores/TripReserve';
-import { price } from '../words';
 import { FeatureRow } from './FeatureRow';
 import { RoomBlock } from './RoomBlock';
 import { TermsAndConditionsSection } from './TermsAndConditionsSection';
+import { TotalRow } from './TotalRow';
 import { TravellerForm } from './TravellerForm';
 
 /** The second step of a reservation: who comes along, and what they take. */
 export const TravellersStep = observer(function TravellersStep() {
-  const styles = useStyles();
   const { palette } = useTheme();
   const { form } = tripReserve;
   const isWaiting = form.isByRooms && form.RoomTraveller.length === 0;
@@ -38,10 +37,7 @@ export const TravellersStep = observer(function TravellersStep() {
       ) : (
         <>
           {!form.isByRooms && <SharedFeatures />}
-          <View style={styles.total}>
-            <Typography style={styles.bold}>{translate('TOTAL_AMOUNT')}</Typography>
-            <Typography style={styles.bold}>{price(form.total)}</Typography>
-          </View>
+          <TotalRow total={form.total} />
           <TermsAndConditionsSection />
           <Button size="block" onPress={sendReservation}>
             {translate('CONTINUE')}
@@ -72,14 +68,3 @@ const SharedFeatures = observer(function SharedFeatures() {
       />
     ));
 });
-
-const useStyles = createStyles(({ palette, spacing }) => ({
-  total: {
-    flexDirection: 'row',
-    justifyContent: 'space-between',
-    paddingTop: spacing(2),
-    borderTopWidth: 1,
-    borderColor: palette.others.outline,
-  },
-  bold: { fontWeight: '700' },
-}));

@@ -45,11 +45,15 @@ export function Prices({ price: lines = [] }: { price?: TripPrice[] }) {
 /** The box keeps the distances. */
 const CLOSE_PARAGRAPHS = { p: { marginTop: 0 }, ul: { marginTop: 0 } };
 
+export const HtmlSection = ({ title, html }: { title: string; html: string }) => (
+  <Section title={title}>
+    <HtmlView html={html} tagsStyles={CLOSE_PARAGRAPHS} />
+  </Section>
+);
+
 export const Description = ({
   tripDescriptionEnglish: nameEnglish,
   tripDescriptionArabic: nameArabic,
 }: Described) => (
-  <Section title={translate('TRIP_DESCRIPTION')}>
-    <HtmlView html={nameOf({ nameEnglish, nameArabic })} tagsStyles={CLOSE_PARAGRAPHS} />
-  </Section>
+  <HtmlSection title={translate('TRIP_DESCRIPTION')} html={nameOf({ nameEnglish, nameArabic })} />
 );

@@ -25,21 +25,32 @@ export const placesLeft = ({ tripCapacity }: { tripCapacity?: Capacity }): numbe
 
 export const isFull = (thing: { tripCapacity?: Capacity }): boolean => placesLeft(thing) <= 0;
 
-export const isChosen = (chosen: readonly Feature[], { featureId }: Feature): boolean =>
-  chosen.some(other => other.featureId === featureId);
+/** What can be chosen: features, which camps tell apart by their prices. */
+interface Choice {
+  featureId: number;
+  featureTypeId: number;
+  priceId?: number;
+}
+
+const keyOf = ({ featureId, priceId = featureId }: Choice) => priceId;
+
+export const isChosen = (chosen: readonly Choice[], feature: Choice): boolean =>
+  chosen.some(other => keyOf(other) === keyOf(feature));
 
 /**
  * What a press on a feature makes of the chosen ones: it goes, it comes, or it takes the place of the
  * one that its type allows. The same list comes back where it would be one too many.
  */
-export function pressed(chosen: readonly Feature[], feature: Feature): readonly Feature[] {
-  if (isChosen(chosen, feature)) {
-    return chosen.filter(({ featureId }) => featureId !== feature.featureId);
-  }
+export function pressed<C extends Choice>(
+  chosen: readonly C[],
+  feature: C,
+  maxSelectCount = Infinity,
+): readonly C[] {
+  if (isChosen(chosen, feature)) return chosen.filter(other => keyOf(other) !== keyOf(feature));
   const others = chosen.filter(({ featureTypeId }) => featureTypeId !== feature.featureTypeId);
-  if (feature.maxSelectCount === 1) return [...others, feature];
+  if (maxSelectCount === 1) return [...others, feature];
   const ofItsType = chosen.length - others.length;
-  return ofItsType < feature.maxSelectCount ? [...chosen, feature] : chosen;
+  return ofItsType < maxSelectCount ? [...chosen, feature] : chosen;
 }
 
 function priceFor({ price = [] }: Feature, { ageBracketId, travellerTypeId }: Payer) {

@@ -49,7 +49,10 @@ const featureNamed = (name: string) =>
 
 /** Presses features one after another, as the member does. */
 function press(thing: Pick<Traveller, 'features'>, ...names: string[]): void {
-  for (const name of names) thing.features = pressed(thing.features, featureNamed(name));
+  for (const name of names) {
+    const feature = featureNamed(name);
+    thing.features = pressed(thing.features, feature, feature.maxSelectCount);
+  }
 }
 
 function fill(traveller: Traveller, sequence: string): void {

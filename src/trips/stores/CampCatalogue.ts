@@ -60,4 +60,12 @@ export class CampCatalogue {
   getCamperType = () => fill(this, 'campersTypes', tripsEndpoints.getCampersTypes, quietly);
   getGrades = () => fill(this, 'grades', tripsEndpoints.getGrades);
   getMedicalIssue = () => fill(this, 'medicalIssues', tripsEndpoints.getMedicalIssue);
+
+  /** What the forms let their campers choose from, as far as it isn't there yet. */
+  getMissingChoices = (): void => {
+    if (!this.campusSourceList.length) void this.getCampsSourceList();
+    if (!this.campersTypes.length) void this.getCamperType();
+    if (!this.grades.length) void this.getGrades();
+    if (!this.medicalIssues.length) void this.getMedicalIssue();
+  };
 }

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import type { Id } from '@/core/api/endpoints/encode';
+import type { HttpFailure } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
 
 import { dropAll, fill, fillEntry, type States } from '../ask';
@@ -60,6 +61,8 @@ export class OpenedCamp {
     outcomes.failedTeamsObject = null;
     this.memberTeamsMap.delete(fileNumber);
     const path = tripsEndpoints.getMemberTeams(fileNumber, campId);
-    return fillEntry(this.memberTeamsMap, this.teamStates, fileNumber, path);
+    return fillEntry(this.memberTeamsMap, this.teamStates, fileNumber, path, failure => {
+      outcomes.failedTeamsObject = failure as HttpFailure;
+    });
   };
 }

@@ -206,5 +206,7 @@ test('camps are searched in both languages, also those that come later', async (
   camps.campsSearch('lake');
   expect(camps.filteredCampus).toHaveLength(0);
   await myCamps.getMemberCampusReservations();
+  expect(myCamps.filteredMemberCampusReservations).toHaveLength(1);
+  myCamps.reservationSearch('desert');
   expect(myCamps.filteredMemberCampusReservations).toEqual([]);
 });

@@ -1,0 +1,49 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { LoadingState } from '@/core/enums';
+import { translate } from '@/core/texts';
+import { LoadedList } from '@/ui/ListPage';
+import { SearchBar } from '@/ui/SearchBar';
+
+import type { Camp } from '../../campTypes';
+import { NoTrips } from '../../components/NoTrips';
+import { tripReserve } from '../../stores/TripReserve';
+import { CampCard } from './CampCard';
+
+interface CampListProps {
+  previousTrips: boolean;
+  pressDetails(camp: Camp): void;
+}
+
+/** The camps to book, or those that are over, under a field to search them. */
+export const CampList = observer(function CampList({ previousTrips, pressDetails }: CampListProps) {
+  const { camps } = tripReserve;
+  return (
+    <LoadedList
+      rows={previousTrips ? camps.filteredPreviousCampus : camps.filteredCampus}
+      state={camps.states[previousTrips ? 'previousCampus' : 'allCampus'] ?? LoadingState.IDLE}
+      load={previousTrips ? camps.getPreviousCampus : camps.getCampusList}
+      keyOf={({ campId }) => campId}
+      introduction={
+        <CampSearch search={previousTrips ? camps.previousCampsSearch : camps.campsSearch} />
+      }
+      emptyText={previousTrips ? <NoCamps /> : translate('NO_CAMPS_FOUND')}
+      renderRow={camp => (
+        <CampCard
+          item={camp}
+          isActive={!previousTrips}
+          pressTripDetails={() => pressDetails(camp)}
+        />
+      )}
+    />
+  );
+});
+
+/** A search ends with its field, so that no list stays short for no visible reason. */
+export function CampSearch({ search }: { search(query: string): void }) {
+  useEffect(() => () => search(''), [search]);
+  return <SearchBar placeHolderText={translate('SEARCH')} onChangeText={search} />;
+}
+
+export const NoCamps = () => <NoTrips text={translate('NO_CAMPS_FOUND')} route="campusMain" />;

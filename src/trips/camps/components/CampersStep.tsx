@@ -1,0 +1,36 @@
+import { observer } from 'mobx-react-lite';
+
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, Heading } from '@/core/theme';
+
+import { ConsentRow } from '../../components/ConsentRow';
+import { TotalRow } from '../../components/TotalRow';
+import { tripReserve } from '../../stores/TripReserve';
+import type { Booking } from '../form/Booking';
+import { sendBooking } from '../form/send';
+import { CampMemberTypeView } from './CampMemberTypeView';
+import { TeamSheet } from './TeamSheet';
+
+/** The last step: who the campers are, and what they take. */
+export const CampersStep = observer(function CampersStep({ booking }: { booking: Booking }) {
+  const { campForm } = tripReserve;
+  return (
+    <>
+      <Heading>{translate('SELECT_CAMPER_RESERVATIONS_DETAILS')}</Heading>
+      {booking.campers.map(camper => (
+        <CampMemberTypeView key={camper.title} camper={camper} booking={booking} />
+      ))}
+      <TotalRow total={booking.total} />
+      <ConsentRow
+        isAccepted={campForm.acceptCampTermsAndCondition}
+        onChange={campForm.acceptCampTermsAndConditions}
+        openTerms={() => navigationStore.navigateTo('campusTermsAndConditions')}
+      />
+      <Button size="block" onPress={() => sendBooking(booking)}>
+        {translate('CONTINUE')}
+      </Button>
+      <TeamSheet campers={booking.campers} />
+    </>
+  );
+});

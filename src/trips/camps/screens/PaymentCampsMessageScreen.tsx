@@ -1,0 +1,28 @@
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+
+import { ThankYou } from '../../components/ThankYou';
+import { tripReserve } from '../../stores/TripReserve';
+import { inLanguage } from '../words';
+
+/** Thanks for the reservation of a camp, in the service's words. */
+export default function PaymentCampsMessageScreen() {
+  const { successfullyCampReservationObject: answer } = tripReserve.campForm;
+
+  const goOn = async () => {
+    const isStillHere = navigationStore.rememberPlace();
+    await tripReserve.myCamps.getMemberCampusReservations();
+    if (isStillHere())
+      navigationStore.replace('campReservationDetailsScreen', { campDetails: true });
+  };
+
+  return (
+    <ThankYou
+      title={translate('TAVROSA_CAMPS')}
+      success={translate('CAMPS_SUCCESS_MESSAGE')}
+      note={inLanguage(answer?.returnMessageEn, answer?.returnMessageAr)}
+      list="campusMain"
+      goOn={goOn}
+    />
+  );
+}
