@@ -23,6 +23,10 @@ export type Element = (typeof screen)['container'];
 
 export const { phone } = globalThis as unknown as { phone: Phone };
 
+/** What a run without the outside services' keys says by itself, and what only developers are told. */
+const EXPECTED =
+  /runs without attribution|not configured to support act|Non-serializable values|inside reanimated inline style/;
+
 const complaints = new Set<string>();
 
 const asText = (part: unknown): string =>
@@ -40,7 +44,7 @@ jest.spyOn(console, 'debug').mockImplementation(() => {});
 
 /** What the console complained about since the last look. Unhandled errors fail a test by themselves. */
 export function takeComplaints(): string[] {
-  const taken = [...complaints];
+  const taken = [...complaints].filter(line => !EXPECTED.test(line));
   complaints.clear();
   return taken;
 }
@@ -115,14 +119,32 @@ export async function calm(): Promise<void> {
 
 /** Screens lie over each other, so the last one that fits is the one in front. */
 async function find(what: string | RegExp, query: () => Element[]): Promise<Element> {
-  await until(String(what), () => query().length > 0);
-  return query().at(-1)!;
+  let found: Element | undefined;
+  await until(String(what), () => (found = query().at(-1)));
+  return found!;
 }
 
 export const see = (text: string | RegExp) => find(text, () => screen.queryAllByText(text));
 
-export const press = async (name: string | RegExp) =>
-  fireEvent.press(await find(name, () => screen.queryAllByRole('button', { name })));
+export async function press(name: string | RegExp): Promise<void> {
+  // What still loads may take the button away again.
+  await calm();
+  await fireEvent.press(await find(name, () => screen.queryAllByRole('button', { name })));
+}
 
 export const type = async (label: string | RegExp, text: string) =>
   fireEvent.changeText(await find(label, () => screen.queryAllByLabelText(label)), text);
+
+/** Presses the button on the page of the payment provider, and tells the app where it leads. */
+export async function payOnPage(): Promise<void> {
+  const page = await find('payment page', () =>
+    screen.container.queryAll(({ type }) => type === 'RNCWebView'),
+  );
+  const form = await fetch(page.props.source.uri);
+  const result = await fetch(form.url, {
+    method: 'POST',
+    headers: { 'content-type': 'application/x-www-form-urlencoded' },
+    body: 'choice=paid',
+  });
+  await fireEvent(page, 'loadingStart', { nativeEvent: { url: result.url } });
+}

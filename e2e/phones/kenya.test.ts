@@ -1,3 +1,23 @@
+import { navigationStore } from '@/core/navigation';
+import { isRenewalDue } from '~backend/areas/payments/renewals';
+
+import { payOnPage, phone, press, type, until } from './app';
 import { testRoutes } from './routes';
 
 testRoutes({ member: 'KEN2001_1', country: 'KE' });
+
+test('a member renews by M-Pesa', async () => {
+  const { club } = phone.backend;
+  const member = club.person('KEN2001_1')!;
+  expect(isRenewalDue(club, member)).toBe(true);
+  navigationStore.openRoute('renewalScreen');
+  await press('Renew now');
+  await press(/^Pay now/);
+  await type('M-Pesa number', '254700000001');
+  await type('The same number again', '254700000001');
+  await press('Confirm');
+  await press('M-Pesa');
+  await payOnPage();
+  await until('home', () => navigationStore.currentRoute === 'Home');
+  expect(isRenewalDue(club, member)).toBe(false);
+});

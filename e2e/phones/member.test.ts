@@ -1,9 +1,21 @@
 import { DeviceEventEmitter, Linking, Platform } from 'react-native';
 
+import { isRenewalDue } from '~backend/areas/payments/renewals';
 import { CODE, PASSWORD } from '~backend/people';
 import { navigationStore } from '@/core/navigation';
 
-import { pause, phone, press, see, startApp, takeComplaints, type, until } from './app';
+import {
+  calm,
+  pause,
+  payOnPage,
+  phone,
+  press,
+  see,
+  startApp,
+  takeComplaints,
+  type,
+  until,
+} from './app';
 
 beforeAll(() => startApp());
 beforeEach(takeComplaints);
@@ -27,6 +39,7 @@ test('somebody registers with the code of a text message', async () => {
   await press('Send the code');
   await see(/Resend code/);
   if (Platform.OS === 'android') {
+    await calm();
     // The phone hands the message over by itself.
     DeviceEventEmitter.emit(
       'com.faizalshap.otpVerify:otpReceived',
@@ -41,13 +54,27 @@ test('somebody registers with the code of a text message', async () => {
 
 test('a member signs in, and the phone’s key store keeps the tokens', async () => {
   navigationStore.openRoute('login');
-  await type('Membership number', '1001');
+  await type('Membership number', '1004');
   await type('Sequence', '1');
   await type('Password', PASSWORD);
   await press('Sign in');
   await until('home', () => navigationStore.currentRoute === 'Home');
-  await see('Karim');
+  await see('Nadia');
   expect([...phone.secrets.keys()].sort()).toEqual(['accessToken', 'refreshToken']);
+});
+
+test('the member pays the renewal by card', async () => {
+  const { club } = phone.backend;
+  const member = club.person('1004_1')!;
+  expect(isRenewalDue(club, member)).toBe(true);
+  navigationStore.openRoute('renewalScreen');
+  await press('Renew now');
+  await press(/^Pay now/);
+  await press('Confirm');
+  await press('Debit or credit card');
+  await payOnPage();
+  await see('Payment successful');
+  expect(isRenewalDue(club, member)).toBe(false);
 });
 
 test('the link that started the app opens once, however often the scripts start anew', async () => {

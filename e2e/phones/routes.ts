@@ -44,10 +44,6 @@ const PARAMS: Record<string, Record<string, unknown>> = {
 
 const OF_KIND: Record<ParamKind, unknown> = { id: 1, text: 'Text', code: nothing };
 
-/** What a run without the outside services' keys says by itself, and what only developers are told. */
-const EXPECTED =
-  /runs without attribution|not configured to support act|Non-serializable values|inside reanimated inline style/;
-
 interface State {
   index?: number;
   routes: { key: string; name: string; state?: State }[];
@@ -124,7 +120,7 @@ export function testRoutes({ member, country = 'EG' }: Start & { member: string 
       hasFallen: !screen.root,
       texts: front ? textsIn(front) : [],
       faults: front ? phoneFaults(front) : [],
-      complaints: takeComplaints().filter(line => !EXPECTED.test(line)),
+      complaints: takeComplaints(),
     };
     if (seen.hasFallen) await draw();
 

@@ -47,7 +47,7 @@ for (const [name, load] of Object.entries({
 
 // Expo's `fetch` has a native part of its own; Node's does for it. The one address outside is that by
 // which an iPhone finds out whether the internet can be reached.
-const nodeFetch = globalThis.originalFetch;
+const nodeFetch = globalThis.originalfetch;
 Object.defineProperty(globalThis, 'fetch', {
   configurable: true,
   writable: true,
