@@ -1,20 +1,14 @@
-import { FormName, OperationResponses } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
-import { answerOf } from '@/core/failure';
-import { navigationStore } from '@/core/navigation';
 import { flagged, tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
-import type { PhoneContact } from '@/platform/contacts';
 
-import { filterValidContacts, fixMobilePhone, formulateName } from '../contacts';
 import type { FamilyMember, SignInAnswer } from '../member';
 import { MemberSession } from './MemberSession';
-import { logForm } from './events';
 import { reportRefusal } from './refusal';
 
 const { tavrosaAxios } = Connections;
@@ -25,14 +19,6 @@ export interface PhoneAnswer {
   error?: unknown;
 }
 
-interface CallBackForm {
-  name: string;
-  tvkBranchId: number | undefined;
-  phoneNumber: string;
-}
-
-const statusOf = (failure: unknown): string => String(answerOf(failure)?.status);
-
 /** What the main API does for a signed-in member beyond the session itself. */
 export class MemberServices extends MemberSession {
   familyMembers: FamilyMember[] = [];
@@ -41,15 +27,9 @@ export class MemberServices extends MemberSession {
   isLoadingUpdatePhoneNumber = false;
   emailVerificationBtnDisplay = true;
   sendingVerificationEmail = false;
-  isLoadingCustomerServiceRequest = false;
-  referralLoading = false;
   brelioAppSignature: string | undefined = undefined;
   kenyaUserData: SignInAnswer | undefined = undefined;
   shouldRenew = false;
-
-  filterValidContacts = filterValidContacts;
-  formulateName = formulateName;
-  fixMobilePhone = fixMobilePhone;
 
   getMemberFamily = (): Promise<void> =>
     tracked(this, 'familyMembersState', async () => {
@@ -93,44 +73,6 @@ export class MemberServices extends MemberSession {
           text: translate('VERIFICATION_EMAIL_FAILED_MESSAGE'),
         });
         throw failure;
-      }
-    });
-
-  /** Asks customer service to call back; the form itself reports how it went. */
-  sendCustomerServiceRequest = (form: CallBackForm): Promise<void> =>
-    flagged(this, 'isLoadingCustomerServiceRequest', async () => {
-      try {
-        await tavrosaAxios.httpPost(Endpoints.requestCustomerServiceCall, form);
-        logForm(FormName.CONTACT_US_FORM, { result: OperationResponses.SUCCESS });
-      } catch (failure) {
-        logForm(FormName.CONTACT_US_FORM, {
-          result: OperationResponses.FAILURE,
-          failure_code: statusOf(failure),
-        });
-        throw failure;
-      }
-    });
-
-  referFriends = (contacts: PhoneContact[]): Promise<void> =>
-    flagged(this, 'referralLoading', async () => {
-      try {
-        await tavrosaAxios.httpPost(Endpoints.sendReferrals, {
-          referralContacts: contacts.filter(filterValidContacts).map(contact => ({
-            name: formulateName(contact),
-            phoneNumber: fixMobilePhone(contact.phoneNumbers[0].number),
-          })),
-        });
-        logForm(FormName.REFERRAL, {
-          number_of_referred: String(contacts.length),
-          response: OperationResponses.SUCCESS,
-        });
-        navigationStore.openRoute('referralGift');
-      } catch (failure) {
-        logForm(FormName.REFERRAL, {
-          response: OperationResponses.FAILURE,
-          error_code: statusOf(failure),
-        });
-        reportRefusal(failure);
       }
     });
 

@@ -10,7 +10,8 @@ import { testBackend } from '~backend/testing';
 import { account } from '..';
 import { authStore } from './AuthStore';
 import { fieldsOf } from './observeFields';
-import { memberStore, MemberStore } from './MemberStore';
+import { MemberServices } from './MemberServices';
+import { memberStore } from './MemberStore';
 
 // There is no canvas here to draw a picture anew on.
 jest.mock('@/platform/pictures', () => ({ compressImage: async () => 'AAAA' }));
@@ -47,15 +48,19 @@ test('nothing of a member is left for the next one', async () => {
   await storage.setItem('memberShipID', '1001_1');
   expect(memberStore.user?.firstName).toBe('Karim');
   expect(memberStore.familyMembers).toHaveLength(2);
+  expect(memberStore.userAddresses).not.toEqual([]);
   expect(await storage.getItem('membership_id')).toBe('1001_1');
 
   await authStore.logout();
-  expect(fieldsOf(memberStore)).toEqual({
-    ...fieldsOf(new MemberStore()),
+  const ofNobody = fieldsOf(new MemberServices());
+  const left = Object.keys(ofNobody).map(name => [name, fieldsOf(memberStore)[name]]);
+  expect(Object.fromEntries(left)).toEqual({
+    ...ofNobody,
     user: undefined,
     localLanguage: 'en',
     signOuts: expect.any(Number),
   });
+  expect(memberStore.userAddresses).toEqual([]);
   expect(await storage.getAllKeys()).toEqual([]);
   await Connections.tavrosaAxios.httpGet('/staticText');
   expect(backend().desk.requests.at(-1)?.headers.authorization).toBeUndefined();

@@ -1,3 +1,5 @@
+import { makeAutoObservable } from 'mobx';
+
 import { AuthStatus, authEvent } from '@/core/api/authStatus';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
@@ -8,8 +10,8 @@ import { LoadingState } from '@/core/enums';
 import { flagged } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import type { KeptShopAddress, ShopAddress, SignInAnswer } from '../member';
-import { MemberServices } from './MemberServices';
+import type { SignInAnswer } from '../member';
+import type { MemberSession } from './MemberSession';
 import { reportRefusal } from './refusal';
 
 const { tavrosaAxios } = Connections;
@@ -27,61 +29,16 @@ interface VisitorForm {
 /** A visitor who is just registering. */
 type VisitorUser = Omit<VisitorForm, 'country'> & { token: string };
 
-const addressToSend = (address: ShopAddress) => ({
-  home: address.addressCategoryId,
-  name: address.addressDetails,
-  shipping_id: address.governorateId,
-  landmark: address.landmark,
-  zone: address.zone,
-  mobile_number: address.mobileNumber,
-  lat: address.lat || null,
-  long: address.long || null,
-});
-
-/** The member's delivery addresses, and the accounts of the fan shop. */
-export class ShopServices extends MemberServices {
-  userAddresses: KeptShopAddress[] = [];
-  userAddressesLoading = false;
-  currentSelectedAddress: ShopAddress | KeptShopAddress | undefined = undefined;
+/** The fan shop's customer: a visitor who signs in there, or the member. */
+export class ShopAccount {
   visitorUser: VisitorUser | undefined = undefined;
 
-  getUserAddresses = (): Promise<void> =>
-    flagged(this, 'userAddressesLoading', async () => {
-      const { data } = await this.whileSignedIn(
-        tavrosaAxios.httpGet<Body<KeptShopAddress[]>>(
-          Endpoints.userShopAddresses(this.user?.userId ?? ''),
-        ),
-      );
-      this.userAddresses = data;
-    });
-
-  addUserAddresses = async (address: ShopAddress): Promise<void> => {
-    await tavrosaAxios.httpPost(Endpoints.shopAddresses, addressToSend(address));
-  };
-
-  updateUserAddresses = async (address: ShopAddress): Promise<void> => {
-    await this.whileSignedIn(
-      tavrosaAxios.httpPut(Endpoints.updateUserShopAddress(address.memberAddressId ?? ''), {
-        ...addressToSend(address),
-        main: address.main,
-      }),
-    );
-    this.currentSelectedAddress = address;
-  };
-
-  deleteUserAddresses = (addressId: number): Promise<void> =>
-    flagged(this, 'userAddressesLoading', async () => {
-      await tavrosaAxios.httpGet(Endpoints.deleteShopAddresses(addressId));
-      this.currentSelectedAddress = undefined;
-      await this.getUserAddresses();
-    });
-
-  currentUserAddressesSelected = async (address: ShopAddress | KeptShopAddress): Promise<void> => {
-    this.currentSelectedAddress = address;
-  };
+  constructor(readonly member: MemberSession) {
+    makeAutoObservable(this, { member: false });
+  }
 
   getVisitorToken = ({ fullName, password, ...visitor }: VisitorForm): Promise<void> =>
-    flagged(this, 'isLoadingUserData', async () => {
+    flagged(this.member, 'isLoadingUserData', async () => {
       try {
         const { data } = await tavrosaAxios.httpPost<
           Body<Pick<VisitorUser, 'token' | 'membershipId' | 'sequenceNumber' | 'mobileNumber'>>
@@ -96,7 +53,7 @@ export class ShopServices extends MemberServices {
           email: visitor.email,
         };
       } catch (failure) {
-        this.newIsLoadingDate = LoadingState.ERROR;
+        this.member.newIsLoadingDate = LoadingState.ERROR;
         throw failure;
       }
     });
@@ -116,7 +73,7 @@ export class ShopServices extends MemberServices {
   };
 
   RegisterStoreVisitor = (enteredCode: string): Promise<true | undefined> =>
-    flagged(this, 'isLoadingUserData', async () => {
+    flagged(this.member, 'isLoadingUserData', async () => {
       try {
         const { data } = await tavrosaAxios.httpPost<Body<SignInAnswer>>(
           Endpoints.registerVisitor,
@@ -124,7 +81,7 @@ export class ShopServices extends MemberServices {
         );
         return await this.signVisitorIn(data);
       } catch (failure) {
-        this.newIsLoadingDate = LoadingState.ERROR;
+        this.member.newIsLoadingDate = LoadingState.ERROR;
         return reportRefusal(failure);
       }
     });
@@ -137,26 +94,26 @@ export class ShopServices extends MemberServices {
       });
       return await this.signVisitorIn(data);
     } catch (failure) {
-      this.isLoggedIn = false;
+      this.member.isLoggedIn = false;
       return reportRefusal(failure);
     }
   };
 
   /** Links the member to a customer of the fan shop, where that hasn't been done. */
   getCurrentShopUser = async (): Promise<void> => {
-    if (!this.user || this.user.related_shop_customer_id || config.ENV_TYPE === 'Production')
-      return;
+    const { user } = this.member;
+    if (!user || user.related_shop_customer_id || config.ENV_TYPE === 'Production') return;
     showSuccess('Store connecting...');
     try {
       await this.updateUserStore();
-      await this.getCurrentUser();
+      await this.member.getCurrentUser();
     } catch {
       console.warn('The fan shop was not linked');
     }
   };
 
   updateUserStore = async (): Promise<void> => {
-    const { userId, firstName, lastName } = this.user ?? {};
+    const { userId, firstName, lastName } = this.member.user ?? {};
     await tavrosaAxios
       .httpPut('/shop/updateUserStore', {
         relatedUser: userId,
@@ -168,10 +125,10 @@ export class ShopServices extends MemberServices {
 
   private async signVisitorIn({ accessToken, refreshToken }: SignInAnswer): Promise<true> {
     authEvent.emit(AuthStatus.AUTHORIZED);
-    await this.setAccessToken(accessToken);
-    this.setRefreshToken(refreshToken);
-    await this.getCurrentUser();
-    this.isLoggedIn = true;
+    await this.member.setAccessToken(accessToken);
+    this.member.setRefreshToken(refreshToken);
+    await this.member.getCurrentUser();
+    this.member.isLoggedIn = true;
     return true;
   }
 }

@@ -1,0 +1,44 @@
+import { makeAutoObservable } from 'mobx';
+
+import { FormName, OperationResponses } from '@/core/analytics';
+import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
+import { navigationStore } from '@/core/navigation';
+import { flagged } from '@/core/operation';
+import type { PhoneContact } from '@/platform/contacts';
+
+import { filterValidContacts, fixMobilePhone, formulateName } from '../contacts';
+import { logForm, statusOf } from './events';
+import { reportRefusal } from './refusal';
+
+/** The friends whom the member recommends the club to. */
+export class Referrals {
+  referralLoading = false;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  referFriends = (contacts: PhoneContact[]): Promise<void> =>
+    flagged(this, 'referralLoading', async () => {
+      try {
+        await Connections.tavrosaAxios.httpPost(Endpoints.sendReferrals, {
+          referralContacts: contacts.filter(filterValidContacts).map(contact => ({
+            name: formulateName(contact),
+            phoneNumber: fixMobilePhone(contact.phoneNumbers[0].number),
+          })),
+        });
+        logForm(FormName.REFERRAL, {
+          number_of_referred: String(contacts.length),
+          response: OperationResponses.SUCCESS,
+        });
+        navigationStore.openRoute('referralGift');
+      } catch (failure) {
+        logForm(FormName.REFERRAL, {
+          response: OperationResponses.FAILURE,
+          error_code: statusOf(failure),
+        });
+        reportRefusal(failure);
+      }
+    });
+}
