@@ -49,7 +49,7 @@ test('a parent books a group, and pays its instalments in three ways', async ({ 
   await press(page, 'By card or at a Fawry outlet');
   await provider.getByRole('button', { name: /^Pay EGP/ }).click();
   await expect(page.getByText('The instalment is paid')).toBeVisible();
-  await press(page, 'To the clubs');
+  await press(page, 'Back to the club');
 
   const openInstalments = async () => {
     await app.open('SportsReservations');

@@ -91,7 +91,7 @@ export const academyReservationTexts: Texts = {
     'Thank you! You find the trainings and what is left to pay among your academies.',
     'شكرًا لك! تجد مواعيد التدريب والمبلغ المتبقي في أكاديمياتك.',
   ],
-  SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN: ['To the clubs', 'إلى الأندية'],
+  SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN: ['Back to the club', 'العودة إلى النادي'],
   PAY_WITH_POINT_TITLE: ['Pay with points', 'الدفع بالنقاط'],
   PAY_WITH_POINTS_MEMBER_POINTS_COUNT_HEADER: ['Your points', 'نقاطك'],
   PAY_WITH_POINTS_MEMBER_POINTS_NO_POINTS: ['No points yet', 'لا توجد نقاط بعد'],

@@ -1,9 +1,13 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { route } from '@/core/route';
 import { supportChat } from '@/core/services';
+import { signedOut } from '@/core/session';
+import { storage } from '@/platform/storage';
 import { withPhoneLibrary } from '@/ui/phoneLibrary';
 
 import { lateChat } from './lateChat';
+import type { Opener } from './rating/returnRule';
+import type { ChooseYourComplaintParams } from './rating/screens/ChooseYourComplaintScreen';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -11,8 +15,21 @@ declare module '@/core/navigation' {
     /** `fromRegister`: the chat leaves behind the screen that it was opened from. */
     freshChatScreen: { fromRegister?: boolean } | undefined;
     customerServiceUnavailable: undefined;
+    survey: undefined;
+    surveyModal: undefined;
+    surveySubmittedModal: undefined;
+    ratingFacilityIntroScreen: undefined;
+    qrScanning: undefined;
+    /** `id`: what the scanned code says. */
+    redirectScannedQRScreen: { id: number | string; fromDeepLink?: boolean };
+    facilitiesGroupScreen: Opener | undefined;
+    ratingFacility: Opener | undefined;
+    PreviouslyRatedFacility: { id: number | string } & Pick<Opener, 'backToScreen'>;
+    chooseYourComplaintScreen: ChooseYourComplaintParams;
   }
 }
+
+const FOR_MEMBERS = { member: true };
 
 export const feedback: FeatureArea = {
   routes: {
@@ -22,8 +39,48 @@ export const feedback: FeatureArea = {
       EGYPT_AND_GULF,
       () => import('./screens/CustomerServiceUnavailableModal'),
     ),
+    survey: route(EGYPT_AND_GULF, () => import('./survey/screens/Survey')),
+    surveyModal: route(EGYPT_AND_GULF, () => import('./survey/screens/SurveyModal')),
+    surveySubmittedModal: route(EGYPT_AND_GULF, () => import('./survey/screens/SurveySubmitted')),
+    ratingFacilityIntroScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./rating/screens/RatingFacilityIntroScreen'),
+      FOR_MEMBERS,
+    ),
+    qrScanning: route(
+      EGYPT_AND_GULF,
+      () => import('./rating/screens/QrScanningScreen'),
+      FOR_MEMBERS,
+    ),
+    redirectScannedQRScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./rating/screens/RedirectScannedQRScreen'),
+      FOR_MEMBERS,
+    ),
+    facilitiesGroupScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./rating/screens/FacilitiesGroupScreen'),
+      FOR_MEMBERS,
+    ),
+    ratingFacility: route(
+      EGYPT_AND_GULF,
+      () => import('./rating/screens/RatingFacilityScreen'),
+      FOR_MEMBERS,
+    ),
+    PreviouslyRatedFacility: route(
+      EGYPT_AND_GULF,
+      () => import('./rating/screens/PreviouslyRatedFacilityScreen'),
+      { member: true, params: { id: 'id' }, instead: 'ratingFacilityIntroScreen' },
+    ),
+    chooseYourComplaintScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./rating/screens/ChooseYourComplaintScreen'),
+      { params: { sendYourComplaint: 'code' } },
+    ),
   },
   start() {
     supportChat.fill(lateChat);
+    // The store may not have loaded in this run, and its answers are those of the member before.
+    signedOut.listen(() => storage.removeItem('surveyStore'));
   },
 };

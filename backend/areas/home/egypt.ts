@@ -140,7 +140,7 @@ const places = (writer: Writer) => {
 };
 
 export const members: ScreenText = writer => {
-  const { say, figure, icon } = writer;
+  const { say, figure, icon, hasSurvey } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
@@ -212,8 +212,15 @@ export const members: ScreenText = writer => {
           colorPalette: 'SURFACE',
           imageURL: figure('done'),
           title: say('How was your visit?', 'كيف كانت زيارتك؟'),
-          description: say('Tell us in the chat.', 'أخبرنا في الدردشة.'),
-          ...button(say('Chat', 'دردشة'), 'freshChatScreen'),
+          ...(hasSurvey
+            ? {
+                description: say('Six short questions.', 'ستة أسئلة قصيرة.'),
+                ...button(say('Answer', 'أجب'), 'surveyModal'),
+              }
+            : {
+                description: say('Tell us in the chat.', 'أخبرنا في الدردشة.'),
+                ...button(say('Chat', 'دردشة'), 'freshChatScreen'),
+              }),
         },
         12,
       ),

@@ -1,5 +1,6 @@
 import { branches } from '../../branches';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { hasAnsweredSurvey } from '../feedback/survey';
 import { isRenewalDue } from '../payments/renewals';
 import * as egypt from './egypt';
 import * as everywhere from './everywhere';
@@ -80,8 +81,12 @@ export const home: AreaRoutes = ({ main, content }, club) => {
       });
     }
     const person = screen.forMembers && signedInMember(club(), request);
-    const isDue = person && isRenewalDue(club(), person);
-    response.json({ data: layOut(screen.text({ ...writerFor(request), isRenewalDue: isDue })) });
+    const writer = {
+      ...writerFor(request),
+      isRenewalDue: person && isRenewalDue(club(), person),
+      hasSurvey: person && !hasAnsweredSurvey(club(), person),
+    };
+    response.json({ data: layOut(screen.text(writer)) });
   });
 
   main.get('/homeFeeds/cards', (request, response) => {

@@ -60,6 +60,8 @@ export class FacilityRatingStore {
   selectedFacilitiesGroup: FacilitiesGroup | undefined = undefined;
   newIsLoading = LoadingState.IDLE;
   selectedFacilityForm: QuestionsForm | undefined = undefined;
+  /** The facility that the form belongs to, or will once it has loaded. */
+  ratedFacilityId: Id | undefined = undefined;
   selectedFacilityFormLoading = LoadingState.IDLE;
   selectedFacility: RatedFacility | undefined = undefined;
   selectedFacilityLoading = LoadingState.IDLE;
@@ -68,7 +70,7 @@ export class FacilityRatingStore {
   submitFacilityRatingLoading = false;
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    makeAutoObservable(this, { isRated: false }, { autoBind: true });
   }
 
   getFacilitiesGroup(groupId: Id): Promise<void> {
@@ -88,6 +90,7 @@ export class FacilityRatingStore {
   /** A facility without a form can't be rated. */
   getFacilityForm(facilityId: Id): Promise<void> {
     this.clearRatingStore();
+    this.ratedFacilityId = facilityId;
     return load(
       this,
       'selectedFacilityFormLoading',
@@ -142,12 +145,31 @@ export class FacilityRatingStore {
     }
   }
 
+  /**
+   * Loads all that the rating of a facility needs. Resolves with false when it can't be rated, or when
+   * another has been asked for since.
+   */
+  async getRating(facilityId: number): Promise<boolean> {
+    await this.getFacilityForm(facilityId);
+    if (!this.isRated(facilityId)) return false;
+    await this.getFacilityById(facilityId);
+    if (!this.isRated(facilityId)) return false;
+    await this.getUserFormResponse(this.selectedFacilityForm!.questionsFormId);
+    return this.isRated(facilityId);
+  }
+
+  /** Whether the form that is held is the facility's. */
+  isRated(facilityId: Id): boolean {
+    return !!this.selectedFacilityForm && String(this.ratedFacilityId) === String(facilityId);
+  }
+
   /** What is still on its way for the facility before comes too late then. */
   clearRatingStore(): void {
     dropAnswers(this, 'selectedFacilityFormLoading');
     dropAnswers(this, 'selectedFacilityLoading');
     dropAnswers(this, 'userFormResponseLoading');
     this.selectedFacilityForm = undefined;
+    this.ratedFacilityId = undefined;
     this.userFormResponse = undefined;
     this.selectedFacility = undefined;
     this.submitFacilityRatingLoading = false;

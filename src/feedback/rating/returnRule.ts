@@ -1,0 +1,33 @@
+import { useCallback } from 'react';
+
+import { navigationStore } from '@/core/navigation';
+import { useScreenBackButton } from '@/ui/hooks';
+
+/** Where a rating was opened from, which decides where leaving it leads. */
+export interface Opener {
+  backToScreen?: 'qrScanning';
+  /** A link from outside the app, which leaves nothing to go back to. */
+  fromDeepLink?: boolean;
+}
+
+/** One screen back, or home where there is none. */
+export function goBack(): void {
+  if (navigationStore.canGoBack) navigationStore.back();
+  else navigationStore.resetTo('main');
+}
+
+/** Leaves a rating screen; the phone's back key does the same. */
+export function useReturn({ backToScreen, fromDeepLink }: Opener): () => void {
+  const leave = useCallback(() => {
+    if (fromDeepLink) navigationStore.resetTo('main');
+    else if (backToScreen) navigationStore.resetTo(backToScreen);
+    else goBack();
+  }, [backToScreen, fromDeepLink]);
+  useScreenBackButton(
+    useCallback(() => {
+      leave();
+      return true;
+    }, [leave]),
+  );
+  return leave;
+}

@@ -1,0 +1,67 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Heading, Typography } from '@/core/theme';
+import { facilityRatingStore } from '@/facilities/stores/FacilityRatingStore';
+import { RecordPage } from '@/ui/RecordPage';
+
+import { RatingFacilityClubCard } from '../components/FacilityCard';
+import { RatingHeader } from '../components/RatingHeader';
+import { decimal } from '../dispatch';
+import { useReturn } from '../returnRule';
+
+/** A facility that the member has rated before. */
+const PreviouslyRatedFacilityScreen = observer(function PreviouslyRatedFacilityScreen() {
+  const styles = useStyles();
+  const { id: given, backToScreen } = useRouteParams('PreviouslyRatedFacility');
+  const id = decimal(String(given));
+  const leave = useReturn({ backToScreen });
+
+  const update = async () => {
+    const isStillHere = navigationStore.rememberPlace();
+    // A link opens this page without the form.
+    if (!facilityRatingStore.isRated(id)) await facilityRatingStore.getRating(id);
+    if (isStillHere()) navigationStore.navigateTo('ratingFacility');
+  };
+
+  return (
+    <RecordPage
+      id={id}
+      record={facilityRatingStore.selectedFacility}
+      idOf={({ facilityId }) => facilityId}
+      load={facilityRatingStore.getFacilityById}
+      isKeptFresh
+      header={<RatingHeader onPress={leave} />}
+    >
+      {({ imageUrl, name, branch, facilityArea }) => (
+        <View style={styles.page}>
+          <RatingFacilityClubCard
+            imageUrl={imageUrl}
+            name={name}
+            facilityAreaTitle={facilityArea?.title}
+            branchTitle={branch?.title}
+          />
+          <View style={styles.words}>
+            <Heading>{translate('PREVIOUSLY_RATED_TEXT')}</Heading>
+            <Typography textAlign="center" color="onSurfaceMediumEmphasis">
+              {translate('PREVIOUSLY_RATED_DESC')}
+            </Typography>
+          </View>
+          <Button size="block" onPress={update}>
+            {translate('UPDATE_RATE_FACILITY_SUBMIT_BTN')}
+          </Button>
+        </View>
+      )}
+    </RecordPage>
+  );
+});
+
+export default PreviouslyRatedFacilityScreen;
+
+const useStyles = createStyles(({ spacing }) => ({
+  page: { flex: 1, padding: spacing(2), paddingBottom: spacing(3) },
+  words: { flex: 1, justifyContent: 'center', gap: spacing(2) },
+}));

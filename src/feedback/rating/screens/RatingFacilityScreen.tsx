@@ -1,0 +1,139 @@
+import { observer } from 'mobx-react-lite';
+import { useCallback, useState } from 'react';
+import { View } from 'react-native';
+
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Typography, useTheme } from '@/core/theme';
+import { facilityRatingStore } from '@/facilities/stores/FacilityRatingStore';
+import { useBackButton } from '@/ui/hooks';
+
+import { Faces } from '../../components/Faces';
+import { RatingFacilityClubCard } from '../components/FacilityCard';
+import { RatingPage } from '../components/RatingPage';
+import {
+  RatingWithAnotherReasonComponent,
+  RatingWithReasonsComponent,
+} from '../components/Reasons';
+import { RatingForm } from '../RatingForm';
+import { useReturn } from '../returnRule';
+
+/** How content the member is with a facility. */
+const RatingFacilityScreen = observer(function RatingFacilityScreen() {
+  const leave = useReturn(useRouteParams('ratingFacility'));
+  const {
+    selectedFacility: facility,
+    selectedFacilityForm,
+    selectedFacilityLoading,
+  } = facilityRatingStore;
+  const isOfForm = !!facility && facilityRatingStore.isRated(facility.facilityId);
+
+  // From the thanks, the key leads where leaving the form does.
+  useBackButton(
+    useCallback(() => {
+      const isThanked = navigationStore.currentRoute === 'successedScreen';
+      if (isThanked) leave();
+      return isThanked;
+    }, [leave]),
+  );
+
+  return (
+    <RatingPage
+      isLoading={!isOfForm && selectedFacilityLoading === LoadingState.LOADING}
+      record={isOfForm ? facility : undefined}
+      onLeave={leave}
+    >
+      {({ imageUrl, name, branch, facilityArea }) => (
+        <>
+          <RatingFacilityClubCard
+            imageUrl={imageUrl}
+            name={name}
+            facilityAreaTitle={facilityArea?.title}
+            branchTitle={branch?.title}
+          />
+          <Fields key={selectedFacilityForm?.questionsFormId} />
+        </>
+      )}
+    </RatingPage>
+  );
+});
+
+export default RatingFacilityScreen;
+
+const thank = () =>
+  navigationStore.navigateTo('successedScreen', {
+    confirmationTitle: translate('SUCCESSED_SCREEN_TITLE'),
+    confirmationDescription: translate('SUCCESSED_SCREEN_DESCRIPTION'),
+    buttonText: translate('SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN'),
+    onPress: () => navigationStore.resetTo('main'),
+  });
+
+const Fields = observer(function Fields() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { selectedFacilityForm, userFormResponse, submitFacilityRatingLoading } =
+    facilityRatingStore;
+  const [form] = useState(() => new RatingForm(selectedFacilityForm!, userFormResponse));
+
+  const submit = async () => {
+    if (facilityRatingStore.submitFacilityRatingLoading || !form.check()) return;
+    const isStillHere = navigationStore.rememberPlace();
+    await facilityRatingStore.submitFacilityRating(form.answers);
+    if (isStillHere()) thank();
+  };
+
+  const { success, error, others } = palette;
+  return (
+    <>
+      <Typography accessibilityRole="header" textAlign="center" style={styles.question}>
+        {translate('RATING_FACILITY_SATISFIED')}
+      </Typography>
+      <Faces
+        isRinged
+        values={[5, 4, 3, 2, 1]}
+        colors={[
+          success.value,
+          others.ratingGoodValue,
+          others.secondaryLighten10,
+          others.secondaryDarken10,
+          error.contrast,
+        ]}
+        chosen={form.score}
+        onChoose={form.setScore}
+      />
+      {form.asksForReasons && (
+        <>
+          <RatingWithReasonsComponent form={form} />
+          <RatingWithAnotherReasonComponent form={form} />
+          <Typography variant="caption">
+            <Typography variant="caption" color="error">
+              {'* '}
+            </Typography>
+            {translate('IS_REQUIRED')}
+          </Typography>
+        </>
+      )}
+      <View style={styles.space} />
+      {form.isAnswerMissing && (
+        <Typography accessibilityRole="alert" textAlign="center" color="error">
+          {translate('PLS_ANSWER_ALL_REQUIRED')}
+        </Typography>
+      )}
+      <Button
+        size="block"
+        disabled={!form.score}
+        isLoading={submitFacilityRatingLoading}
+        onPress={submit}
+      >
+        {translate(userFormResponse ? 'UPDATE_RATE_FACILITY' : 'RATE_FACILITY')}
+      </Button>
+    </>
+  );
+});
+
+const useStyles = createStyles(() => ({
+  question: { fontWeight: '700' },
+  space: { flexGrow: 1 },
+}));
