@@ -13,29 +13,27 @@ import { facilitiesEndpoints } from '../endpoints';
 
 const { tavrosaAxios } = Connections;
 
-interface Place {
-  title?: string;
-}
-
-export interface RatedFacility {
+export interface Facility {
   facilityId: number;
   name: string;
   imageUrl?: string;
-  branch?: Place;
-  facilityArea?: Place;
+  branch?: { title: string };
+  facilityArea?: { title: string };
 }
 
+/** What a code at a door stands for: several facilities to choose from. */
 export interface FacilitiesGroup {
   facilityGroup: {
     imageUrl?: string;
     title: string;
-    facilityArea?: Place & { branch?: Place };
+    facilityArea?: { title: string; branch?: { title: string } };
   };
-  facilities: Pick<RatedFacility, 'facilityId' | 'name' | 'imageUrl'>[];
+  facilities: Pick<Facility, 'facilityId' | 'imageUrl' | 'name'>[];
 }
 
-export interface FormQuestion {
+export interface FacilityQuestion {
   questionId: number;
+  /** "RATING", "TEXT" or "MCQ". */
   type: string;
   title: string;
   isMandatory: boolean;
@@ -45,39 +43,44 @@ export interface FormQuestion {
 
 export interface QuestionsForm {
   questionsFormId: number;
-  questions: FormQuestion[];
+  questions: FacilityQuestion[];
 }
 
-/** What the member has answered before; of the reasons, one row for each chosen option. */
+interface EarlierAnswer<V> {
+  questionId: number;
+  type: string;
+  value: V;
+}
+
+/** What the member answered the last time; its presence says that there was one. */
 export interface FormResponse {
-  ratingQuestion?: { questionId: number; type: string; value: number };
-  textQuestion?: { questionId: number; type: string; value: string };
-  mcqQuestions?: { questionId: number; value: number; isMandatory?: boolean }[];
+  ratingQuestion?: EarlierAnswer<number>;
+  textQuestion?: EarlierAnswer<string>;
+  /** One row for each option that was chosen. */
+  mcqQuestions: { questionId: number; value: number; isMandatory?: boolean }[];
 }
 
-/** The facility that the member rates, and the group it was chosen from. */
-export class FacilityRatingStore {
+/** The facility that the member is about to rate. */
+class FacilityRatingStore {
   selectedFacilitiesGroup: FacilitiesGroup | undefined = undefined;
-  newIsLoading = LoadingState.IDLE;
-  selectedFacilityForm: QuestionsForm | undefined = undefined;
-  /** The facility that the form belongs to, or will once it has loaded. */
-  ratedFacilityId: Id | undefined = undefined;
-  selectedFacilityFormLoading = LoadingState.IDLE;
-  selectedFacility: RatedFacility | undefined = undefined;
+  facilitiesGroupLoading = LoadingState.IDLE;
+  selectedFacility: Facility | undefined = undefined;
   selectedFacilityLoading = LoadingState.IDLE;
+  selectedFacilityForm: QuestionsForm | undefined = undefined;
+  facilityFormLoading = LoadingState.IDLE;
   userFormResponse: FormResponse | undefined = undefined;
   userFormResponseLoading = LoadingState.IDLE;
   submitFacilityRatingLoading = false;
 
   constructor() {
-    makeAutoObservable(this, { isRated: false }, { autoBind: true });
+    makeAutoObservable(this, {}, { autoBind: true });
   }
 
   getFacilitiesGroup(groupId: Id): Promise<void> {
     this.clearRatingStore();
     return load(
       this,
-      'newIsLoading',
+      'facilitiesGroupLoading',
       () =>
         tavrosaAxios.httpGet<Body<FacilitiesGroup>>(
           facilitiesEndpoints.getFacilitiesGroup(groupId),
@@ -87,13 +90,12 @@ export class FacilityRatingStore {
     );
   }
 
-  /** A facility without a form can't be rated. */
+  /** A facility that has no form leaves none here. */
   getFacilityForm(facilityId: Id): Promise<void> {
     this.clearRatingStore();
-    this.ratedFacilityId = facilityId;
     return load(
       this,
-      'selectedFacilityFormLoading',
+      'facilityFormLoading',
       () =>
         tavrosaAxios.httpGet<Body<QuestionsForm>>(facilitiesEndpoints.getFacilityForm(facilityId)),
       ({ data }) => (this.selectedFacilityForm = data),
@@ -101,77 +103,64 @@ export class FacilityRatingStore {
     );
   }
 
-  async getFacilityById(facilityId: Id): Promise<void> {
+  async getFacilityById(facilityId: Id | undefined): Promise<void> {
     if (!facilityId) return;
     await load(
       this,
       'selectedFacilityLoading',
-      () =>
-        tavrosaAxios.httpGet<Body<RatedFacility>>(facilitiesEndpoints.getFacilityById(facilityId)),
+      () => tavrosaAxios.httpGet<Body<Facility>>(facilitiesEndpoints.getFacilityById(facilityId)),
       ({ data }) => (this.selectedFacility = data),
       quietly,
     );
   }
 
-  /** Leaves `userFormResponse` empty where the member has not answered the form. */
-  getUserFormResponse(questionsFormId: Id): Promise<void> {
-    return load(
+  /** Answers each caller about its own form, whatever the store holds by then. */
+  async getUserFormResponse(questionsFormId: Id): Promise<FormResponse | undefined> {
+    let own: FormResponse | undefined;
+    await load(
       this,
       'userFormResponseLoading',
-      () =>
-        tavrosaAxios.httpGet<Body<FormResponse>>(
-          facilitiesEndpoints.getUserFormResponse(questionsFormId),
-        ),
-      ({ data }) => (this.userFormResponse = data),
+      async () => {
+        const { data } = await memberStore.whileSignedIn(
+          tavrosaAxios.httpGet<Body<FormResponse | undefined>>(
+            facilitiesEndpoints.getUserFormResponse(questionsFormId),
+          ),
+        );
+        own = data ?? undefined;
+      },
+      () => (this.userFormResponse = own),
       quietly,
     );
+    return own;
   }
 
-  /** Resolves once the server has the rating, else tells the failure and passes it on. */
-  async submitFacilityRating(questionsResponses: object[]): Promise<void> {
-    const form = this.selectedFacilityForm;
-    try {
-      if (!form) throw new Error('No form is loaded');
-      await flagged(this, 'submitFacilityRatingLoading', () =>
-        memberStore.whileSignedIn(
-          tavrosaAxios.httpPost(facilitiesEndpoints.submitFacilityRating(form.questionsFormId), {
+  /** True once the server has taken the answers; else the member has been told what went wrong. */
+  submitFacilityRating(questionsResponses: object[]): Promise<boolean> {
+    return flagged(this, 'submitFacilityRatingLoading', async () => {
+      try {
+        if (!this.selectedFacilityForm) throw new Error('No form is open');
+        const { questionsFormId } = this.selectedFacilityForm;
+        await memberStore.whileSignedIn(
+          tavrosaAxios.httpPost(facilitiesEndpoints.submitFacilityRating(questionsFormId), {
             questionsResponses,
           }),
-        ),
-      );
-    } catch (failure) {
-      showFailure(failure);
-      throw failure;
-    }
+        );
+        return true;
+      } catch (failure) {
+        showFailure(failure);
+        return false;
+      }
+    });
   }
 
-  /**
-   * Loads all that the rating of a facility needs. Resolves with false when it can't be rated, or when
-   * another has been asked for since.
-   */
-  async getRating(facilityId: number): Promise<boolean> {
-    await this.getFacilityForm(facilityId);
-    if (!this.isRated(facilityId)) return false;
-    await this.getFacilityById(facilityId);
-    if (!this.isRated(facilityId)) return false;
-    await this.getUserFormResponse(this.selectedFacilityForm!.questionsFormId);
-    return this.isRated(facilityId);
-  }
-
-  /** Whether the form that is held is the facility's. */
-  isRated(facilityId: Id): boolean {
-    return !!this.selectedFacilityForm && String(this.ratedFacilityId) === String(facilityId);
-  }
-
-  /** What is still on its way for the facility before comes too late then. */
+  /** What is still under way for the last facility fills nothing any more. */
   clearRatingStore(): void {
-    dropAnswers(this, 'selectedFacilityFormLoading');
+    dropAnswers(this, 'facilityFormLoading');
     dropAnswers(this, 'selectedFacilityLoading');
     dropAnswers(this, 'userFormResponseLoading');
     this.selectedFacilityForm = undefined;
-    this.ratedFacilityId = undefined;
-    this.userFormResponse = undefined;
     this.selectedFacility = undefined;
+    this.userFormResponse = undefined;
     this.submitFacilityRatingLoading = false;
   }
 }

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import type {
-  FormQuestion,
+  FacilityQuestion,
   FormResponse,
   QuestionsForm,
 } from '@/facilities/stores/FacilityRatingStore';
@@ -20,13 +20,13 @@ export class RatingForm {
   /** The chosen options by the id of their question. */
   reasons: Record<number, number[]> = {};
   isAnswerMissing = false;
-  readonly reasonQuestions: FormQuestion[];
+  readonly reasonQuestions: FacilityQuestion[];
 
   constructor(
     private readonly form: QuestionsForm,
-    response: FormResponse = {},
+    response?: FormResponse,
   ) {
-    const { ratingQuestion, textQuestion, mcqQuestions = [] } = response;
+    const { ratingQuestion, textQuestion, mcqQuestions = [] } = response ?? {};
     this.reasonQuestions = form.questions.filter(({ type }) => type === QuestionType.MCQ);
     this.score = this.idOf(QuestionType.RATING) === '' ? undefined : ratingQuestion?.value;
     if (this.idOf(QuestionType.TEXT) !== '') this.note = textQuestion?.value ?? '';
@@ -41,16 +41,16 @@ export class RatingForm {
     return !!this.score && this.score <= HIGHEST_WITH_REASONS;
   }
 
-  reasonsFor({ questionId }: FormQuestion): number[] {
+  reasonsFor({ questionId }: FacilityQuestion): number[] {
     return this.reasons[questionId] ?? [];
   }
 
-  setReasons({ questionId }: FormQuestion, optionIds: number[]): void {
+  setReasons({ questionId }: FacilityQuestion, optionIds: number[]): void {
     this.reasons = { ...this.reasons, [questionId]: optionIds };
   }
 
   /** Ticks or unticks a reason that stands for itself. */
-  toggle(question: FormQuestion): void {
+  toggle(question: FacilityQuestion): void {
     const [option] = question.questionOptions;
     const isTicked = this.reasonsFor(question).length > 0;
     this.setReasons(question, isTicked || !option ? [] : [option.questionOptionId]);
@@ -100,5 +100,5 @@ export class RatingForm {
 }
 
 /** Whether a reason is ticked in the list itself, without a screen of its own. */
-export const isSelfSelect = ({ previewType }: FormQuestion): boolean =>
+export const isSelfSelect = ({ previewType }: FacilityQuestion): boolean =>
   previewType === QuestionPreviewType.SELF_SELECT;

@@ -5,6 +5,7 @@ import { routeTable } from '@/core/services';
 import { translate } from '@/core/texts';
 import { facilityRatingStore } from '@/facilities/stores/FacilityRatingStore';
 
+import { loadRating } from './loadRating';
 import { goBack, type Opener } from './returnRule';
 
 const FacilitiesGroupIdPrefix = 'group_';
@@ -27,7 +28,7 @@ export async function openRating(
   isWanted: () => boolean,
   opener: Opener = {},
 ): Promise<boolean> {
-  const isLoaded = id > 0 && (await facilityRatingStore.getRating(id));
+  const isLoaded = id > 0 && (await loadRating(id));
   if (!isLoaded || !isWanted()) return false;
   if (facilityRatingStore.userFormResponse) {
     const { backToScreen } = opener;
@@ -40,7 +41,7 @@ export async function openRating(
 
 async function openGroup(id: number, isWanted: () => boolean, opener: Opener): Promise<boolean> {
   await facilityRatingStore.getFacilitiesGroup(id);
-  const isLoaded = facilityRatingStore.newIsLoading === LoadingState.SUCCESS;
+  const isLoaded = facilityRatingStore.facilitiesGroupLoading === LoadingState.SUCCESS;
   if (!isLoaded || !isWanted()) return false;
   navigationStore.navigateTo('facilitiesGroupScreen', opener);
   return true;

@@ -5,7 +5,7 @@ import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import type { FormQuestion } from '@/facilities/stores/FacilityRatingStore';
+import type { FacilityQuestion } from '@/facilities/stores/FacilityRatingStore';
 import { isRTL } from '@/platform/direction';
 import { TextField } from '@/ui/TextField';
 
@@ -21,7 +21,7 @@ export const RatingWithReasonsComponent = observer(function RatingWithReasonsCom
   const styles = useStyles();
   const { palette } = useTheme();
 
-  const open = (question: FormQuestion) =>
+  const open = (question: FacilityQuestion) =>
     navigationStore.navigateTo('chooseYourComplaintScreen', {
       questionTitle: question.title,
       questionOptions: question.questionOptions,

@@ -20,7 +20,7 @@ const FacilitiesGroupScreen = observer(function FacilitiesGroupScreen() {
   const styles = useStyles();
   const leave = useReturn(useRouteParams('facilitiesGroupScreen'));
   const [isOpening, setIsOpening] = useState(false);
-  const { selectedFacilitiesGroup: group, newIsLoading } = facilityRatingStore;
+  const { selectedFacilitiesGroup: group, facilitiesGroupLoading } = facilityRatingStore;
 
   const open = async (id: number) => {
     const isStillHere = navigationStore.rememberPlace();
@@ -32,7 +32,7 @@ const FacilitiesGroupScreen = observer(function FacilitiesGroupScreen() {
 
   return (
     <RatingPage
-      isLoading={isOpening || newIsLoading === LoadingState.LOADING}
+      isLoading={isOpening || facilitiesGroupLoading === LoadingState.LOADING}
       record={group}
       onLeave={leave}
     >

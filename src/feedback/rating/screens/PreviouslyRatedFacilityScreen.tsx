@@ -11,6 +11,7 @@ import { RecordPage } from '@/ui/RecordPage';
 import { RatingFacilityClubCard } from '../components/FacilityCard';
 import { RatingHeader } from '../components/RatingHeader';
 import { decimal } from '../dispatch';
+import { isFormOf, loadRating } from '../loadRating';
 import { useReturn } from '../returnRule';
 
 /** A facility that the member has rated before. */
@@ -23,7 +24,7 @@ const PreviouslyRatedFacilityScreen = observer(function PreviouslyRatedFacilityS
   const update = async () => {
     const isStillHere = navigationStore.rememberPlace();
     // A link opens this page without the form.
-    if (!facilityRatingStore.isRated(id)) await facilityRatingStore.getRating(id);
+    if (!isFormOf(id)) await loadRating(id);
     if (isStillHere()) navigationStore.navigateTo('ratingFacility');
   };
 

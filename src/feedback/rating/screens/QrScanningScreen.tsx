@@ -1,5 +1,5 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -28,7 +28,7 @@ export default function QrScanningScreen() {
   const isFocused = useIsFocused();
   const [isRefused, setIsRefused] = useState(false);
   const leave = useReturn({});
-  useFocusEffect(useCallback(keepHolding, []));
+  useFocusEffect(keepHolding);
 
   return (
     <ScreenContainerWithHeader

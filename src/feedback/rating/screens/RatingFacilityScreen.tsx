@@ -17,6 +17,7 @@ import {
   RatingWithAnotherReasonComponent,
   RatingWithReasonsComponent,
 } from '../components/Reasons';
+import { isFormOf } from '../loadRating';
 import { RatingForm } from '../RatingForm';
 import { useReturn } from '../returnRule';
 
@@ -28,7 +29,7 @@ const RatingFacilityScreen = observer(function RatingFacilityScreen() {
     selectedFacilityForm,
     selectedFacilityLoading,
   } = facilityRatingStore;
-  const isOfForm = !!facility && facilityRatingStore.isRated(facility.facilityId);
+  const isOfForm = !!facility && isFormOf(facility.facilityId);
 
   // From the thanks, the key leads where leaving the form does.
   useBackButton(
@@ -80,8 +81,8 @@ const Fields = observer(function Fields() {
   const submit = async () => {
     if (facilityRatingStore.submitFacilityRatingLoading || !form.check()) return;
     const isStillHere = navigationStore.rememberPlace();
-    await facilityRatingStore.submitFacilityRating(form.answers);
-    if (isStillHere()) thank();
+    const isAccepted = await facilityRatingStore.submitFacilityRating(form.answers);
+    if (isAccepted && isStillHere()) thank();
   };
 
   const { success, error, others } = palette;
