@@ -36,7 +36,7 @@ const questions: Question[] = [
     type: 'RATING',
     previewType: 'NUMBERING',
     title: ['How helpful is the staff at the gate?', 'ما مدى تعاون موظفي البوابة؟'],
-    description: ['1 is not at all, 5 is very', '١ غير متعاونين، ٥ متعاونون جدًا'],
+    description: ['1 is not at all, 5 is very', '1 غير متعاونين، 5 متعاونون جدًا'],
     isNotApplicable: true,
   },
   {
@@ -72,7 +72,7 @@ const questions: Question[] = [
     type: 'RATING',
     previewType: 'SLIDER',
     title: ['Would you recommend us to a friend?', 'هل تنصح أصدقاءك بالانضمام إلينا؟'],
-    description: ['From 0, never, to 10, at once', 'من ٠ (أبدًا) إلى ١٠ (بالتأكيد)'],
+    description: ['From 0, never, to 10, at once', 'من 0 (أبدًا) إلى 10 (بالتأكيد)'],
     isMandatory: true,
   },
   {

@@ -46,7 +46,7 @@ export function Faces({ values, colors, chosen, onChoose, isRinged = false }: Fa
             <View style={[styles.face, isChosen && (isRinged ? styles.ring : styles.disc)]}>
               <ExtendedSVG svgFile={picture} width={40} height={40} />
             </View>
-            <Typography variant="caption" textAlign="center" style={styles.label}>
+            <Typography variant="caption" textAlign="center">
               {translate(label)}
             </Typography>
             <View
@@ -76,7 +76,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   disc: { backgroundColor: `${palette.primary.value}33` },
   ring: { borderColor: palette.primary.value },
-  label: { minHeight: spacing(4) },
   bar: { width: '100%', height: 8 },
   first: { borderTopStartRadius: 4, borderBottomStartRadius: 4 },
   last: { borderTopEndRadius: 4, borderBottomEndRadius: 4 },
