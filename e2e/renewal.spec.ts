@@ -64,7 +64,9 @@ test('a member renews, has the card sent, and is a member for another year', asy
   expect(app.backend.club.part(createShipments)).toMatchObject([{ City: 'GIZ' }]);
 
   // Nothing beneath the result leads to the bill again.
-  await press(page, 'Continue');
+  await press(page, 'Spin the wheel');
+  await expect.poll(() => app.route()).toBe('wofNewScreen');
+  await press(page, 'Back');
   await expectRenewed(page);
   await app.open('renewalScreen');
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();
