@@ -5,9 +5,10 @@ import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { flagged, tracked } from '@/core/operation';
 import { supportChat } from '@/core/services';
-import { phonesOnFile, signedIn, signedOut } from '@/core/session';
+import { phonesOnFile, signedIn } from '@/core/session';
 import { translate } from '@/core/texts';
 import { storage } from '@/platform/storage';
 
@@ -54,15 +55,6 @@ export class AuthStore extends PasswordRecovery {
 
   logout = logout;
   unsuspendUser = unsuspendUser;
-
-  /** Nothing that one person has typed waits for the next. */
-  forgetRoads = (): void => {
-    this.resetStore();
-    this.newPhoneNumber = '';
-    this.nationalId = undefined;
-    this.isValidCode = false;
-    this.phoneVerificationRequest = undefined;
-  };
 
   /** The answer's message is for the member; without an answer the refusal has been shown. */
   changePassword = (change: PasswordChange): Promise<PasswordAnswer> =>
@@ -124,4 +116,5 @@ export class AuthStore extends PasswordRecovery {
 
 export const authStore = new AuthStore();
 phonesOnFile.fill(authStore);
-signedOut.listen(authStore.forgetRoads);
+// Both go on after they have ended the session of the member before.
+forgetAtSignOut(authStore, ['loginLoading', 'registrationLoading']);
