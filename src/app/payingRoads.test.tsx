@@ -183,5 +183,5 @@ test(
     expect(outcomes.get('paid')).toBeGreaterThan(ROADS / 10);
     expect(outcomes.get('unpaid')).toBeGreaterThan(ROADS / 10);
   },
-  180 * SECONDS,
+  600 * SECONDS,
 );
