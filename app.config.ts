@@ -82,6 +82,8 @@ const config: ExpoConfig = {
       CFBundleAllowMixedLocalizations: true,
       ITSAppUsesNonExemptEncryption: false,
       NSUserTrackingUsageDescription: REASONS.tracking,
+      // Or the app can't tell which of these are installed.
+      LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'],
     },
   },
   android: {
@@ -173,6 +175,12 @@ const config: ExpoConfig = {
             'RNFBInAppMessaging',
             'RNFBMessaging',
           ],
+        },
+        android: {
+          // The same for Android.
+          manifestQueries: {
+            package: ['com.google.android.apps.maps', 'com.waze'],
+          },
         },
       },
     ],

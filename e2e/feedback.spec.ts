@@ -130,7 +130,7 @@ test('somebody whom the club doesn’t know asks for a call', async ({ app, page
   await expect.poll(() => app.route()).toBe('LoginLeadScreen');
   expect(requests(app, '/tvk/call').at(-1)?.body).toEqual({
     name: 'Farida',
-    tvkBranchId: 102,
+    tvkBranchId: 5,
     phoneNumber: '+201001234567',
   });
 });

@@ -7,6 +7,7 @@ import { contentTexts } from './content';
 import { coreTexts } from './core';
 import { engagementTexts } from './engagement';
 import { eticketingTexts } from './eticketing';
+import { facilitiesTexts } from './facilities';
 import { feedbackTexts } from './feedback';
 import { homeTexts } from './home';
 import { loyaltyTexts } from './loyalty';
@@ -41,6 +42,7 @@ export const texts: Texts = {
   ...campsTexts,
   ...eticketingTexts,
   ...engagementTexts,
+  ...facilitiesTexts,
   ...contentTexts,
 };
 

@@ -45,7 +45,7 @@ const member = (membershipNumber: string) => ({
 });
 
 test.each([
-  [Countries.EGYPT, '1001', '1001_1', '/auth/login', [[101, true]]],
+  [Countries.EGYPT, '1001', '1001_1', '/auth/login', [[3, true]]],
   [Countries.MAURITIUS, '3001', 'TVQ3001_1', '/auth/login', []],
   [Countries.KENYA, '2001', 'KEN2001_1', '/auth/login-kenya', []],
 ])('signs in to %s', async (country, number, membershipId, path, branches) => {

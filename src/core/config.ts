@@ -30,6 +30,9 @@ export const config = {
   /** A service that shows a document, given by its address, as a web page. */
   DOCUMENT_VIEWER_URL:
     process.env.EXPO_PUBLIC_DOCUMENT_VIEWER_URL ?? `${localBackend}/pages/viewer`,
+  /** The service that draws a place on a map, and the key that it asks for. */
+  STATIC_MAP_URL: process.env.EXPO_PUBLIC_STATIC_MAP_URL ?? `${localBackend}/content`,
+  GOOGLE_MAP_API_KEY: process.env.EXPO_PUBLIC_GOOGLE_MAP_API_KEY ?? 'local',
   HOT_UPDATER_SUPABASE_URL: process.env.EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL ?? '',
   TAVROSA_KYC_URL: process.env.EXPO_PUBLIC_TAVROSA_KYC_URL ?? `${localBackend}/pages/kyc`,
 

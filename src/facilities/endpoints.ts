@@ -7,6 +7,7 @@ const LANGUAGE_NAME = isRTL ? 'Arabic' : 'English';
 /** Branches, facilities and restaurants. */
 export const facilitiesEndpoints = {
   getBranches: '/branches',
+  getAllBranchesRates: '/branches/occupancy-rates',
   getBranch: (branchId: Id) => `/branches/${segment(branchId)}`,
   getBranchGates: (branchId: Id) => `/branches/${segment(branchId)}/gates`,
   getAcademiesByBranchId: (branchId: Id) => `/branches/${segment(branchId)}/academies`,
@@ -24,6 +25,7 @@ export const facilitiesEndpoints = {
   getRestaurant: (restaurantId: Id) => `/restaurants/${segment(restaurantId)}`,
   getRestaurantCategories: (restaurantId: Id) => `/restaurants/${segment(restaurantId)}/categories`,
   getMealById: (mealId: Id) => `/restaurants/categories/meals/${segment(mealId)}`,
+  wifiPackages: '/wifi-packages',
   getBranchName: (membershipId: Id) => `/users/${segment(membershipId)}/cards`,
   getCardBranchByMembershipId: (membershipId: Id) =>
     `/AccessControl/Persons/GetBranchForReceiveCards?filenumber=${value(membershipId)}&Language=${LANGUAGE_NAME}`,

@@ -1,12 +1,84 @@
-import type { FeatureArea } from '@/core/area';
-import { cardBranch } from '@/core/services';
+import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
+import type { Id } from '@/core/api/endpoints/encode';
+import { Countries } from '@/core/enums';
+import { route } from '@/core/route';
+import { cardBranch, clubsCapacity } from '@/core/services';
 import { signedOut } from '@/core/session';
+import { withPhoneLibrary } from '@/ui/phoneLibrary';
 
-import { branchStore } from './stores/BranchStore';
+import { cardBranchStore } from './stores/CardBranchStore';
+import { clubsCapacityStore } from './stores/ClubsCapacity';
+
+declare module '@/core/navigation' {
+  interface RouteParams {
+    branchesList: undefined;
+    /** A link gives ids as text. */
+    branchDetails: { id: Id };
+    clubCapacityScreen: undefined;
+    /** `onSave` runs after the choice has been saved; without it the screen stays. */
+    clubCapacitySettingsScreen: { onSave?(): void } | undefined;
+    /** With both, the restaurants of the branch `id`; else all. */
+    restaurantsList: { id?: Id; isSearching?: boolean } | undefined;
+    restaurantBranchSearch: undefined;
+    restaurantDetails: { id: Id };
+    menuItemsDetailsScreen: { itemId: Id };
+    /** The same page, under the name that older links know. */
+    menuItemDetailsScreen: { itemId: Id };
+    wifiServices: undefined;
+    wifiPackageListScreen: { mobileNumber: string | null; selectedMethod: string };
+    wifiTutorialScreen: undefined;
+  }
+}
+
+const FOR_MEMBERS = { member: true };
+
+const meal = route(EGYPT_AND_GULF, () => import('./restaurants/MenuItemDetailsScreen'), {
+  params: { itemId: 'id' },
+  instead: 'restaurantsList',
+});
+
+const branchesList = () => import('./branches/BranchesListScreen');
 
 export const facilities: FeatureArea = {
+  routes: {
+    branchesList: route(EVERYWHERE, branchesList),
+    branchDetails: route(EVERYWHERE, () => import('./branches/BranchDetailsScreen'), {
+      params: { id: 'id' },
+      instead: 'branchesList',
+    }),
+    clubCapacityScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./occupancy/ClubCapacityScreen'),
+      FOR_MEMBERS,
+    ),
+    clubCapacitySettingsScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./occupancy/ClubCapacitySettingsScreen'),
+      FOR_MEMBERS,
+    ),
+    restaurantsList: route(EGYPT_AND_GULF, () => import('./restaurants/RestaurantsListScreen')),
+    restaurantBranchSearch: route(
+      EGYPT_AND_GULF,
+      () => import('./restaurants/RestaurantBranchSearchScreen'),
+    ),
+    restaurantDetails: route(EVERYWHERE, () => import('./restaurants/RestaurantDetailsScreen'), {
+      params: { id: 'id' },
+      instead: 'restaurantsList',
+    }),
+    menuItemsDetailsScreen: meal,
+    menuItemDetailsScreen: meal,
+    wifiServices: route([Countries.EGYPT, Countries.KENYA], () =>
+      withPhoneLibrary(import('./wifi/WifiServices')),
+    ),
+    wifiPackageListScreen: route(EGYPT_AND_GULF, () => import('./wifi/WifiPackageListScreen')),
+    wifiTutorialScreen: route(EGYPT_AND_GULF, () => import('./wifi/WifiTutorialScreen')),
+  },
+  tabs: {
+    branchesTab: route([Countries.KENYA], branchesList),
+  },
   start() {
-    cardBranch.fill(branchStore);
-    signedOut.listen(branchStore.forgetMember);
+    cardBranch.fill(cardBranchStore);
+    clubsCapacity.fill(clubsCapacityStore);
+    signedOut.listen(() => clubsCapacityStore.subscribeToBranchTopic(undefined, false));
   },
 };

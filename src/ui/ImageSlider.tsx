@@ -42,7 +42,7 @@ export interface SliderItem {
 interface ImageSliderProps<Item extends SliderItem> {
   imageSliderItems: Item[];
   size: ImageSliderSizes;
-  onPress(item: Item): void;
+  onPress?(item: Item): void;
   /** The card's name in the analytics of a press. */
   eventTitle: string;
   eventParams?: EventParams;
@@ -135,7 +135,7 @@ export function ImageSlider<Item extends SliderItem>({
               styleArr={[styles.layer, own.overlay ?? (!withOutOverLay && styles.overlay)]}
               delayPressIn={0}
               onPressIn={stop}
-              onPress={() => onPress(item)}
+              onPress={() => onPress?.(item)}
             >
               {!!item.title && (
                 <View style={own.textContainer ?? styles.textContainer}>

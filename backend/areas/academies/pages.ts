@@ -13,21 +13,16 @@ import {
 } from './catalogue';
 import { trainingsIn } from './trainings';
 
-const POSITIONS: Record<number, [latitude: number, longitude: number]> = {
-  1: [30.0618, 31.2197],
-  2: [30.0131, 31.4289],
-  3: [31.2156, 29.9553],
-  5: [-20.1609, 57.5012],
-};
-
 const inWords = (request: Request, entries: { id: number; name: Text }[]) =>
   entries.map(({ id, name }) => ({ id, name: say(request, ...name) }));
 
 const placesOf = (request: Request, sport: Sport) =>
-  branchesOf(sport).map(({ branchId, title, titleAr }) => {
-    const [latitude, longitude] = POSITIONS[branchId];
-    return { branchId, title: say(request, title, titleAr), latitude, longitude };
-  });
+  branchesOf(sport).map(({ branchId, title, titleAr, latitude, longitude }) => ({
+    branchId,
+    title: say(request, title, titleAr),
+    latitude,
+    longitude,
+  }));
 
 const cardOf = (request: Request, sport: Sport) => ({
   academyId: sport.academies[0].academyId,

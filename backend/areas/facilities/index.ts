@@ -1,23 +1,15 @@
 import { branches } from '../../branches';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
-import { COUNTRIES } from '../account/profile';
+import { pages } from './pages';
+import { ratings } from './ratings';
+import { restaurants } from './restaurants';
+import { wifi } from './wifi';
 
-export const facilities: AreaRoutes = ({ main }, club) => {
-  main.get('/branches', (request, response) => {
-    const { availableCountries } = request.query;
-    const data = branches
-      .filter(({ country }) => !availableCountries || country === availableCountries)
-      .map(({ country, branchId, tvkBranchId, title, titleAr }) => ({
-        branchId,
-        tvkBranchId,
-        title: say(request, title, titleAr),
-        availableCountries: [COUNTRIES[country]],
-      }));
-    response.json({ data });
-  });
+export const facilities: AreaRoutes = (services, club) => {
+  for (const routes of [pages, ratings, restaurants, wifi]) routes(services, club);
 
   // Where the member collects the membership card.
-  main.get('/users/:membershipId/cards', (request, response) => {
+  services.main.get('/users/:membershipId/cards', (request, response) => {
     const { userId, membershipId, country, favoriteBranchId } = signedInMember(club(), request);
     // The app asks by either.
     if (![membershipId, String(userId)].includes(request.params.membershipId)) {

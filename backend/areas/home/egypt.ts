@@ -16,6 +16,7 @@ import {
   type Writer,
 } from './layout';
 import { membership } from './membership';
+import { branchesAndRestaurants, occupancy } from './places';
 
 const news = (writer: Writer) => {
   const { say } = writer;
@@ -227,6 +228,8 @@ export const members: ScreenText = writer => {
     ),
     places(writer),
     title(say('Your branch', 'فرعك')),
+    occupancy(),
+    ...branchesAndRestaurants(writer),
     row(9, widget('CARD_RECEIVAL_WIDGET')),
     row(
       4,
@@ -308,6 +311,7 @@ export const guests: ScreenText = writer => {
     news(writer),
     academies(writer, say('Our academies', 'أكاديمياتنا')),
     places(writer),
+    ...branchesAndRestaurants(writer),
     row(
       4,
       widget('TAB_WIDGET', {

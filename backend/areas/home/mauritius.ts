@@ -13,6 +13,7 @@ import {
   type ScreenText,
   type Writer,
 } from './layout';
+import { branchesAndRestaurants, occupancy } from './places';
 
 const news = (writer: Writer) => {
   const { say, day } = writer;
@@ -141,6 +142,8 @@ export const members: ScreenText = writer => {
         ...redirect('clubs'),
       }),
     ),
+    occupancy(),
+    ...branchesAndRestaurants(writer),
     places(writer),
   ];
 };
@@ -195,6 +198,7 @@ export const guests: ScreenText = writer => {
     news(writer),
     title(say('Around the club', 'في أرجاء النادي')),
     places(writer),
+    ...branchesAndRestaurants(writer),
   ];
 };
 

@@ -83,7 +83,7 @@ function entry(request: Request, { story, details, ...notice }: Notice) {
     body: say(request, english[1], arabic[1]),
     type: story.type,
     entityType: story.entityType,
-    entityId: story.entityId,
+    entityId: typeof story.entityId === 'function' ? story.entityId(details) : story.entityId,
     imageURL: story.picture && pictureAddress(request, story.picture),
     link: story.link,
     showTitle: !!story.picture,

@@ -16,7 +16,7 @@ export interface Story {
   arabic(details: Details): Telling;
   type: 'internal' | 'ad';
   entityType?: string;
-  entityId?: number;
+  entityId?: number | ((details: Details) => number);
   /** One of the club's pictures, which fills the page. */
   picture?: string;
   link?: string;
@@ -38,6 +38,9 @@ const occupancy: Story = {
   picture: 'pool-night',
   channelId: 'clubs-occupancy',
 };
+
+/** The same where the app shows how full the branches are. */
+const openOccupancy: Story = { ...occupancy, entityType: 'clubsOccupancy' };
 
 const court: Story = {
   english: ({ branch, court, hour }) => [
@@ -164,8 +167,9 @@ const pool: Story = {
     `مسبح ${branch.titleAr} يفتح السادسة صباحًا`,
     'تلبيةً لطلب محبي السباحة المبكرة: ساعة إضافية كل صباح بدءًا من هذا الأسبوع.',
   ],
-  type: 'ad',
-  picture: 'swimming',
+  type: 'internal',
+  entityType: 'branch',
+  entityId: ({ branch }) => branch.branchId,
   channelId: 'announcement',
 };
 
@@ -238,6 +242,7 @@ const joining: Story = {
 
 /** In the order in which they are told, again and again. */
 const memberStories = [
+  openOccupancy,
   occupancy,
   court,
   points,
@@ -254,13 +259,13 @@ const memberStories = [
   trophy,
 ];
 /**
- * Kenya has neither Velkora, nor academies, nor trips, and memberships in Mauritius can't be renewed in
- * the app yet.
+ * Kenya has neither Velkora, nor academies, nor trips, nor figures of how full it is, and memberships in
+ * Mauritius can't be renewed in the app yet.
  */
 const UNTOLD: Record<Branch['country'], Story[]> = {
-  EG: [],
-  KE: [points, offer, trophy, openAcademy, bookableTrip],
-  MU: [renewal],
+  EG: [occupancy],
+  KE: [openOccupancy, points, offer, trophy, openAcademy, bookableTrip],
+  MU: [occupancy, renewal],
 };
 
 export const memberStoriesIn = (country: Branch['country']): Story[] =>

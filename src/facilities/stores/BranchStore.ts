@@ -1,103 +1,171 @@
 import { makeAutoObservable } from 'mobx';
 
-import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { facilitiesEndpoints } from '../endpoints';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
-import { showFailure } from '@/core/failure';
-import { flagged, load, quietly } from '@/core/operation';
+import { load, quietly } from '@/core/operation';
 import { Settings } from '@/core/settings';
 import { storage } from '@/platform/storage';
 
+import { facilitiesEndpoints } from '../endpoints';
+import { given } from './given';
+import type { Restaurant } from './RestaurantStore';
+
 const { tavrosaAxios } = Connections;
+
+export enum BranchTypes {
+  All = 'all',
+  Club = 'club',
+}
 
 export interface BranchListItem {
   branchId: number;
   title: string;
-  /** The branch's id in the club's own systems. */
+  branchImage?: string;
+  latitude?: number;
+  longitude?: number;
+  /** The branch's number in the club's own systems. */
   tvkBranchId: number;
   availableCountries?: { countryId: number }[];
+}
+
+/** A branch as the server sends it. */
+interface Branch extends Omit<BranchListItem, 'branchImage'> {
+  backgroundImageURL?: string;
+  masterPlanImageURL?: string;
+  branchGallery?: string[][];
+}
+
+export interface GateOpenTimeInterval {
+  /** In English, such as "Saturday". */
+  day: string;
+  startTime: string;
+  endTime: string;
+}
+
+export interface BranchGate {
+  title: string;
+  gateOpenTimeIntervals: GateOpenTimeInterval[];
+}
+
+/** All that a branch's page shows, but for what hangs off the branch. */
+export interface BranchProfile extends Omit<Branch, 'backgroundImageURL'> {
+  branchImage?: string;
+  restaurants: Restaurant[];
+  gates: BranchGate[];
 }
 
 export interface BranchAcademy {
   academyId: number;
   title: string;
+  previewCardImageURL?: string;
 }
 
-/** The club's branches. */
-export class BranchStore {
+export interface Facility {
+  facilityId: number;
+  name: string;
+  imageUrl?: string;
+  facilityCategory?: { facilityCategoryId: number; title: string };
+  branch?: { title: string };
+  facilityArea?: { title: string };
+}
+
+const ask = async <T>(path: string, params?: Record<string, unknown>): Promise<T> =>
+  (await tavrosaAxios.httpGet<Body<T>>(path, { params })).data;
+
+/** The club's branches, and what belongs to the one that was asked about last. */
+class BranchStore {
   /** The active branches of the chosen country. */
   allBranchesList: BranchListItem[] = [];
-  isLoading = false;
-  /** The academies of the branch asked about last. */
+  newIsLoading = LoadingState.IDLE;
+  selectedBranch: BranchProfile | undefined = undefined;
+  branchLoading = LoadingState.IDLE;
   academies: BranchAcademy[] = [];
   academiesState = LoadingState.IDLE;
-  /** The branch where the member collects the membership card. */
-  cardBranch = '';
-  /** A sentence of the server's that names it. */
-  cardBranchMessage = '';
+  facilities: Facility[] = [];
+  isLoadingBranchFacilities = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  getAllBranches(): Promise<void> {
-    return flagged(this, 'isLoading', async () => {
-      const availableCountries = await storage.getItem(Settings.ASYNC_STORAGE_KEYS.country);
-      const { data } = await tavrosaAxios.httpGet<Body<BranchListItem[]>>(
-        facilitiesEndpoints.getBranches,
-        { params: { status: 'active', availableCountries } },
-      );
-      this.allBranchesList = data;
-    }).catch(showFailure);
+  get isLoading(): boolean {
+    return this.newIsLoading === LoadingState.LOADING;
+  }
+
+  getAllBranches(branchType?: BranchTypes, dataSource?: string): Promise<void> {
+    return load(
+      this,
+      'newIsLoading',
+      async () => {
+        // In place of the client's own; without a chosen country there is none at all.
+        const availableCountries = await storage.getItem(Settings.ASYNC_STORAGE_KEYS.country);
+        return ask<Branch[]>(facilitiesEndpoints.getBranches, {
+          status: 'active',
+          availableCountries,
+          branchType,
+          dataSource,
+        });
+      },
+      branches => {
+        this.allBranchesList = branches.map(({ backgroundImageURL, ...branch }) => ({
+          ...branch,
+          branchImage: backgroundImageURL,
+        }));
+      },
+    );
+  }
+
+  resetBranchesList(): void {
+    this.allBranchesList = [];
+  }
+
+  getBranchById(branchId: Id | undefined): Promise<void> {
+    return load(
+      this,
+      'branchLoading',
+      async () => {
+        const id = given(branchId);
+        const branch = await ask<Branch>(facilitiesEndpoints.getBranch(id));
+        const restaurants = await ask<Restaurant[]>(facilitiesEndpoints.getRestaurants);
+        const gates = await ask<BranchGate[]>(facilitiesEndpoints.getBranchGates(id));
+        return { branch, restaurants, gates };
+      },
+      ({ branch: { backgroundImageURL, ...branch }, restaurants, gates }) => {
+        this.selectedBranch = { ...branch, branchImage: backgroundImageURL, restaurants, gates };
+      },
+    );
   }
 
   /** None of another branch are held meanwhile. */
-  getAcademiesByBranchId(branchId: Id): Promise<void> {
+  getAcademiesByBranchId(branchId: Id | undefined): Promise<void> {
     this.academies = [];
     return load(
       this,
       'academiesState',
-      () =>
-        tavrosaAxios.httpGet<Body<BranchAcademy[]>>(
-          facilitiesEndpoints.getAcademiesByBranchId(branchId),
-        ),
-      ({ data }) => (this.academies = data),
+      async () =>
+        ask<BranchAcademy[]>(facilitiesEndpoints.getAcademiesByBranchId(given(branchId)), {
+          isActive: true,
+        }),
+      academies => (this.academies = academies),
       quietly,
     );
   }
 
-  async getBranchName(membershipId: string): Promise<void> {
-    try {
-      const { data } = await memberStore.whileSignedIn(
-        tavrosaAxios.httpGet<Body<{ branch?: string }>>(
-          facilitiesEndpoints.getBranchName(membershipId),
-        ),
-      );
-      this.cardBranch = data.branch ?? '';
-    } catch (failure) {
-      showFailure(failure);
-    }
-  }
-
-  async getCardBranchNameByMembershipID(membershipId: string): Promise<void> {
-    try {
-      const { data } = await memberStore.whileSignedIn(
-        Connections.tavrosaAPIC.get<{ message?: string }>(
-          facilitiesEndpoints.getCardBranchByMembershipId(membershipId),
-        ),
-      );
-      this.cardBranchMessage = data.message ?? '';
-    } catch (failure) {
-      showFailure(failure);
-    }
-  }
-
-  forgetMember(): void {
-    this.cardBranch = '';
-    this.cardBranchMessage = '';
+  /** The same goes for these. */
+  getFacilitiesByBranchId(branchId: Id | undefined): Promise<void> {
+    this.facilities = [];
+    return load(
+      this,
+      'isLoadingBranchFacilities',
+      async () =>
+        ask<Facility[]>(facilitiesEndpoints.getFacilitiesByBranchId(given(branchId)), {
+          status: 'active',
+        }),
+      facilities => (this.facilities = facilities),
+      quietly,
+    );
   }
 }
 

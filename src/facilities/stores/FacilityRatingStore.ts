@@ -10,16 +10,9 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { dropAnswers, flagged, load, quietly } from '@/core/operation';
 
 import { facilitiesEndpoints } from '../endpoints';
+import type { Facility } from './BranchStore';
 
 const { tavrosaAxios } = Connections;
-
-export interface Facility {
-  facilityId: number;
-  name: string;
-  imageUrl?: string;
-  branch?: { title: string };
-  facilityArea?: { title: string };
-}
 
 /** What a code at a door stands for: several facilities to choose from. */
 export interface FacilitiesGroup {

@@ -1,0 +1,115 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
+import { View } from 'react-native';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { images } from '@/assets/images';
+import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import ComponentWithLoading from '@/ui/ComponentWithLoading';
+import Header from '@/ui/Header';
+import { useScreenBackButton } from '@/ui/hooks';
+import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+
+import { clubsCapacityStore } from '../stores/ClubsCapacity';
+import { BranchPercentage } from './BranchPercentage';
+
+/** What the figure means for somebody who is about to leave home; its steps differ from the bar's. */
+export function describe({ percentage, closed }: { percentage?: number; closed: boolean }): string {
+  if (closed) return translate('CLUBS_OCCUPANCY_BRANCH_CLOSED');
+  if (!percentage) return translate('CLUBS_OCCUPANCY_NO_DATA');
+  const level = percentage > 75 ? 'HIGH' : percentage >= 50 ? 'MEDIUM' : 'LOW';
+  return translate(`CLUBS_OCCUPANCY_DESCRIPTION_${level}`);
+}
+
+function leave(): boolean {
+  navigationStore.resetTo('main');
+  return true;
+}
+
+function openSettings(): void {
+  Analytics.LogEventScreenViewed(
+    new ScreenViewedEvent(ScreenNames.CLUBS_CAPACITY_SETTINGS, {
+      source: ScreenNames.CLUBS_CAPACITY_SCREEN,
+    }),
+  );
+  navigationStore.navigateTo('clubCapacitySettingsScreen', { onSave: navigationStore.back });
+}
+
+/** How full the member's branch is, and then the others. */
+export default observer(function ClubCapacityScreen() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { branchCapacity, userFavoriteBranch, isLoadingBranches } = clubsCapacityStore;
+  const favorite = clubsCapacityStore.getOccupancyData('full');
+  const favoriteNumber = memberStore.user?.favoriteBranch?.tvkBranchId;
+  const isFavorite = (branch: { tvkBranchId: number }) => branch.tvkBranchId === favoriteNumber;
+
+  useScreenBackButton(leave);
+  useFocusEffect(
+    useCallback(() => {
+      // The favourite is looked for by the newest choice, if that can be had.
+      void memberStore
+        .getCurrentUser()
+        .catch(() => undefined)
+        .then(clubsCapacityStore.getAllBranches);
+    }, []),
+  );
+
+  return (
+    <ComponentWithLoading isLoading={isLoadingBranches}>
+      <ScreenContainerWithHeader
+        noPadding
+        shouldBlockContent
+        headerRender={
+          <Header
+            title={translate('CLUBS_OCCUPANCY_TITLE')}
+            onPress={leave}
+            customRightButton={
+              <View style={styles.settings}>
+                <ExtendedSVG
+                  svgFile={images.clubCapacity.settingIcon}
+                  accessibilityLabel={translate('SETTINGS')}
+                  color={palette.others.onSurface}
+                  width={24}
+                  height={24}
+                  onPress={openSettings}
+                />
+              </View>
+            }
+          />
+        }
+        containerStyles={styles.content}
+      >
+        <BranchPercentage
+          branchName={userFavoriteBranch?.title ?? ''}
+          description={describe(favorite)}
+          {...favorite}
+        />
+        <Typography accessibilityRole="header" style={styles.title}>
+          {translate('CLUBS_OCCUPANCY_OTHER_CLUBS')}
+        </Typography>
+        {[
+          ...branchCapacity.filter(isFavorite),
+          ...branchCapacity.filter(branch => !isFavorite(branch)),
+        ].map(({ branchId, title, occupancyRate, closed }) => (
+          <BranchPercentage
+            key={branchId}
+            branchName={title}
+            percentage={occupancyRate}
+            closed={closed}
+          />
+        ))}
+      </ScreenContainerWithHeader>
+    </ComponentWithLoading>
+  );
+});
+
+const useStyles = createStyles(({ spacing }) => ({
+  content: { gap: spacing(2), padding: spacing(2) },
+  settings: { paddingEnd: spacing(2) },
+  title: { marginTop: spacing(1), fontWeight: '700' },
+}));

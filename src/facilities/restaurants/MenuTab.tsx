@@ -1,0 +1,79 @@
+import { memo } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { useHasScreen } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+import ImageWithFallBack from '@/ui/ImageWithFallBack';
+
+import type { RestaurantCategory, RestaurantCategoryMeal } from '../stores/RestaurantStore';
+import { picturesOf } from './picturesOf';
+import {
+  CATEGORY_ITEM_CARD_HEIGHT,
+  CATEGORY_ITEM_CARD_VERTICAL_MARGIN,
+  CATEGORY_TITLE_HEIGHT,
+} from './MenuSpy';
+
+/** All that a restaurant serves. Drawn once, however the page around it changes while it scrolls. */
+export const MenuTab = memo(function MenuTab({ categories }: { categories: RestaurantCategory[] }) {
+  const styles = useStyles();
+  return categories.map(({ restaurantCategoryId, name, restaurantCategoryMeals }) => (
+    <View key={restaurantCategoryId}>
+      <Typography accessibilityRole="header" numberOfLines={1} style={styles.category}>
+        {name}
+      </Typography>
+      {restaurantCategoryMeals.map(meal => (
+        <MealCard key={meal.restaurantCategoryMealId} {...meal} />
+      ))}
+    </View>
+  ));
+});
+
+function MealCard({ restaurantCategoryMealId, name, price, mealImages }: RestaurantCategoryMeal) {
+  const styles = useStyles();
+  const hasScreen = useHasScreen();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      disabled={!hasScreen('menuItemsDetailsScreen')}
+      style={styles.card}
+      onPress={() =>
+        navigationStore.navigateTo('menuItemsDetailsScreen', { itemId: restaurantCategoryMealId })
+      }
+    >
+      <View style={styles.texts}>
+        <Typography variant="subtitle1" numberOfLines={1}>
+          {name}
+        </Typography>
+        <Typography variant="subtitle2" color="primaryInk">
+          {`${price} ${translate('POUND')}`}
+        </Typography>
+      </View>
+      <ImageWithFallBack
+        source={{ uri: picturesOf(mealImages)[0] }}
+        fallBackUrl={images.placeHolder}
+        resizeMode="cover"
+        style={styles.picture}
+      />
+    </TouchableOpacity>
+  );
+}
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  category: {
+    height: CATEGORY_TITLE_HEIGHT,
+    lineHeight: CATEGORY_TITLE_HEIGHT,
+    paddingHorizontal: spacing(2),
+    fontWeight: '700',
+  },
+  card: {
+    height: CATEGORY_ITEM_CARD_HEIGHT,
+    flexDirection: 'row',
+    marginVertical: CATEGORY_ITEM_CARD_VERTICAL_MARGIN / 2,
+    backgroundColor: palette.others.surface,
+  },
+  texts: { flex: 1, justifyContent: 'center', gap: spacing(1), paddingHorizontal: spacing(2) },
+  picture: { width: 100, height: CATEGORY_ITEM_CARD_HEIGHT },
+}));

@@ -1,0 +1,42 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import type { Id } from '@/core/api/endpoints/encode';
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { createStyles } from '@/core/theme';
+import Header from '@/ui/Header';
+
+import { OpenedPage } from '../components/OpenedPage';
+import { restaurantStore } from '../stores/RestaurantStore';
+import { RestaurantTabs } from './RestaurantTabs';
+
+async function open(id: Id | undefined): Promise<boolean> {
+  await restaurantStore.getRestaurantById(id);
+  return restaurantStore.newIsLoading !== LoadingState.ERROR;
+}
+
+/** The page of one restaurant. */
+export default observer(function RestaurantDetailsScreen() {
+  const styles = useStyles();
+  const { id } = useRouteParams('restaurantDetails');
+  return (
+    <OpenedPage
+      id={id}
+      record={restaurantStore.selectedRestaurant}
+      idOf={restaurant => restaurant.restaurantId}
+      load={open}
+    >
+      {restaurant => (
+        <View style={styles.screen}>
+          <Header title={restaurant.title} />
+          <RestaurantTabs key={restaurant.restaurantId} restaurant={restaurant} />
+        </View>
+      )}
+    </OpenedPage>
+  );
+});
+
+const useStyles = createStyles(({ palette }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+}));

@@ -1,0 +1,91 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+import Header from '@/ui/Header';
+import { ListPage } from '@/ui/ListPage';
+
+import { ClosePage } from '../components/ClosePage';
+import { restaurantStore } from '../stores/RestaurantStore';
+import { RestaurantListItem } from './RestaurantListItem';
+
+/** All restaurants, or those of the branch that was searched for. */
+export default observer(function RestaurantsListScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { id, isSearching } = useRouteParams('restaurantsList');
+  const [hasFailed, setHasFailed] = useState(false);
+  const branchId = isSearching && id !== '' ? id : undefined;
+  const isSearch = branchId !== undefined;
+
+  useEffect(
+    () => () => {
+      restaurantStore.resetRestaurantsList();
+      restaurantStore.resetFilteredList();
+    },
+    [],
+  );
+
+  const search = async () => {
+    await restaurantStore.getRestaurantsByBranchId(branchId);
+    setHasFailed(restaurantStore.filteredState === LoadingState.ERROR);
+  };
+  const filter = () => {
+    if (isSearch) navigation.setParams({ isSearching: false });
+    else navigationStore.navigateTo('restaurantBranchSearch');
+  };
+
+  return (
+    <>
+      <ListPage
+        // Loads anew when the search ends.
+        key={String(branchId)}
+        header={
+          <Header
+            title={translate('RESTAURANTS')}
+            customRightButton={<FilterButton isActive={isSearch} onPress={filter} />}
+          />
+        }
+        rows={(isSearch ? restaurantStore.filteredRestaurants : restaurantStore.restaurants).filter(
+          ({ restaurantId }) => restaurantId,
+        )}
+        state={isSearch ? restaurantStore.filteredState : restaurantStore.restaurantsState}
+        load={isSearch ? search : restaurantStore.getRestaurants}
+        keyOf={restaurant => restaurant.restaurantId}
+        renderRow={restaurant => <RestaurantListItem restaurant={restaurant} />}
+        emptyText=""
+      />
+      {isSearch && hasFailed && <ClosePage />}
+    </>
+  );
+});
+
+interface FilterButtonProps {
+  isActive: boolean;
+  onPress(): void;
+}
+
+function FilterButton({ isActive, onPress }: FilterButtonProps) {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  return (
+    <View style={styles.filter}>
+      <ExtendedSVG
+        svgFile={images.shared.filterImage}
+        accessibilityLabel={translate(isActive ? 'CANCEL_FILTER' : 'GALLERY_FILTER')}
+        color={isActive ? palette.primary.value : palette.others.onSurface}
+        width={24}
+        height={24}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ spacing }) => ({ filter: { paddingEnd: spacing(2) } }));

@@ -1,0 +1,96 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { load, quietly } from '@/core/operation';
+import { translate } from '@/core/texts';
+import { notificationStore } from '@/home/notifications/NotificationStore';
+
+import { facilitiesEndpoints } from '../endpoints';
+import { BRANCHES_FIREBASE_TOPICS } from './topics';
+
+export interface BranchOccupancy {
+  branchId: number;
+  title: string;
+  /** In percent, and at times above 100; 0 means that there is no figure. */
+  occupancyRate: number;
+  closed: boolean;
+  /** The branch's number in the club's own systems; one of them is 0. */
+  tvkBranchId: number;
+}
+
+/** How full a branch is, in a word. */
+export function levelText(percentage: number, mode: 'full' | 'abbr' = 'full'): string {
+  const level = percentage >= 75 ? 'HIGH' : percentage > 65 ? 'MEDIUM' : 'LOW';
+  return translate(`CLUBS_OCCUPANCY_LEVEL_${level}${mode === 'abbr' ? '_ABBR' : ''}`);
+}
+
+const favoriteNumber = () => memberStore.user?.favoriteBranch?.tvkBranchId;
+
+/** How full the branches are, and which one the member cares for most. */
+class ClubsCapacity {
+  branchCapacity: BranchOccupancy[] = [];
+  ratesState = LoadingState.IDLE;
+  userFavoriteBranch: BranchOccupancy | undefined = undefined;
+  /** The last pick in the settings, saved or not. */
+  selectedFavoriteBranch: BranchOccupancy | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** Only while there is nothing to show, or the favourite has changed; else what is held stays. */
+  get isLoadingBranches(): boolean {
+    if (this.ratesState !== LoadingState.LOADING) return false;
+    const { userFavoriteBranch: favorite } = this;
+    return (
+      this.branchCapacity.length === 0 || (!!favorite && favorite.tvkBranchId !== favoriteNumber())
+    );
+  }
+
+  setSelectedFavoriteBranchId(branch: BranchOccupancy): void {
+    this.selectedFavoriteBranch = branch;
+  }
+
+  getAllBranches(): Promise<void> {
+    return load(
+      this,
+      'ratesState',
+      () =>
+        Connections.tavrosaAxios.httpGet<
+          Body<(BranchOccupancy | (Omit<BranchOccupancy, 'occupancyRate'> & NoRate))[] | undefined>
+        >(facilitiesEndpoints.getAllBranchesRates),
+      ({ data = [] }) => {
+        this.branchCapacity = data.filter(branch => branch.occupancyRate !== null);
+        this.userFavoriteBranch = this.branchCapacity.find(
+          ({ tvkBranchId }) => tvkBranchId === favoriteNumber(),
+        );
+      },
+      quietly,
+    );
+  }
+
+  getOccupancyData(mode: 'full' | 'abbr'): { percentage?: number; text?: string; closed: boolean } {
+    const { occupancyRate, closed = false } = this.userFavoriteBranch ?? {};
+    if (!occupancyRate) return { closed };
+    return { percentage: occupancyRate, text: levelText(occupancyRate, mode), closed };
+  }
+
+  /** Asks for the news of one branch, if they are wanted, and for no other's. */
+  async subscribeToBranchTopic(branch: number | undefined, isEnabled: boolean): Promise<void> {
+    for (const [topic, tvkBranchId] of BRANCHES_FIREBASE_TOPICS) {
+      if (isEnabled && tvkBranchId === branch) notificationStore.subscribeTopic(topic);
+      else notificationStore.unsubscribeTopic(topic);
+    }
+  }
+}
+
+interface NoRate {
+  occupancyRate: null;
+}
+
+export const clubsCapacityStore = new ClubsCapacity();
+forgetAtSignOut(clubsCapacityStore);
