@@ -1,3 +1,107 @@
 import type { Texts } from '.';
 
-export const eticketingTexts: Texts = {};
+export const eticketingTexts: Texts = {
+  // The home and the header.
+  ET_HOME: ['E-tickets home', 'الصفحة الرئيسية للتذاكر'],
+  ET_YOU_HAVE: ['You have', 'لديك'],
+  ET_UNITS: ['units', 'وحدة'],
+  ET_DETAILS: ['Details', 'التفاصيل'],
+  UPCOMING_TICKET: ['upcoming tickets', 'تذكرة قادمة'],
+  ET_HOME_BOOK_NOW: ['Bring your friends along', 'اصطحب أصدقاءك معك'],
+  ET_HOME_BOOK_INFO: [
+    'Buy day tickets for your guests at Marivel, and pay with units or online.',
+    'اشترِ تذاكر يومية لضيوفك في ماريفيل، وادفع بالوحدات أو عبر الإنترنت.',
+  ],
+  ET_BUY_TICKETS: ['Buy tickets', 'شراء تذاكر'],
+  ET_BUY_BUNDLES: ['Buy units', 'شراء وحدات'],
+  ET_RESERVATIONS: ['My requests', 'طلباتي'],
+  ET_TERMS_AND_CONDITIONS: ['Terms and conditions', 'الشروط والأحكام'],
+
+  // Buying tickets.
+  ET_TICKET_PRICE_FOR_DAY: ['A ticket for this day', 'سعر التذكرة لهذا اليوم'],
+  ET_TICKET_UNIT_PER_PERSON: ['units per person', 'وحدة للفرد'],
+  ET_OR: ['or', 'أو'],
+  ET_CURRENCY_PERSON: ['EGP per person', 'جنيه للفرد'],
+  ET_CURRENCY: ['EGP', 'جنيه'],
+  ET_TOTAL_UNITS: ['All together', 'الإجمالي'],
+  ET_DAY_NOT_ALLOWED: [
+    'Marivel is closed on this day. Please choose another one.',
+    'ماريفيل مغلق في هذا اليوم. يرجى اختيار يوم آخر.',
+  ],
+  ET_FEWER_TICKETS: ['One ticket less', 'تقليل عدد التذاكر'],
+  ET_MORE_TICKETS: ['One ticket more', 'زيادة عدد التذاكر'],
+  ET_CONTINUE_RESERVING: ['Continue', 'متابعة'],
+  ET_POINTS: ['Units', 'الوحدات'],
+  ET_FAWRY_TIP: ['For tickets for today only', 'لتذاكر اليوم فقط'],
+  ET_BRANCH: ['Branch', 'الفرع'],
+  ET_PAYMENT_PROCEED: ['Proceed', 'استمرار'],
+  ET_DATE: ['Date', 'التاريخ'],
+  ET_PAYMENT_METHOD: ['Payment', 'طريقة الدفع'],
+  ET_PAY_ONLINE: ['Online', 'عبر الإنترنت'],
+  ET_NUMBER_TICKETS: ['Tickets', 'عدد التذاكر'],
+  ET_TOTAL: ['Total', 'الإجمالي'],
+  ET_ACCEPT_TERMS: ['I accept the terms and conditions', 'أوافق على الشروط والأحكام'],
+  ET_CONVERT_CONFIRMATION_ONE: ['Do you want to spend', 'هل تريد استخدام'],
+  ET_CONVERT_CONFIRMATION_TWO: ['units on', 'وحدة مقابل'],
+  ET_CONVERT_CONFIRMATION_THREE: ['tickets', 'تذكرة'],
+  ET_CONFIRM: ['Confirm', 'تأكيد'],
+  ET_CANCEL: ['Cancel', 'إلغاء'],
+  ET_REFILL_WALLET: [
+    'Your wallet holds too few units. Fill it up first.',
+    'لا تكفي الوحدات في محفظتك. يرجى شراء المزيد أولًا.',
+  ],
+  ET_SUCCESSFULLY_PURCHASED: ['Your purchase is complete.', 'تمت عملية الشراء بنجاح.'],
+  ET_SUCCESSFULLY_PURCHASED_ERRROR: ['The payment did not go through.', 'لم تكتمل عملية الدفع.'],
+
+  // Visitors.
+  ET_VISITOR_NOTE: ['Name a visitor for each ticket.', 'حدد زائرًا لكل تذكرة.'],
+  ET_YOU_ADDED: ['You have added', 'أضفت'],
+  ET_VISITOR_OUT_OF: ['of', 'من'],
+  ET_ADD_ENGOUGH_VISITOR: [
+    'Add a visitor for each of your tickets.',
+    'أضف زائرًا لكل تذكرة من تذاكرك.',
+  ],
+  ET_PRESS_CONTINUE_TO_SAVE_CHANGES_THIS_WILL_CANCEL_THE_RESERVATION_REQUEST: [
+    'No visitor is left. If you continue, your request will be cancelled.',
+    'لم يتبق أي زائر. إذا تابعت فسيتم إلغاء طلبك.',
+  ],
+  ET_ADD_USING_PHONEBOOK: ['Choose from contacts', 'اختيار من جهات الاتصال'],
+  ET_ENTER_VISITOR_DATA: ['Enter name and number', 'إدخال الاسم والرقم'],
+  ET_NAME: ['Name', 'الاسم'],
+  ET_PHONE: ['Mobile number', 'رقم الهاتف المحمول'],
+  ET_PHONE_VALIDATION: ['A mobile number has 11 digits.', 'رقم الهاتف المحمول مكون من 11 رقمًا.'],
+  ET_SAVE_AND_BACK: ['Save', 'حفظ'],
+  ET_SAVE_AND_ADD: ['Save and add another', 'حفظ وإضافة زائر آخر'],
+  ET_EDIT_VISITOR: ['Edit', 'تعديل'],
+  ET_REMOVE_VISITOR: ['Remove', 'حذف'],
+  ET_NOT_ASSIGNED: ['No visitor yet', 'لم يتم تحديد زائر'],
+  ET_TICKET_IS_ASSIGNED: ['This ticket has a visitor already.', 'هذه التذكرة مخصصة لزائر بالفعل.'],
+
+  // Units.
+  ETICKETING_NO_ACTIVE_BUNDLES: ['No units are on sale now.', 'لا توجد باقات متاحة الآن.'],
+  ET_SHOW_GRID: ['Show as a grid', 'عرض كشبكة'],
+  ET_SHOW_LIST: ['Show as a list', 'عرض كقائمة'],
+  ET_CONFIRM_PACKAGE: ['Buy', 'شراء'],
+  ET_PURCHASED_BUNDLE_DETAILS: ['Your units', 'وحداتك'],
+  ET_EXPIRY_DATE: ['Valid until', 'صالحة حتى'],
+  ET_BUNDLES_TOTAL_UNITS: ['Units bought', 'الوحدات المشتراة'],
+  ET_CONSUMED: ['Spent', 'المستخدم'],
+  ET_REMAINING: ['Left', 'المتبقي'],
+
+  // Requests and their tickets.
+  ET_PURCHASED_ON: ['Ordered on', 'تاريخ الطلب'],
+  ET_USED_ON: ['Valid on', 'تاريخ الزيارة'],
+  ET_OPEN_REQUEST: ['Open the request', 'فتح الطلب'],
+  ET_PAY_REQUEST: ['Pay the request', 'دفع الطلب'],
+  ET_CANCEL_REQUEST: ['Cancel the request', 'إلغاء الطلب'],
+  ET_CANCEL_REQUEST_CONFIRMATION: [
+    'Its tickets will be given up. Do you want to go on?',
+    'سيتم التخلي عن تذاكر هذا الطلب. هل تريد المتابعة؟',
+  ],
+  ET_NO_RESERVATIONS: ['You have not asked for any tickets yet.', 'لم تطلب أي تذاكر بعد.'],
+  ET_ADD_RESERVATION: ['Buy tickets', 'شراء تذاكر'],
+  ET_TICKET_PRICE: ['Price', 'السعر'],
+  ET_SERIAL_NUMBER: ['Ticket', 'رقم التذكرة'],
+  ET_SHOW_CODE: ['Show the code', 'عرض الرمز'],
+  ET_SHARE: ['Share', 'مشاركة'],
+};

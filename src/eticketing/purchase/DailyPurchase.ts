@@ -1,0 +1,275 @@
+import { isSameDay } from 'date-fns/isSameDay';
+import { startOfDay } from 'date-fns/startOfDay';
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/stores/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
+import { multiply } from '@/core/money';
+import { navigationStore } from '@/core/navigation';
+
+import { dayKey, readDate } from '../dates';
+import { tellRefusal } from '../service';
+import { UNITS } from '../stores/Checkout';
+import { eTicketingStore } from '../stores/ETicketingStore';
+import type { Ticket, TicketRequest, TicketsOrder, VisitorContact } from '../types';
+import { mapPrices, priceOf, type DayPrice, type PriceMaps } from './prices';
+
+const { catalogue, checkout, opened, wallet } = eTicketingStore;
+
+export enum Step {
+  DAY,
+  VISITORS,
+  METHOD,
+  SUMMARY,
+}
+
+export interface PurchaseParams {
+  /** A request that is paid now. */
+  partialReservation?: TicketRequest;
+  /** The tickets in the store are those of a request whose visitors change: `itemData`. */
+  fromEdit?: boolean;
+  item?: TicketRequest;
+  itemData?: TicketRequest;
+  fromTermsAndConditions?: boolean;
+}
+
+/** Links may say anything. */
+const isRequest = (given: TicketRequest | undefined): given is TicketRequest =>
+  typeof given === 'object' && given !== null;
+
+const visitorOf = (ticket: Ticket): VisitorContact => ({
+  visitorName: ticket.visitorName ?? '',
+  visitorMobileNumber: ticket.visitorMobileNumber ?? '',
+  visitorNationalId: ticket.visitorNationalId ?? '',
+});
+
+/** The purchase on the screen of the daily tickets; or a request that is paid or changed there. */
+export class DailyPurchase {
+  currentPosition = Step.DAY;
+  numberOfTicket = 1;
+  selectedStartDate = new Date();
+  paymentMethod: number = UNITS;
+  clubBranchId: Id | undefined = undefined;
+  hasAcceptedTerms = false;
+  isConfirming = false;
+  partialReservation: TicketRequest | undefined = undefined;
+  edited: { request: TicketRequest; visitors: VisitorContact[] } | undefined = undefined;
+  /** Created here, but its payment page didn't open: the next try pays it instead of another one. */
+  private unpaidRequestId: Id | undefined = undefined;
+  private isReadingTerms = false;
+
+  constructor({ partialReservation, fromEdit, itemData }: PurchaseParams) {
+    makeAutoObservable(this);
+    if (isRequest(partialReservation)) this.seed(partialReservation);
+    else if (fromEdit && isRequest(itemData)) {
+      this.edited = { request: itemData, visitors: opened.reservationDetails.map(visitorOf) };
+      this.currentPosition = Step.VISITORS;
+    }
+  }
+
+  private seed(request: TicketRequest): void {
+    this.partialReservation = request;
+    this.selectedStartDate = readDate(request.ticketDate);
+    this.numberOfTicket = request.numberOfTickets || request.requestTickets?.length || 1;
+    this.currentPosition = Step.METHOD;
+    const visitors = (request.requestTickets ?? []).map(visitorOf);
+    checkout.setVisitorsList(visitors.filter(({ visitorName }) => visitorName));
+  }
+
+  /** Where the purchase goes back to: a request that exists has its day and its visitors. */
+  private get start(): Step {
+    return this.partialReservation ? Step.METHOD : Step.DAY;
+  }
+
+  get prices(): PriceMaps | undefined {
+    return catalogue.calendarDetails && mapPrices(catalogue.calendarDetails);
+  }
+
+  get dayPrice(): DayPrice | undefined {
+    if (this.partialReservation) {
+      const { ticketPriceUnits: unitsNumber, ticketPrice } = this.partialReservation;
+      return { unitsNumber, ticketPrice, ticketPriceId: 0 };
+    }
+    return this.prices && priceOf(this.selectedStartDate, this.prices);
+  }
+
+  get totalUnits(): number {
+    return (this.dayPrice?.unitsNumber ?? 0) * this.numberOfTicket;
+  }
+
+  get totalPrice(): number {
+    return multiply(this.dayPrice?.ticketPrice ?? 0, this.numberOfTicket);
+  }
+
+  get isOnline(): boolean {
+    return this.paymentMethod !== UNITS;
+  }
+
+  /** A request that exists has its branch. */
+  get needsBranch(): boolean {
+    return this.isOnline && !this.partialReservation;
+  }
+
+  // The clock isn't observed, so these two are worked out at each call.
+  isToday(): boolean {
+    return isSameDay(this.selectedStartDate, new Date());
+  }
+
+  private isDayOver(): boolean {
+    return this.selectedStartDate < startOfDay(new Date());
+  }
+
+  chooseDay = (day: Date): void => {
+    this.selectedStartDate = day;
+    if (!this.isToday()) this.chooseUnits();
+  };
+
+  updateCounter = (change: 'plus' | 'minus'): void => {
+    if (change === 'plus') this.numberOfTicket += 1;
+    else if (this.numberOfTicket > 1) this.numberOfTicket -= 1;
+  };
+
+  chooseUnits = (): void => {
+    this.paymentMethod = UNITS;
+    this.clubBranchId = undefined;
+  };
+
+  choosePaymentMethod = (methodId: number): void => {
+    this.paymentMethod = methodId;
+  };
+
+  chooseBranch = (branchId: Id): void => {
+    this.clubBranchId = branchId;
+  };
+
+  toggleTerms = (): void => {
+    this.hasAcceptedTerms = !this.hasAcceptedTerms;
+  };
+
+  goTo = (step: Step): void => {
+    if (this.leavePastDay()) return;
+    this.currentPosition = step;
+    if (step < Step.METHOD) this.unpaidRequestId = undefined;
+  };
+
+  goBack = (): void => {
+    const { partialReservation, currentPosition } = this;
+    if (currentPosition === Step.DAY) navigationStore.resetTo('ETicketingHomeScreen');
+    else if (currentPosition === Step.METHOD && partialReservation) {
+      navigationStore.resetTo('ETicketingReservationsScreen');
+    } else if (currentPosition === Step.VISITORS) {
+      this.chooseUnits();
+      // The day and the count on the first step are those of new tickets.
+      this.edited = undefined;
+      this.goTo(Step.DAY);
+    } else this.goTo(currentPosition - 1);
+  };
+
+  /** From here on it is about new tickets. */
+  startAnew = (): void => {
+    if (this.partialReservation) {
+      this.partialReservation = undefined;
+      this.numberOfTicket = 1;
+      this.selectedStartDate = new Date();
+      this.chooseUnits();
+    }
+    this.edited = undefined;
+    this.goTo(Step.DAY);
+  };
+
+  openTerms = (): void => {
+    this.isReadingTerms = true;
+  };
+
+  /** The screen is in front, perhaps again; the terms lead back to the step that has opened them. */
+  arrive({ fromTermsAndConditions, partialReservation, fromEdit }: PurchaseParams): void {
+    if (fromTermsAndConditions && this.isReadingTerms) this.goTo(Step.SUMMARY);
+    else if (!partialReservation && !fromEdit && (this.partialReservation || this.edited)) {
+      this.startAnew();
+    }
+    this.isReadingTerms = false;
+    this.leavePastDay();
+  }
+
+  leave = (): void => {
+    this.isConfirming = false;
+    if (!this.edited) this.currentPosition = this.start;
+  };
+
+  /** A screen that was left open overnight must not sell yesterday's tickets. */
+  private leavePastDay(): boolean {
+    if (this.partialReservation || this.edited || !this.isDayOver()) return false;
+    this.selectedStartDate = new Date();
+    this.chooseUnits();
+    this.isConfirming = false;
+    this.currentPosition = Step.DAY;
+    return true;
+  }
+
+  confirm = async (): Promise<void> => {
+    if (this.leavePastDay()) return;
+    await wallet.needWallet();
+    this.isConfirming = !!wallet.walletDetails;
+  };
+
+  closeConfirmation = (): void => {
+    this.isConfirming = false;
+  };
+
+  private order(clubBranchId: Id): TicketsOrder {
+    return {
+      fileNumber: memberStore.membership_id,
+      ticketPricingId: this.dayPrice?.ticketPriceId ?? 0,
+      ticketDate: dayKey(this.selectedStartDate),
+      clubBranchId,
+      numberOfTicket: this.numberOfTicket,
+      visitors: checkout.visitorsList,
+    };
+  }
+
+  payWithUnits = async (): Promise<void> => {
+    if (checkout.loadingPayWithUnits || this.leavePastDay()) return;
+    const requestId = this.partialReservation?.id ?? this.unpaidRequestId;
+    if (requestId !== undefined) {
+      if (await checkout.payRequestWithUnits(requestId)) await this.end();
+      return;
+    }
+    await checkout.PayWithUnits(this.order(1), answer => {
+      if (answer.data?.created) void this.end();
+      else tellRefusal(answer);
+    });
+  };
+
+  payOnline = async (): Promise<void> => {
+    if (this.leavePastDay()) return;
+    const isStillHere = navigationStore.rememberPlace();
+    const requestId = this.partialReservation?.id ?? this.unpaidRequestId;
+    if (requestId !== undefined) {
+      await checkout.payRequestOnline(requestId, this.paymentMethod);
+    } else {
+      const { email, phoneNumber: mobile } = memberStore.user ?? {};
+      const order = { ...this.order(this.clubBranchId ?? 0), email, mobile };
+      await checkout.ticketsPurchaseStart(order, this.paymentMethod);
+    }
+    if (!isStillHere()) return;
+    if (!checkout.PaymentData) {
+      this.unpaidRequestId = checkout.ticketRequestId;
+      return;
+    }
+    const { numberOfTicket } = this;
+    this.toStart();
+    navigationStore.navigateTo('ETicketingPayWithFawry', { numberOfTicket });
+  };
+
+  private end(): Promise<void> {
+    this.toStart();
+    return wallet.getMembersWalletPoints();
+  }
+
+  private toStart(): void {
+    this.isConfirming = false;
+    this.unpaidRequestId = undefined;
+    this.chooseUnits();
+    this.currentPosition = this.start;
+  }
+}

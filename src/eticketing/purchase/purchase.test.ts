@@ -1,0 +1,97 @@
+import { readPaymentAddress } from '../paymentAddress';
+import { eTicketingStore } from '../stores/ETicketingStore';
+import type { TicketPrice } from '../types';
+import { DailyPurchase, Step } from './DailyPurchase';
+import { mapPrices, priceOf } from './prices';
+
+const { catalogue } = eTicketingStore;
+
+const rule = (ticketPriceId: number, given: Partial<TicketPrice>): TicketPrice => ({
+  ticketPriceId,
+  unitsNumber: 2,
+  ticketPrice: 150,
+  ...given,
+});
+const weekly = (id: number, weekDayId: string) => rule(id, { isSpecialEvent: false, weekDayId });
+const special = (id: number, spcialEventDate: string) =>
+  rule(id, { isSpecialEvent: true, spcialEventDate });
+
+const RULES = [
+  weekly(1, '(1,7)'),
+  weekly(2, '(3, 4)'),
+  weekly(3, '(2)'),
+  weekly(4, '(2)'),
+  special(5, '2027-01-05T00:00:00'),
+  special(6, '2027-01-12'),
+  special(7, '2027-01-12'),
+  rule(8, { weekDayId: '(5)' }),
+];
+
+test.each([
+  ['a Sunday of the weekend rule', 3, 1],
+  ['a Monday with two rules', 4, 4],
+  ['a special Tuesday', 5, 5],
+  ['a special Tuesday with two rules', 12, 7],
+  ['another Tuesday', 19, 2],
+  ['a day after a blank', 6, undefined],
+  ['a rule that is neither', 7, undefined],
+])('%s has its price', (_day, date, id) => {
+  const price = priceOf(new Date(2027, 0, date, 23, 30), mapPrices(RULES));
+  expect(price?.ticketPriceId).toBe(id);
+});
+
+describe('the purchase', () => {
+  beforeEach(() => jest.useFakeTimers({ now: new Date(2027, 0, 2, 23, 50) }));
+  afterEach(() => {
+    jest.useRealTimers();
+    catalogue.calendarDetails = undefined;
+  });
+
+  test('prices a day that was chosen before the prices came', () => {
+    const purchase = new DailyPurchase({});
+    purchase.chooseDay(new Date(2027, 0, 5));
+    expect(purchase.dayPrice).toBeUndefined();
+    catalogue.calendarDetails = RULES;
+    expect(purchase.dayPrice?.ticketPriceId).toBe(5);
+  });
+
+  test('takes money for today only', () => {
+    const purchase = new DailyPurchase({});
+    purchase.choosePaymentMethod(3);
+    purchase.chooseBranch(1);
+    purchase.chooseDay(new Date(2027, 0, 3));
+    expect(purchase).toMatchObject({ isOnline: false, clubBranchId: undefined });
+  });
+
+  test('never sells the day before', () => {
+    const purchase = new DailyPurchase({});
+    purchase.goTo(Step.SUMMARY);
+    jest.setSystemTime(new Date(2027, 0, 3, 0, 5));
+    purchase.goTo(Step.SUMMARY);
+    expect(purchase.currentPosition).toBe(Step.DAY);
+    expect(purchase.selectedStartDate.getDate()).toBe(3);
+  });
+});
+
+const NOTHING = { isForLater: false, isPaid: false, isUnwanted: false };
+
+test.each([
+  ['?statusCode=200', NOTHING],
+  ['?statusCode=9929&statusDescription=No%20money%26co', { refusal: 'No money%26co' }],
+  ['?statusCode=1&paymentMethod=PayAtFawry', { refusal: '', isForLater: false }],
+  ['?statusCode=200&paymentMethod=PayAtFawry', { refusal: undefined, isForLater: true }],
+  ['?orderStatus=PAID', NOTHING],
+  [
+    '?orderStatus=PAID&merchantRefNumber=ETicketing_Ticket_482',
+    { isPaid: true, paidRequestId: '482' },
+  ],
+  ['?orderStatus=PAID&merchantRefNumber=B_1#x', { isPaid: true, paidRequestId: undefined }],
+  ['?id=1&success=true', { isPaid: true }],
+  ['?message=success', { ...NOTHING, isUnwanted: true }],
+])('the payment address %s is understood', (query, report) => {
+  expect(readPaymentAddress(`https://pay.example/${query}`)).toMatchObject(report);
+});
+
+test('an address that is no valid one tells nothing', () => {
+  expect(readPaymentAddress('https://pay.example/?a=%E0%A4&success=true')).toBeUndefined();
+});

@@ -1,0 +1,102 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import { images } from '@/assets/images';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { ProviderPage } from '@/payments/components/ProviderPage';
+import { useNewAddresses } from '@/payments/useNewAddresses';
+import Header from '@/ui/Header';
+
+import { readPaymentAddress } from '../paymentAddress';
+import { eTicketingStore } from '../stores/ETicketingStore';
+
+const { checkout, wallet } = eTicketingStore;
+
+const showRefusal = (reason: string) =>
+  navigationStore.navigateTo('ETicketingFailureScreen', {
+    message: reason || translate('ET_SUCCESSFULLY_PURCHASED_ERRROR'),
+    onButtonPress: () => navigationStore.navigateTo('ETicketingDailyTicketsScreen'),
+  });
+
+const showSuccess = (onButtonPress: () => void) =>
+  navigationStore.navigateTo('ETicketingSuccessScreen', {
+    message: translate('ET_SUCCESSFULLY_PURCHASED'),
+    onButtonPress,
+  });
+
+/** The payment provider's page for tickets or a bundle, whose addresses tell how the payment went. */
+export default observer(function ETicketingPayWithFawry() {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const { numberOfTicket = 1, package: bundle } = useRouteParams('ETicketingPayWithFawry');
+  const { PaymentData: address } = checkout;
+
+  const finish = () => {
+    const { ticketRequestId: reservationId } = checkout;
+    if (bundle || reservationId === undefined) navigationStore.resetTo('ETicketingHomeScreen');
+    else navigationStore.resetTo('ETicketingReservationDetailsScreen', { reservationId });
+  };
+
+  const nameVisitors = (ticketRequestId: string) => () => {
+    // Those whom the member has named before paying.
+    const visitorList = checkout.visitorsList.slice();
+    navigationStore.navigateTo('ETicketingAddVisitorsOptionsScreen', {
+      ticketRequestId: ticketRequestId || undefined,
+      numberOfTicket,
+      visitorList: visitorList.length === numberOfTicket ? visitorList : undefined,
+    });
+  };
+
+  const follow = useNewAddresses(visited => {
+    const report = readPaymentAddress(visited);
+    if (!report) return false;
+    if (report.refusal !== undefined) showRefusal(report.refusal);
+    if (report.isForLater) navigationStore.resetTo('ETicketingHomeScreen');
+    else if (report.paidRequestId !== undefined) showSuccess(nameVisitors(report.paidRequestId));
+    else if (report.isPaid) {
+      showSuccess(finish);
+      void wallet.getMembersWalletPoints();
+    }
+    return report.isForLater || report.isPaid;
+  });
+
+  return (
+    <View style={styles.screen}>
+      <Header
+        customRightButton={
+          <ExtendedSVG
+            svgFile={images.homeLightSVG}
+            color={palette.others.onSurface}
+            style={styles.home}
+            accessibilityLabel={translate('HOME')}
+            onPress={() => navigationStore.resetTo('main')}
+          />
+        }
+      />
+      <View style={styles.page}>
+        {address ? (
+          <ProviderPage
+            key={address}
+            address={address}
+            title={translate('ET_PAY_ONLINE')}
+            onNavigate={visited => {
+              follow(visited);
+              return !readPaymentAddress(visited)?.isUnwanted;
+            }}
+          />
+        ) : (
+          <Typography textAlign="center">{translate('ERROR')}</Typography>
+        )}
+      </View>
+    </View>
+  );
+});
+
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  page: { flex: 1 },
+  home: { marginEnd: spacing(2) },
+}));
