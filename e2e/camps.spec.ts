@@ -84,7 +84,7 @@ test('two children go to the desert, and show their code at the bus', async ({ a
   await page.getByRole('button', { name: 'QR code' }).first().click();
   const code = page.getByRole('img', { name: 'Show this code at the bus' });
   await expect(code).toBeVisible();
-  await press(page, 'Close');
+  await page.getByRole('button', { name: 'Close' }).last().click();
   await expect(code).toBeHidden();
 });
 

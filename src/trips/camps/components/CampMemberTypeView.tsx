@@ -137,8 +137,8 @@ function pressTeam(camper: Camper, team: CampTeam): void {
 const useStyles = createStyles(({ palette, spacing }) => ({
   camper: {
     gap: spacing(1.5),
-    paddingBottom: spacing(2.5),
-    borderBottomWidth: 1,
+    paddingVertical: spacing(2),
+    borderTopWidth: 1,
     borderColor: palette.others.outline,
   },
   title: { fontWeight: '700' },
