@@ -5,6 +5,9 @@ test.beforeEach(({ app }) => {
   app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
 });
 
+// The wheel turns for as long as it does for members.
+test.slow();
+
 test('the wheel stops at the prize that the club has drawn, once', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await app.open('leadWheelOfFortuneScreen', { id: 1 });
@@ -21,6 +24,14 @@ test('the wheel stops at the prize that the club has drawn, once', async ({ app,
   await app.open('leadWheelOfFortuneScreen', { id: 1 });
   await expect(page.getByText(prizes[0], { exact: true })).toBeVisible();
   await expect(spin).toBeHidden();
+});
+
+test('a lead spins too, from the home', async ({ app, page }) => {
+  await app.start({ lead: '+201000000001' });
+  await page.getByText('One turn on the house').click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Spin the wheel' }).click();
+  await expect(page.getByText('These points wait for you:')).toBeVisible({ timeout: 30_000 });
 });
 
 test('a wifi package is redeemed for one phone, once', async ({ app, page }) => {

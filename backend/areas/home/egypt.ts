@@ -337,6 +337,16 @@ export const leads: ScreenText = writer => {
       }),
     ),
     row(
+      12,
+      widget('IMAGE_WIDGET', {
+        isExternalTitle: true,
+        title: say('One turn on the house', 'دورة هدية من النادي'),
+        imageURL: picture('wheel-of-fortune'),
+        ...card('leadWheelOfFortuneScreen'),
+        cardActionEntityId: '1',
+      }),
+    ),
+    row(
       10,
       widget('HORIZONTAL_WIDGET', {
         colorPalette: 'ERROR',

@@ -86,6 +86,8 @@ export const members: ScreenText = writer => {
     ...shortcuts(writer, [
       [['My card', 'بطاقتي'], 'qr', 'qrModalScreen'],
       [['Offers', 'العروض'], 'offer', 'velkoraOffersScreen'],
+      [['Trips', 'الرحلات'], 'plane', 'travelMain'],
+      [['News', 'الأخبار'], 'news', 'newsList'],
       [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
