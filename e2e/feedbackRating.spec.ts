@@ -89,11 +89,11 @@ test('a member holds a facility’s code before the camera, rates it, and change
     path: '/facilities/questions-forms/102/responses',
     method: 'POST',
     disconnect: true,
-    times: 1,
   });
   await send.click();
   await expect(page.getByRole('alert').last()).toContainText('Something went wrong.');
   await expect.poll(() => app.route()).toBe('ratingFacility');
+  app.backend.desk.faults.pop();
   await send.click();
   await expect(page.getByText('Thank you!')).toBeVisible();
   await press(page, 'Back to the club');

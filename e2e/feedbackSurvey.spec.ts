@@ -54,10 +54,11 @@ test('a member answers the survey in two sittings, and is asked no more', async 
   await press(page, 'Next');
   await page.getByLabel('Your answer 2').fill('Parking');
 
-  app.backend.desk.faults.push({ path: '/surveys/7/responses', disconnect: true, times: 1 });
+  app.backend.desk.faults.push({ path: '/surveys/7/responses', disconnect: true });
   await press(page, 'Send my answers');
   await expect(page.getByRole('alert')).toContainText('Something went wrong.');
   await expect(page.getByLabel('Your answer 2')).toHaveValue('Parking');
+  app.backend.desk.faults.pop();
   await press(page, 'Send my answers');
   await expect(page.getByText('Thank you!')).toBeVisible();
   const answers = app.backend.club.part(createSurveyAnswers).get('1001_1');
