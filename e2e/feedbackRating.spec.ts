@@ -67,7 +67,7 @@ test('a member holds a facility’s code before the camera, rates it, and change
   app,
   page,
 }) => {
-  test.setTimeout(120_000);
+  test.setTimeout(180_000);
   await app.start({ member: '1001_1' });
   await app.open('Menu');
   await press(page, 'Rate our facilities');

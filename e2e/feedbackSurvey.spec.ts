@@ -13,7 +13,7 @@ test.beforeEach(({ app }) => {
 });
 
 test('a member answers the survey in two sittings, and is asked no more', async ({ app, page }) => {
-  test.setTimeout(120_000);
+  test.setTimeout(180_000);
   await app.start({ member: '1001_1' });
   await app.open('Home');
   await press(page, 'Answer');

@@ -49,15 +49,17 @@ export function Faces({ values, colors, chosen, onChoose, isRinged = false }: Fa
             <Typography variant="caption" textAlign="center">
               {translate(label)}
             </Typography>
-            <View
-              style={[
-                styles.bar,
-                { backgroundColor: colors[index] },
-                index === 0 && styles.first,
-                index === FACES.length - 1 && styles.last,
-                isChosen && isRinged && styles.raised,
-              ]}
-            />
+            <View style={styles.scale}>
+              <View
+                style={[
+                  styles.bar,
+                  { backgroundColor: colors[index] },
+                  index === 0 && styles.first,
+                  index === FACES.length - 1 && styles.last,
+                  isChosen && isRinged && styles.raised,
+                ]}
+              />
+            </View>
           </TouchableOpacity>
         );
       })}
@@ -76,7 +78,8 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   disc: { backgroundColor: `${palette.primary.value}33` },
   ring: { borderColor: palette.primary.value },
-  bar: { width: '100%', height: 8 },
+  scale: { width: '100%', height: 14, justifyContent: 'flex-end' },
+  bar: { height: 8 },
   first: { borderTopStartRadius: 4, borderBottomStartRadius: 4 },
   last: { borderTopEndRadius: 4, borderBottomEndRadius: 4 },
   raised: { height: 14 },
