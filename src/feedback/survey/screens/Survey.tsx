@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect, useState } from 'react';
 
 import { feedbackImages } from '@/assets/feedback';
 import { navigationStore } from '@/core/navigation';
@@ -20,7 +20,8 @@ const Survey = observer(function Survey() {
   const { survey, currentQuestionIndex, errorReason, successfullySubmitted } = surveyStore;
   const [isIntroShown, setIsIntroShown] = useState(true);
 
-  useEffect(() => {
+  // Before anything is painted, or the last visit's page would flash up.
+  useLayoutEffect(() => {
     void surveyStore.getActiveSurvey();
   }, []);
 

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { View } from 'react-native';
 
 import { feedbackImages } from '@/assets/feedback';
@@ -20,7 +20,8 @@ const SurveyModal = observer(function SurveyModal() {
   const { palette } = useTheme();
   const { survey, errorReason, isLoadingSurvey } = surveyStore;
 
-  useEffect(() => {
+  // Before anything is painted, or the last visit's page would flash up.
+  useLayoutEffect(() => {
     if (!surveyStore.survey) void surveyStore.getActiveSurvey();
   }, []);
 
