@@ -2,7 +2,6 @@ import type { Request } from 'express';
 
 import { branches } from '../../branches';
 import { pictureAddress, say, signedInMember, type AreaRoutes } from '../../http';
-import { book as enterPayment } from '../payments/history';
 import { paymentPage } from '../payments/pages';
 import { ageBrackets, roomKinds, travellerTypes, trips as all, type Trip } from './catalogue';
 import { availableRooms, groupedPriceList, priceLines } from './prices';
@@ -176,12 +175,6 @@ export const trips: AreaRoutes = (services, club) => {
         isDue: () => reservationsOf(club(), person).includes(reservation) && isUnpaid(reservation),
         onPaid: () => {
           reservation.reservationStatusId = PAID;
-          enterPayment(club(), person, {
-            amount: totalOf(reservation),
-            method: request.body.payMethod,
-            system: 'Others',
-            description: reservation.trip.title[0],
-          });
         },
       }),
     });
