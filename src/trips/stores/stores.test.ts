@@ -68,9 +68,11 @@ test('a failure that the client settles is told, and takes nothing away', async 
   fail('GetALlActiveTrip', { status: 500, body: { code: 500, message: 'Not now' } });
   await catalogue.getTripsList();
   expect(catalogue.allTrips).not.toHaveLength(0);
-  fail('CancelReservation', { status: 500, body: { code: 500, message: 'Too late' } });
+  fail('CancelReservation', { times: 1, status: 500, body: { code: 500, message: 'Too late' } });
   await mine.cancelReservation('1001_1');
-  expect(banners()).toEqual(['Not now', 'Too late']);
+  fail('CampReservation/CancelReservation', { status: 500, body: { code: 500, message: 'Gone' } });
+  await myCamps.cancelCampReservation('1001_1');
+  expect(banners()).toEqual(['Not now', 'Too late', 'Gone']);
 });
 
 test('nothing of one trip is shown for another', async () => {
