@@ -200,3 +200,21 @@ test('a camp that fails to load says so, and guests sign in first', async ({ app
   await app.follow('campusMain');
   await expect.poll(() => app.route()).toBe('login');
 });
+
+test('a reservation whose details come late or not at all opens nothing', async ({ app, page }) => {
+  const { faults } = app.backend.desk;
+  await openCamps(app);
+  await page.getByRole('tab', { name: 'My camps' }).click();
+  faults.push({ path: 'GetReservationDetails', status: 503, times: 1 });
+  await press(page, 'QR code');
+  await expect(page.getByText('Made to fail')).toBeVisible();
+  await expect(page.getByRole('img', { name: 'Show this code at the bus' })).toBeHidden();
+
+  faults.push({ path: 'GetReservationDetails', delay: 1500 });
+  const answer = page.waitForResponse(/GetReservationDetails/);
+  await press(page, 'Details');
+  await page.getByRole('tab', { name: 'Past camps' }).click();
+  await (await answer).finished();
+  await expect(page.getByText('Riding camp')).toBeVisible();
+  await expect(page.getByText('Your reservation')).toBeHidden();
+});
