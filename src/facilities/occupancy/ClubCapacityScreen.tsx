@@ -8,13 +8,12 @@ import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import ComponentWithLoading from '@/ui/ComponentWithLoading';
+import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
 import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
-import { clubsCapacityStore } from '../stores/ClubsCapacity';
+import { clubsCapacityStore, type BranchOccupancy } from '../stores/ClubsCapacity';
 import { BranchPercentage } from './BranchPercentage';
 
 /** What the figure means for somebody who is about to leave home; its steps differ from the bar's. */
@@ -43,10 +42,7 @@ function openSettings(): void {
 export default observer(function ClubCapacityScreen() {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { branchCapacity, userFavoriteBranch, isLoadingBranches } = clubsCapacityStore;
-  const favorite = clubsCapacityStore.getOccupancyData('full');
-  const favoriteNumber = memberStore.user?.favoriteBranch?.tvkBranchId;
-  const isFavorite = (branch: { tvkBranchId: number }) => branch.tvkBranchId === favoriteNumber;
+  const { isLoadingBranches } = clubsCapacityStore;
 
   useScreenBackButton(leave);
   useFocusEffect(
@@ -60,56 +56,69 @@ export default observer(function ClubCapacityScreen() {
   );
 
   return (
-    <ComponentWithLoading isLoading={isLoadingBranches}>
-      <ScreenContainerWithHeader
-        noPadding
-        shouldBlockContent
-        headerRender={
-          <Header
-            title={translate('CLUBS_OCCUPANCY_TITLE')}
-            onPress={leave}
-            customRightButton={
-              <View style={styles.settings}>
-                <ExtendedSVG
-                  svgFile={images.clubCapacity.settingIcon}
-                  accessibilityLabel={translate('SETTINGS')}
-                  color={palette.others.onSurface}
-                  width={24}
-                  height={24}
-                  onPress={openSettings}
-                />
-              </View>
-            }
-          />
-        }
-        containerStyles={styles.content}
-      >
-        <BranchPercentage
-          branchName={userFavoriteBranch?.title ?? ''}
-          description={describe(favorite)}
-          {...favorite}
+    <ScreenContainerWithHeader
+      noPadding
+      shouldBlockContent
+      headerRender={
+        <Header
+          title={translate('CLUBS_OCCUPANCY_TITLE')}
+          onPress={leave}
+          customRightButton={
+            <View style={styles.settings}>
+              <ExtendedSVG
+                svgFile={images.clubCapacity.settingIcon}
+                accessibilityLabel={translate('SETTINGS')}
+                color={palette.others.onSurface}
+                width={24}
+                height={24}
+                onPress={openSettings}
+              />
+            </View>
+          }
         />
-        <Typography accessibilityRole="header" style={styles.title}>
-          {translate('CLUBS_OCCUPANCY_OTHER_CLUBS')}
-        </Typography>
-        {[
-          ...branchCapacity.filter(isFavorite),
-          ...branchCapacity.filter(branch => !isFavorite(branch)),
-        ].map(({ branchId, title, occupancyRate, closed }) => (
-          <BranchPercentage
-            key={branchId}
-            branchName={title}
-            percentage={occupancyRate}
-            closed={closed}
-          />
-        ))}
-      </ScreenContainerWithHeader>
-    </ComponentWithLoading>
+      }
+      containerStyles={styles.content}
+    >
+      {isLoadingBranches ? <Spinner style={styles.waiting} /> : <Figures />}
+    </ScreenContainerWithHeader>
+  );
+});
+
+const Figures = observer(function Figures() {
+  const styles = useStyles();
+  const { branchCapacity, userFavoriteBranch } = clubsCapacityStore;
+  const favorite = clubsCapacityStore.getOccupancyData('full');
+  const favoriteNumber = memberStore.user?.favoriteBranch?.tvkBranchId;
+  const isFavorite = (branch: BranchOccupancy) => branch.tvkBranchId === favoriteNumber;
+  const rows = [
+    ...branchCapacity.filter(isFavorite),
+    ...branchCapacity.filter(branch => !isFavorite(branch)),
+  ];
+  return (
+    <>
+      <BranchPercentage
+        branchName={userFavoriteBranch?.title ?? ''}
+        description={describe(favorite)}
+        {...favorite}
+      />
+      <Typography accessibilityRole="header" style={styles.title}>
+        {translate('CLUBS_OCCUPANCY_OTHER_CLUBS')}
+      </Typography>
+      {rows.map(({ branchId, title, occupancyRate, closed }) => (
+        <BranchPercentage
+          key={branchId}
+          branchName={title}
+          percentage={occupancyRate}
+          closed={closed}
+        />
+      ))}
+    </>
   );
 });
 
 const useStyles = createStyles(({ spacing }) => ({
   content: { gap: spacing(2), padding: spacing(2) },
+  waiting: { marginTop: spacing(8) },
   settings: { paddingEnd: spacing(2) },
   title: { marginTop: spacing(1), fontWeight: '700' },
 }));

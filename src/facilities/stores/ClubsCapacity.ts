@@ -42,13 +42,12 @@ class ClubsCapacity {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Only while there is nothing to show, or the favourite has changed; else what is held stays. */
+  /** Only until there is something to show, or when the favourite has changed; else what is held stays. */
   get isLoadingBranches(): boolean {
-    if (this.ratesState !== LoadingState.LOADING) return false;
-    const { userFavoriteBranch: favorite } = this;
-    return (
-      this.branchCapacity.length === 0 || (!!favorite && favorite.tvkBranchId !== favoriteNumber())
-    );
+    const { ratesState, userFavoriteBranch: favorite } = this;
+    const isLoading = ratesState === LoadingState.LOADING;
+    if (this.branchCapacity.length === 0) return isLoading || ratesState === LoadingState.IDLE;
+    return isLoading && !!favorite && favorite.tvkBranchId !== favoriteNumber();
   }
 
   setSelectedFavoriteBranchId(branch: BranchOccupancy): void {
