@@ -7,7 +7,7 @@ import { Button, createStyles, height, width } from '@/core/theme';
 import ErrorView from '@/ui/ErrorView';
 
 import { PaymentFrame } from '../components/PaymentFrame';
-import { ProviderPage } from '../components/ProviderPage';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 import { readChargeResult } from '../paymentResult';
 import { useNewAddresses } from '../useNewAddresses';
 
@@ -58,7 +58,7 @@ export default function FawryPayment() {
           </Button>
         </View>
       ) : (
-        <ProviderPage address={paymentURL} title={headerTitle} onNavigate={follow} />
+        <LoadedWebPage address={paymentURL} title={headerTitle} onNavigate={follow} />
       )}
     </PaymentFrame>
   );

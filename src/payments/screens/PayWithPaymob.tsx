@@ -7,7 +7,7 @@ import { translate } from '@/core/texts';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 
 import { PaymentFrame } from '../components/PaymentFrame';
-import { ProviderPage } from '../components/ProviderPage';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 import { paymentsEndpoints } from '../endpoints';
 import { queryOf } from '../paymentResult';
 import { oldPaymentStore } from '../stores/OldPaymentStore';
@@ -51,7 +51,7 @@ export default function PayWithPaymob() {
   return (
     <PaymentFrame title={title} onBack={goHome}>
       {address ? (
-        <ProviderPage
+        <LoadedWebPage
           address={address}
           title={title}
           onNavigate={visited => isPaidAt(visited) && setIsPaid(true)}

@@ -5,7 +5,7 @@ import { navigationStore } from '@/core/navigation';
 
 import { showPaymentError } from '../answers';
 import { PaymentFrame } from '../components/PaymentFrame';
-import { ProviderPage } from '../components/ProviderPage';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 import { paymentServiceERP } from '../stores/PaymentServiceStoreERP';
 import { useLeavingDialog } from '../useLeavingDialog';
 import { usePaymentResult } from '../usePaymentResult';
@@ -33,7 +33,7 @@ export default function PaymentServiceIframeERP() {
 
   return (
     <PaymentFrame title={TITLE}>
-      {!!address && <ProviderPage address={address} title={TITLE} onNavigate={follow} />}
+      {!!address && <LoadedWebPage address={address} title={TITLE} onNavigate={follow} />}
     </PaymentFrame>
   );
 }

@@ -7,7 +7,7 @@ import { translate } from '@/core/texts';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 
 import { PaymentFrame } from '../components/PaymentFrame';
-import { ProviderPage } from '../components/ProviderPage';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 import { queryOf } from '../paymentResult';
 import { paymentStore } from '../stores/NewPaymentStore';
 import { useNewAddresses } from '../useNewAddresses';
@@ -42,7 +42,7 @@ export default function PaymobIframeScreen() {
   return (
     <PaymentFrame title={title}>
       {address ? (
-        <ProviderPage address={address} title={title} onNavigate={follow} />
+        <LoadedWebPage address={address} title={title} onNavigate={follow} />
       ) : (
         <BackendResourceWrapper state={LoadingState.LOADING} />
       )}

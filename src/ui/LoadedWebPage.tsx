@@ -1,23 +1,23 @@
-import { useRef, useState } from 'react';
+import { useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { createStyles } from '@/core/theme';
-import { WebPage, type WebPageHandle } from '@/platform/WebPage';
-import ComponentWithLoading from '@/ui/ComponentWithLoading';
-import { LoadFailed } from '@/ui/LoadFailed';
+import { WebPage, type WebPageHandle, type WebPageProps } from '@/platform/WebPage';
 
-interface ProviderPageProps {
-  address: string;
-  title: string;
+import ComponentWithLoading from './ComponentWithLoading';
+import { LoadFailed } from './LoadFailed';
+
+interface LoadedWebPageProps extends Omit<WebPageProps, 'style' | 'onFail' | 'onNavigate'> {
   /** `false` stops the load of the page. */
-  onNavigate(address: string): boolean | void;
+  onNavigate?(address: string): boolean | void;
 }
 
-/** A page of a payment provider, covered until it has first loaded. */
-export function ProviderPage({ address, title, onNavigate }: ProviderPageProps) {
+/** A web page that fills its place, covered until it has first loaded. */
+export function LoadedWebPage({ ref, onLoad, onNavigate, ...props }: LoadedWebPageProps) {
   const styles = useStyles();
   const [firstLoad, setFirstLoad] = useState<'running' | 'failed' | 'done'>('running');
   const page = useRef<WebPageHandle>(null);
+  useImperativeHandle(ref, () => page.current!);
 
   // A phone reports the end of a failed load too.
   const end = (outcome: 'failed' | 'done') =>
@@ -29,16 +29,18 @@ export function ProviderPage({ address, title, onNavigate }: ProviderPageProps) 
   };
 
   return (
-    <>
+    <View style={styles.page}>
       <WebPage
+        {...props}
         ref={page}
-        address={address}
-        title={title}
         style={styles.page}
-        onLoad={() => end('done')}
+        onLoad={address => {
+          end('done');
+          onLoad?.(address);
+        }}
         onFail={() => end('failed')}
-        onNavigate={visited => {
-          if (onNavigate(visited) === false) page.current?.stop();
+        onNavigate={address => {
+          if (onNavigate?.(address) === false) page.current?.stop();
         }}
       />
       {firstLoad !== 'done' && (
@@ -50,7 +52,7 @@ export function ProviderPage({ address, title, onNavigate }: ProviderPageProps) 
           )}
         </View>
       )}
-    </>
+    </View>
   );
 }
 
