@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { openLink } from '@/platform/openLink';
 import { FormScreen } from '@/ui/FormScreen';
+import { TickMark } from '@/ui/marks';
 import { TextField } from '@/ui/TextField';
 
 import { LogoCard } from '../components/LogoCard';
@@ -21,7 +21,6 @@ const ALL_TOUCHED = { name: true, phone: true, terms: true };
 /** Takes the name and phone number of somebody whom the club knows, and has a code sent to them. */
 export default function LoginLeadScreen() {
   const styles = useStyles();
-  const { palette } = useTheme();
   const [form, setForm] = useState<LeadForm>({ name: '', phone: '', terms: false });
   const [touched, setTouched] = useState(UNTOUCHED);
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -81,17 +80,9 @@ export default function LoginLeadScreen() {
             accessibilityLabel={translate('LEAD_TERMS_CONDITIONS')}
             aria-checked={form.terms}
             hitSlop={12}
-            style={[styles.box, form.terms && styles.ticked]}
             onPress={() => set({ terms: !form.terms })}
           >
-            {form.terms && (
-              <ExtendedSVG
-                svgFile={images.checkedSvg}
-                color={palette.primary.contrast}
-                width={16}
-                height={16}
-              />
-            )}
+            <TickMark isTicked={form.terms} />
           </TouchableOpacity>
           <Typography
             accessibilityRole="link"
@@ -114,17 +105,7 @@ export default function LoginLeadScreen() {
   );
 }
 
-const useStyles = createStyles(({ palette, spacing }) => ({
+const useStyles = createStyles(({ spacing }) => ({
   terms: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
-  box: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: palette.others.onSurfaceMediumEmphasis,
-    borderRadius: 6,
-  },
-  ticked: { borderColor: palette.primary.value, backgroundColor: palette.primary.value },
   link: { flex: 1, textDecorationLine: 'underline' },
 }));

@@ -1,6 +1,7 @@
-import { TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 
 import { createStyles, TextStyles, Typography } from '@/core/theme';
+import { RadioMark } from '@/ui/marks';
 
 interface RadioRowProps {
   text: string;
@@ -20,9 +21,7 @@ export function RadioRow({ text, isSelected, isNumeric = false, onPress }: Radio
       style={[styles.row, isSelected && styles.selectedRow]}
       onPress={onPress}
     >
-      <View style={[styles.mark, isSelected && styles.selectedMark]}>
-        {isSelected && <View style={styles.dot} />}
-      </View>
+      <RadioMark isChosen={isSelected} />
       <Typography
         color={isSelected ? 'primaryInk' : 'onSurface'}
         style={[styles.text, isNumeric && styles.numeric]}
@@ -47,17 +46,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: palette.others.surface,
   },
   selectedRow: { borderColor: palette.primary.value },
-  mark: {
-    width: 22,
-    height: 22,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderColor: palette.others.onSurfaceMediumEmphasis,
-    borderRadius: 11,
-  },
-  selectedMark: { borderColor: palette.primary.value },
-  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: palette.primary.value },
   text: { flexShrink: 1 },
   numeric: { ...TextStyles.numericSubStyle, writingDirection: 'ltr' },
 }));

@@ -1,6 +1,7 @@
 import { TouchableOpacity, View } from 'react-native';
 
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Typography } from '@/core/theme';
+import { RadioMark } from '@/ui/marks';
 
 interface PhoneChoiceProps {
   options: string[];
@@ -11,12 +12,10 @@ interface PhoneChoiceProps {
 /** A few options in one box, of which one is chosen. */
 export function PhoneChoice({ options, selected, onSelect }: PhoneChoiceProps) {
   const styles = useStyles();
-  const { palette } = useTheme();
   return (
     <View style={styles.box} accessibilityRole="radiogroup">
       {options.map((option, index) => {
         const isSelected = index === selected;
-        const color = isSelected ? palette.primary.value : palette.primary.disabledValue;
         return (
           <TouchableOpacity
             key={option}
@@ -25,9 +24,7 @@ export function PhoneChoice({ options, selected, onSelect }: PhoneChoiceProps) {
             style={[styles.row, index > 0 && styles.line]}
             onPress={() => onSelect(index)}
           >
-            <View style={[styles.mark, { borderColor: color }]}>
-              {isSelected && <View style={styles.dot} />}
-            </View>
+            <RadioMark isChosen={isSelected} />
             <Typography
               variant="button"
               color={isSelected ? 'primaryInk' : 'onSurfaceMediumEmphasis'}
@@ -46,18 +43,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   box: { borderWidth: 1, borderRadius: 8, borderColor: palette.others.outline },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), padding: spacing(2) },
   line: { borderTopWidth: 1, borderColor: palette.others.outline },
-  mark: {
-    width: spacing(2.5),
-    height: spacing(2.5),
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: spacing(1.25),
-  },
-  dot: {
-    width: spacing(1.25),
-    height: spacing(1.25),
-    borderRadius: spacing(0.625),
-    backgroundColor: palette.primary.value,
-  },
 }));

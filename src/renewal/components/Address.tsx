@@ -4,10 +4,10 @@ import { TouchableOpacity, View } from 'react-native';
 import { memberStore } from '@/account/stores/MemberStore';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
+import { RadioMark } from '@/ui/marks';
 
 import { getPlacePickerItems } from '../cardsDelivery';
 import { oldCardsDelivery } from '../stores/OldCardsDelivery';
-import { RadioMark } from './RadioMark';
 
 /** One of the member's addresses as the main API keeps it. */
 export interface SavedAddress {

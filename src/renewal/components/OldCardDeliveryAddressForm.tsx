@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
-import { Button, createStyles, Typography } from '@/core/theme';
+import { Button, Typography } from '@/core/theme';
+import { RadioOption } from '@/ui/marks';
 import { SelectField } from '@/ui/SelectField';
 import type { Sheet } from '@/ui/SlidingSheet';
 import { TextField } from '@/ui/TextField';
@@ -13,7 +14,6 @@ import { addressInitialValues } from '../oldDeliveryAddress';
 import { oldCardsDelivery } from '../stores/OldCardsDelivery';
 import { AddressSheet } from './AddressSheet';
 import { FeeRow } from './FeeRow';
-import { RadioMark } from './RadioMark';
 
 interface OldCardDeliveryAddressFormProps {
   sheetRef: RefObject<Sheet | null>;
@@ -97,12 +97,12 @@ const Fields = observer(function Fields({
       />
       <Typography variant="body2">{translate('CARD_ADDRESS_DETAILS')}</Typography>
       <View accessibilityRole="radiogroup">
-        <Choice
+        <RadioOption
           label={translate('CARD_ADDRESS_MAIN')}
           isChosen={main}
           onPress={() => write({ main: true })}
         />
-        <Choice
+        <RadioOption
           label={translate('CARD_ADDRESS_TEMP')}
           isChosen={!main}
           onPress={() => write({ main: false })}
@@ -118,28 +118,3 @@ const Fields = observer(function Fields({
     </>
   );
 });
-
-interface ChoiceProps {
-  label: string;
-  isChosen: boolean;
-  onPress(): void;
-}
-
-function Choice({ label, isChosen, onPress }: ChoiceProps) {
-  const styles = useStyles();
-  return (
-    <TouchableOpacity
-      accessibilityRole="radio"
-      aria-checked={isChosen}
-      style={styles.choice}
-      onPress={onPress}
-    >
-      <RadioMark isChosen={isChosen} />
-      <Typography>{label}</Typography>
-    </TouchableOpacity>
-  );
-}
-
-const useStyles = createStyles(({ spacing }) => ({
-  choice: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), minHeight: spacing(6) },
-}));

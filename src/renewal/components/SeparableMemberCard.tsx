@@ -1,10 +1,10 @@
 import { differenceInYears } from 'date-fns/differenceInYears';
 import { TouchableOpacity, View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { createStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
+import { TickMark } from '@/ui/marks';
 
 import { SeparationStatus, statusOf, type SeparableMember } from '../stores/AccessControlStore';
 
@@ -17,7 +17,6 @@ interface SeparableMemberCardProps {
 /** Somebody who can leave the membership; where a fee is due, it can be ticked to be paid. */
 export function SeparableMemberCard({ member, isTicked, onToggle }: SeparableMemberCardProps) {
   const styles = useStyles();
-  const { palette } = useTheme();
   const { fileNumber, dateofBirth, separationFee, personNameArabic, personNameEnglish } = member;
   const status = statusOf(member);
   const isDue = status === SeparationStatus.AMOUNT;
@@ -38,18 +37,7 @@ export function SeparableMemberCard({ member, isTicked, onToggle }: SeparableMem
         style={styles.line}
         onPress={onToggle}
       >
-        {isDue && (
-          <View style={[styles.box, isTicked && styles.ticked]}>
-            {isTicked && (
-              <ExtendedSVG
-                svgFile={images.checkedSvg}
-                color={palette.primary.contrast}
-                width={16}
-                height={16}
-              />
-            )}
-          </View>
-        )}
+        {isDue && <TickMark isTicked={isTicked} />}
         <Typography style={styles.name}>{name}</Typography>
       </TouchableOpacity>
       <View style={styles.details}>
@@ -81,16 +69,6 @@ function Detail({ label, value }: { label: string; value: string }) {
 const useStyles = createStyles(({ palette, spacing }) => ({
   member: { gap: spacing(1) },
   line: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5), minHeight: spacing(5) },
-  box: {
-    width: 24,
-    height: 24,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 6,
-    borderColor: palette.common.grey,
-  },
-  ticked: { borderColor: palette.primary.value, backgroundColor: palette.primary.value },
   name: { flex: 1, fontWeight: '700' },
   details: {
     gap: spacing(1),

@@ -1,10 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { createStyles, Typography } from '@/core/theme';
+import { RadioOption } from '@/ui/marks';
 
 import { chosenFrom } from '../reservation/request';
 import { TravellerKind, type Traveller } from '../reservation/Traveller';
@@ -47,10 +47,10 @@ export const TravellerForm = observer(function TravellerForm({
       </Typography>
       <View style={styles.kinds} accessibilityRole="radiogroup" accessibilityLabel={title}>
         {Object.values(TravellerKind).map(kind => (
-          <Kind
+          <RadioOption
             key={kind}
             label={translate(kind)}
-            isTicked={traveller.kind === kind}
+            isChosen={traveller.kind === kind}
             onPress={() => traveller.tick(kind)}
           />
         ))}
@@ -72,34 +72,6 @@ export const TravellerForm = observer(function TravellerForm({
   );
 });
 
-interface KindProps {
-  label: string;
-  isTicked: boolean;
-  onPress(): void;
-}
-
-function Kind({ label, isTicked, onPress }: KindProps) {
-  const styles = useStyles();
-  const { palette } = useTheme();
-  const { selectedRadio, unselectedRadio } = images.shared;
-  return (
-    <TouchableOpacity
-      accessibilityRole="radio"
-      aria-checked={isTicked}
-      style={styles.kind}
-      onPress={onPress}
-    >
-      <ExtendedSVG
-        svgFile={isTicked ? selectedRadio : unselectedRadio}
-        color={isTicked ? palette.others.primaryInk : palette.others.onSurfaceMediumEmphasis}
-        width={22}
-        height={22}
-      />
-      <Typography variant="body2">{label}</Typography>
-    </TouchableOpacity>
-  );
-}
-
 const useStyles = createStyles(({ palette, spacing }) => ({
   form: {
     gap: spacing(1.5),
@@ -109,5 +81,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   title: { fontWeight: '700' },
   kinds: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing(2) },
-  kind: { flexDirection: 'row', alignItems: 'center', gap: spacing(0.75), minHeight: 44 },
 }));
