@@ -1,9 +1,9 @@
 import { Fragment, useEffect, useEffectEvent, useState, type ComponentProps } from 'react';
-import { ScrollView, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { images } from '@/assets/images';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { createStyles, Typography } from '@/core/theme';
 
+import { PickerField } from './PickerField';
 import PickerItem from './PickerItem';
 
 export interface PickerOption<V> {
@@ -47,14 +47,12 @@ export default function CustomPickerComponent<V>({
   speratorStyle,
 }: CustomPickerProps<V>) {
   const styles = useStyles();
-  const { palette } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const findDefault = () => data.find(({ value }) => value === defaultValue);
   const [choice, setChoice] = useState(() =>
     resetValue ? undefined : (selectFirstValue && data[0]) || findDefault(),
   );
   const [seen, setSeen] = useState({ defaultValue, resetValue });
-  const label = choice?.label ?? title;
 
   if (seen.defaultValue !== defaultValue || seen.resetValue !== resetValue) {
     setSeen({ defaultValue, resetValue });
@@ -83,30 +81,15 @@ export default function CustomPickerComponent<V>({
         </Typography>
       )}
       <View>
-        <TouchableOpacity
-          accessibilityRole="button"
-          accessibilityLabel={[title, choice?.label ?? placeholder].filter(Boolean).join(', ')}
-          aria-disabled={disabled}
-          aria-expanded={isOpen}
+        <PickerField
+          title={title}
+          choice={choice?.label}
+          placeholder={placeholder}
+          isOpen={isOpen}
           disabled={disabled}
           style={[styles.field, pickerStyle]}
           onPress={() => setIsOpen(!isOpen)}
-        >
-          <Typography
-            variant="subtitle2"
-            color={disabled ? 'onSurfaceMediumEmphasis' : 'onSurface'}
-            numberOfLines={1}
-            style={styles.label}
-          >
-            {label || placeholder}
-          </Typography>
-          <ExtendedSVG
-            svgFile={isOpen ? images.sports.pickerArrowUp : images.sports.pickerArrowDown}
-            color={palette.others.onSurface}
-            width={24}
-            height={24}
-          />
-        </TouchableOpacity>
+        />
         {isOpen && (
           <ScrollView
             nestedScrollEnabled
@@ -140,18 +123,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   container: { width: '96%', alignSelf: 'center' },
   above: { zIndex: 10 },
   title: { marginBottom: spacing(1) },
-  field: {
-    width: '100%',
-    height: 58,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    marginBottom: spacing(1.5),
-    paddingHorizontal: spacing(2),
-    borderRadius: 8,
-    backgroundColor: palette.others.surface,
-  },
-  label: { maxWidth: '70%' },
+  field: { marginBottom: spacing(1.5) },
   list: {
     width: '100%',
     flexGrow: 0,

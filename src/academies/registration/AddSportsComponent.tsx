@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 
-import { images } from '@/assets/images';
 import type { Id } from '@/core/api/endpoints/encode';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { createStyles, Typography } from '@/core/theme';
+import { PickerField } from '@/ui/PickerField';
 
 import { SearchBarComponent } from './SearchBarComponent';
 
@@ -24,14 +24,13 @@ export function AddSportsComponent({
   onIdChange,
 }: AddSportsProps) {
   const styles = useStyles();
-  const { palette } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
-  const [text, setText] = useState(title);
+  const [choice, setChoice] = useState<string>();
   const [wasReset, setWasReset] = useState(resetValue);
   if (wasReset !== resetValue) {
     setWasReset(resetValue);
     if (resetValue) {
-      setText(title);
+      setChoice(undefined);
       setIsOpen(false);
     }
   }
@@ -41,34 +40,18 @@ export function AddSportsComponent({
       <Typography variant="subtitle1" color="primaryInk" numberOfLines={1}>
         {title}
       </Typography>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={text === title ? title : `${title}, ${text}`}
-        aria-expanded={isOpen}
+      <PickerField
+        title={title}
+        choice={choice}
+        isOpen={isOpen}
         disabled={disabled}
-        style={styles.field}
         onPress={() => setIsOpen(!isOpen)}
-      >
-        <Typography
-          variant="subtitle2"
-          color={disabled ? 'onSurfaceMediumEmphasis' : 'onSurface'}
-          numberOfLines={1}
-          style={styles.text}
-        >
-          {text}
-        </Typography>
-        <ExtendedSVG
-          svgFile={isOpen ? images.sports.pickerArrowUp : images.sports.pickerArrowDown}
-          color={palette.others.onSurface}
-          width={24}
-          height={24}
-        />
-      </TouchableOpacity>
+      />
       {isOpen && (
         <SearchBarComponent
           placeHolderText={translate('SEARCH')}
           onSelect={name => {
-            setText(name);
+            setChoice(name);
             setIsOpen(false);
           }}
           onValueChange={onIdChange}
@@ -78,17 +61,7 @@ export function AddSportsComponent({
   );
 }
 
-const useStyles = createStyles(({ palette, spacing }) => ({
+const useStyles = createStyles(({ spacing }) => ({
   // The same as a picker.
   container: { width: '96%', alignSelf: 'center', gap: spacing(1), marginBottom: spacing(1.5) },
-  field: {
-    height: 58,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: spacing(2),
-    borderRadius: 8,
-    backgroundColor: palette.others.surface,
-  },
-  text: { flexShrink: 1 },
 }));

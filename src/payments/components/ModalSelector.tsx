@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { Modal, ScrollView, TouchableOpacity, View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, Typography } from '@/core/theme';
+import { PickerField } from '@/ui/PickerField';
 
 interface ModalSelectorProps {
   options: { key: number; label: string }[];
@@ -17,30 +17,19 @@ interface ModalSelectorProps {
 /** A field that asks for a choice above the whole screen. */
 export function ModalSelector({ options, chosen, placeholder, onSelect }: ModalSelectorProps) {
   const styles = useStyles();
-  const { palette } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
   const label = options.find(({ key }) => key === chosen)?.label;
   const close = () => setIsOpen(false);
 
   return (
     <>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={[placeholder, label].filter(Boolean).join(', ')}
-        aria-expanded={isOpen}
+      <PickerField
+        title={placeholder}
+        choice={label}
+        isOpen={isOpen}
         style={styles.field}
         onPress={() => setIsOpen(true)}
-      >
-        <Typography variant="subtitle2" numberOfLines={1} style={styles.label}>
-          {label ?? placeholder}
-        </Typography>
-        <ExtendedSVG
-          svgFile={images.sports.pickerArrowDown}
-          color={palette.others.onSurface}
-          width={24}
-          height={24}
-        />
-      </TouchableOpacity>
+      />
       <Modal transparent animationType="fade" visible={isOpen} onRequestClose={close}>
         <View style={styles.backdrop}>
           <ScrollView style={styles.list} accessibilityRole="menu">
@@ -70,17 +59,7 @@ export function ModalSelector({ options, chosen, placeholder, onSelect }: ModalS
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  field: {
-    flex: 1,
-    height: 58,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingHorizontal: spacing(2),
-    borderRadius: 8,
-    backgroundColor: palette.others.surface,
-  },
-  label: { maxWidth: '70%' },
+  field: { flex: 1 },
   backdrop: {
     flex: 1,
     justifyContent: 'center',
