@@ -1,0 +1,2 @@
+/** The page of a payment provider. */
+export { LoadedWebPage as ProviderPage } from '@/ui/LoadedWebPage';
