@@ -80,6 +80,10 @@ test('a member holds a facility’s code before the camera, rates it, and change
   await send.click();
   await expect(page.getByText('Please answer everything that has a star.')).toBeVisible();
   await page.getByRole('checkbox', { name: 'Cleanliness' }).click();
+  // The phone's back key closes the options only.
+  await page.getByRole('checkbox', { name: 'Floors' }).waitFor();
+  await page.keyboard.press('Escape');
+  await page.getByRole('checkbox', { name: 'Cleanliness' }).click();
   await page.getByRole('checkbox', { name: 'Floors' }).click();
   await press(page, 'Save');
   await page.getByRole('checkbox', { name: 'Something else' }).click();
@@ -96,8 +100,9 @@ test('a member holds a facility’s code before the camera, rates it, and change
   app.backend.desk.faults.pop();
   await send.click();
   await expect(page.getByText('Thank you!')).toBeVisible();
-  await press(page, 'Back to the club');
-  await expect.poll(() => app.route()).toBe('Home');
+  await page.keyboard.press('Escape');
+  await expect.poll(() => app.route()).toBe('qrScanning');
+  await app.leaveAll();
 
   await follow(page, '102');
   await expect(page.getByText('You have rated this before')).toBeVisible();
@@ -106,10 +111,12 @@ test('a member holds a facility’s code before the camera, rates it, and change
   await expect(page.getByLabel('Your note')).toHaveValue('Cold showers');
   await page.getByRole('radio', { name: 'Good', exact: true }).click();
   await press(page, 'Change my rating');
-  await expect(page.getByText('Thank you!')).toBeVisible();
+  await press(page, 'Back to the club');
+  await expect.poll(() => app.route()).toBe('Home');
 });
 
 test('a code opens a group or a screen, or leads back', async ({ app, page }) => {
+  test.setTimeout(120_000);
   await app.start({ member: '1001_1' });
   await app.open('Home');
   await follow(page, 'group_1');

@@ -80,7 +80,7 @@ const places = (writer: Writer) => {
 };
 
 export const members: ScreenText = writer => {
-  const { say, figure, icon, day } = writer;
+  const { say, figure, icon, day, hasSurvey } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
@@ -91,6 +91,19 @@ export const members: ScreenText = writer => {
       [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
+    ...(hasSurvey
+      ? [
+          row(
+            4,
+            widget('TAB_WIDGET', {
+              subTitle: say('How was your season?', 'كيف كان موسمك؟'),
+              imageURL: icon('survey'),
+              isImageArrow: true,
+              ...redirect('surveyModal'),
+            }),
+          ),
+        ]
+      : []),
     news(writer),
     title(say('Out on the island', 'على أرض الجزيرة')),
     slider(16, {

@@ -1,5 +1,7 @@
 /** How long a code must be out of sight before it counts as scanned anew, in milliseconds. */
 const GONE_AFTER = 1500;
+/** What a camera may take to start. */
+const STARTING = 3500;
 
 let held: { text: string; seenAt: number } | undefined;
 
@@ -12,5 +14,5 @@ export function isNewlySeen(text: string): boolean {
 
 /** Whoever comes back to the scanner may still be holding the phone over the last code. */
 export function keepHolding(): void {
-  if (held) held.seenAt = Date.now();
+  if (held) held.seenAt = Date.now() + STARTING;
 }
