@@ -144,6 +144,7 @@ test.describe('on the previous road', () => {
 });
 
 test('only a Kenyan number can be asked to pay by M-Pesa', async ({ app, page }) => {
+  test.slow();
   await app.start(KENYA);
   await app.open('mPesaPaymentScreen');
   const pay = page.getByRole('button', { name: 'Pay now' });
@@ -161,11 +162,19 @@ test('only a Kenyan number can be asked to pay by M-Pesa', async ({ app, page })
     await expect(pay).toBeEnabled({ enabled: isRight });
   }
   await page.getByLabel('Phone number').fill('0712345678');
+  // A link that opens the page brings no bill: the page finds it.
   await pay.click();
-  // A link that opens the page brings no bill.
-  await expect(page.getByText('We could not find this order.')).toBeVisible();
+  await expect.poll(() => app.route()).toBe('mPesaPaymentSuccessScreen');
   const { body } = app.backend.desk.requests.find(({ path }) => path === '/m-pesa/pay')!;
-  expect(body).toMatchObject({ phoneNumber: '254712345678' });
+  expect(body).toMatchObject({ phoneNumber: '254712345678', amount: 48_000 });
+  await press(page, 'Back to home');
+  await expect(page.getByText(/^Member until 31 December/)).toBeVisible();
+  expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
+
+  await app.open('mPesaPaymentScreen');
+  await pay.click();
+  await expect(page.getByText('This bill is already paid.')).toBeVisible();
+  expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
 });
 
 test('a link to no payment leads nowhere', async ({ app, page }) => {

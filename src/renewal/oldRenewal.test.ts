@@ -123,6 +123,13 @@ test('cash on delivery is confirmed by the server before the member hears of it'
   expect(lastScreen()).toBe('requestSubmitted');
 });
 
+test('in Kenya the order is paid by phone', async () => {
+  await signIn();
+  await onPressPayNow({}, Countries.KENYA, false);
+  expect(oldPaymentStore.transactionId).toBeDefined();
+  expect(lastScreen()).toBe('mPesaPaymentScreen');
+});
+
 test('another way to pay than the outlet opens with a signature', async () => {
   await signIn();
   await payAnotherWay();

@@ -1,4 +1,3 @@
-import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { paymentsImages } from '@/assets/payments';
 import { renewalImages } from '@/assets/renewal';
@@ -17,6 +16,7 @@ import { addUp, readAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import type { PaymentMethodOption } from '@/payments/orders';
+import { placeOrder } from '@/payments/placeOrder';
 import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
 import { OrderType } from '@/payments/vocabulary';
 
@@ -51,14 +51,6 @@ function setFawryOrder(orderType: OrderType): void {
     oldPaymentStore.setFawryOrder(fawryOrder(translate('WIFI_PAYMENT_FAWRY_DESCRIPTION'), '10'));
   } else oldPaymentStore.setFawryOrder(undefined);
 }
-
-const createOrder = (orderType: OrderType, wifiPackages: unknown[] | null = null) =>
-  oldPaymentStore.createOrder({
-    orderType,
-    userId: memberStore.user?.userId,
-    wifiPackages,
-    phoneNumber: null,
-  });
 
 const sign = () => oldPaymentStore.getFawryMessageSignature('2', '1');
 
@@ -165,8 +157,10 @@ export async function onPressPayNow(
 ): Promise<void> {
   if (isCardSent && !takeOverFee()) return;
   const isStillHere = navigationStore.rememberPlace();
-  await createOrder(orderType, wifiPackagesOptions);
-  await oldPaymentStore.createTransaction(oldPaymentStore.orderId, isCardSent);
+  await placeOrder({ orderType, wifiPackages: wifiPackagesOptions, isCardSent });
+  if (country === Countries.KENYA && isStillHere()) {
+    navigationStore.navigateTo('mPesaPaymentScreen');
+  }
   if (country !== Countries.EGYPT) return;
 
   setFawryOrder(orderType);
@@ -183,8 +177,7 @@ export async function onPressPayNow(
 /** For a member whose payment at an outlet is still awaited. */
 export async function payAnotherWay(): Promise<void> {
   const isStillHere = navigationStore.rememberPlace();
-  await createOrder(OrderType.RENEWAL);
-  await oldPaymentStore.createTransaction(oldPaymentStore.orderId);
+  await placeOrder();
   oldPaymentStore.setFawryOrder(renewalOrder('20'));
   // The provider takes only a signed bill.
   await sign();

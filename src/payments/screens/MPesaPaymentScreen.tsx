@@ -12,6 +12,7 @@ import { FormScreen } from '@/ui/FormScreen';
 import { TextField } from '@/ui/TextField';
 
 import { PhoneChoice } from '../components/PhoneChoice';
+import { orderRenewalOnce } from '../placeOrder';
 import { oldPaymentStore } from '../stores/OldPaymentStore';
 
 const CALLING_CODE = '254';
@@ -36,7 +37,10 @@ export default observer(function MPesaPaymentScreen() {
     if (text) setIsWrong(!isKenyanNumber(withoutZero(text)));
   };
 
-  const pay = () => oldPaymentStore.payWithMPesa(CALLING_CODE + withoutZero(number), isOther);
+  const pay = async () => {
+    await orderRenewalOnce();
+    await oldPaymentStore.payWithMPesa(CALLING_CODE + withoutZero(number), isOther);
+  };
 
   return (
     <FormScreen title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')}>

@@ -1,0 +1,38 @@
+import { memberStore } from '@/account/stores/MemberStore';
+
+import { showPaymentFailure } from './answers';
+import { oldPaymentStore } from './stores/OldPaymentStore';
+import { OrderType } from './vocabulary';
+
+interface Purchase {
+  orderType?: OrderType;
+  wifiPackages?: unknown[];
+  isCardSent?: boolean;
+}
+
+/** Orders what the previous payment store holds the bill of, and creates the transaction to pay it with. */
+export async function placeOrder({
+  orderType = OrderType.RENEWAL,
+  wifiPackages,
+  isCardSent,
+}: Purchase = {}): Promise<void> {
+  await oldPaymentStore.createOrder({
+    orderType,
+    userId: memberStore.user?.userId,
+    wifiPackages: wifiPackages ?? null,
+    phoneNumber: null,
+  });
+  await oldPaymentStore.createTransaction(oldPaymentStore.orderId, isCardSent);
+}
+
+/** Links open payment pages too, with no checkout before them that has ordered the renewal. */
+export async function orderRenewalOnce(): Promise<void> {
+  if (oldPaymentStore.transactionId) return;
+  try {
+    await oldPaymentStore.getMemberRenewal();
+  } catch (failure) {
+    showPaymentFailure(failure);
+    throw failure;
+  }
+  await placeOrder();
+}
