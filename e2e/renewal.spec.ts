@@ -73,6 +73,8 @@ test('a member renews, has the card sent, and is a member for another year', asy
   await expect(page.getByRole('button', { name: 'Renew now' })).toBeHidden();
   await app.open('cardsDeliveryScreen');
   await expect(page.getByText('Your card is on its way')).toBeVisible();
+  await app.open('MyPaymentsScreen');
+  await expect(page.getByRole('button', { name: /^Membership renewal.* 6575 EGP/ })).toBeVisible();
 
   const secondPhone = await browser.newContext();
   const there = await secondPhone.newPage();
@@ -97,6 +99,8 @@ test('a member renews, has the card sent, and is a member for another year', asy
 test('a Kenyan member renews by M-Pesa', async ({ app, page }) => {
   await app.start({ member: 'KEN2001_1', country: 'KE' });
   await page.getByRole('tab', { name: 'Renewal' }).click();
+  await expect(page.getByRole('button', { name: 'Renew now' })).toBeVisible();
+  await expect(page.getByText(/Prime/)).toHaveCount(0);
   await press(page, 'Renew now');
   await press(page, /^Pay now/);
   await page.getByLabel('M-Pesa number').fill('254700000001');

@@ -9,7 +9,7 @@ import { RenewalStatus } from '@/payments/vocabulary';
 
 import type { PrimeStore } from './prime';
 
-/** The page on which prime is paid; Kenya has none. */
+/** The page on which prime is paid. */
 const PAGE = 'FawryPayment';
 
 const UNSETTLED = [
@@ -27,7 +27,8 @@ interface Renewal {
 /** Buying the prime membership, for which no renewal may be open. */
 export function usePrimePurchase(store: PrimeStore, { status, isDue }: Renewal) {
   const [isRefused, setIsRefused] = useState(false);
-  const canBeBought = useHasScreen()(PAGE);
+  // Kenya has no page to pay it on.
+  const isSold = useHasScreen()(PAGE);
 
   const buy = async () => {
     const { primeDetails: details } = store;
@@ -58,7 +59,8 @@ export function usePrimePurchase(store: PrimeStore, { status, isDue }: Renewal) 
   };
 
   return {
-    buy: canBeBought ? buy : undefined,
+    isSold,
+    buy,
     isRefused,
     forgetRefusal: () => setIsRefused(false),
   };

@@ -12,8 +12,7 @@ interface PrimeCardProps {
   /** The key of the club's reason. */
   error: string | undefined;
   onPessMembers(): void;
-  /** Without it prime can't be bought here. */
-  onPessGoPrime?(): unknown;
+  onPessGoPrime(): unknown;
 }
 
 const GOLD = ['#F6E09A', '#CFA74F', '#B58A34'] as const;
@@ -52,7 +51,7 @@ export function PrimeCard({ details, error, onPessMembers, onPessGoPrime }: Prim
           <Typography variant="body2" style={[styles.ink, styles.bold]}>
             {translate('TERMS_AND_CONDITIONS_APPLIED')}
           </Typography>
-          {!!Number(details.totalAmount) && onPessGoPrime && (
+          {!!Number(details.totalAmount) && (
             <Button color="secondary" textStyle={styles.label} onPress={onPessGoPrime}>
               {translate('PRIME_BUTTON_TEXT')}
             </Button>

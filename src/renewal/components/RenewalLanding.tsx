@@ -38,8 +38,8 @@ export const RenewalLanding = observer(function RenewalLanding({
 }: RenewalLandingProps) {
   const styles = useStyles();
   const [showsMembers, setShowsMembers] = useState(false);
-  const { buy, isRefused, forgetRefusal } = usePrimePurchase(store, { status, isDue });
-  const hasPrime = settingsStore.tavrosaSettings?.PrimeMembership?.showInMenu;
+  const { isSold, buy, isRefused, forgetRefusal } = usePrimePurchase(store, { status, isDue });
+  const hasPrime = isSold && settingsStore.tavrosaSettings?.PrimeMembership?.showInMenu;
   const closeModal = () => {
     setShowsMembers(false);
     forgetRefusal();
