@@ -202,8 +202,7 @@ export const camps: AreaRoutes = (services, club) => {
       returnUrl: paymentPage(request, club(), {
         amount: totalOf(reservation),
         title: say(request, ...reservation.camp.title),
-        // Camps are priced in Egypt, whoever comes.
-        owner: { ...person, country: 'EG' },
+        owner: person,
         method,
         // It may have been cancelled, or paid on another page.
         isDue: () => reservationsOf(club(), person).includes(reservation) && isUnpaid(reservation),

@@ -1,10 +1,8 @@
 import type { PaymentPage } from './pages';
 
-const CURRENCIES = {
-  EG: ['EGP', 'ج.م'],
-  KE: ['KES', 'شلن كيني'],
-  MU: ['MUR', 'روبية'],
-};
+const POUNDS = ['EGP', 'ج.م'];
+/** What the app sells in Mauritius is priced in Egypt. */
+const CURRENCIES = { EG: POUNDS, KE: ['KES', 'شلن كيني'], MU: POUNDS };
 
 export const isOpen = ({ isPaid, isDue }: PaymentPage): boolean => !isPaid && (isDue?.() ?? true);
 

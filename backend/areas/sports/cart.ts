@@ -3,7 +3,6 @@ import type { Request } from 'express';
 import type { Club } from '../../club';
 import { say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
-import { payWithPoints } from '../loyalty/wallets';
 import { paymentPage } from '../payments/pages';
 import {
   bookingsOf,
@@ -121,6 +120,7 @@ export const cart: AreaRoutes = ({ srs, tv }, club) => {
     title: say(request, 'Sports', 'الرياضة'),
     owner: signedInMember(club(), request),
     method,
+    system: 'SRS' as const,
     isDue: () => entries.every(({ instalment }) => instalment.status === Payment.SUBMITTED),
     onPaid() {
       for (const { instalment } of entries) {
@@ -140,14 +140,9 @@ export const cart: AreaRoutes = ({ srs, tv }, club) => {
   srs.post('/Payment/checkoutPoints', (request, response) => {
     const family = club().family(signedInMember(club(), request));
     const entry = wanted(request, request.body.installementId, family);
-    const bill = billFor(request, [entry], POINTS);
     // Discounts are for money.
-    const { amount } = entry.instalment;
-    const onPaid = () => {
-      payWithPoints(request, club(), bill.owner, amount);
-      bill.onPaid();
-    };
-    response.json({ returnUrl: paymentPage(request, club(), { ...bill, amount, onPaid }) });
+    const bill = { ...billFor(request, [entry], POINTS), amount: entry.instalment.amount };
+    response.json({ returnUrl: paymentPage(request, club(), bill) });
   });
 
   // Asked by anybody, since it tells nothing but yes or no.

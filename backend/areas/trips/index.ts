@@ -168,8 +168,7 @@ export const trips: AreaRoutes = (services, club) => {
       returnUrl: paymentPage(request, club(), {
         amount: totalOf(reservation),
         title: say(request, ...reservation.trip.title),
-        // Trips are priced in Egypt, whoever travels.
-        owner: { ...person, country: 'EG' },
+        owner: person,
         method: request.body.payMethod,
         // It may have been cancelled, or paid on another page.
         isDue: () => reservationsOf(club(), person).includes(reservation) && isUnpaid(reservation),
