@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test, type AppDriver } from './fixtures';
+import { createWallets } from '../backend/areas/loyalty/wallets';
+import { expect, test, type AppDriver, type Start } from './fixtures';
 
 const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -11,17 +12,17 @@ test.beforeEach(({ app }) => {
   app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
 });
 
-async function openSports(page: Page, app: AppDriver, member = '1001_1') {
-  await app.start({ member });
+async function openSports(page: Page, app: AppDriver, start: Start = {}) {
+  await app.start({ member: '1001_1', ...start });
   await app.open('SrsNewHomeScreen');
   await button(page, 'Let’s play.').click();
   await button(page, 'I understand').click();
 }
 
-async function bookPadel(page: Page) {
+async function bookPadel(page: Page, branch = 'Tavrosa Zamalek') {
   await page.getByRole('tab', { name: 'Courts' }).click();
   await radio(page, 'Padel').click();
-  await radio(page, 'Tavrosa Zamalek').click();
+  await radio(page, branch).click();
   await radio(page, '60 minutes').click();
   await radio(page, 'Padel court 1').click();
   // The second day: today's hours may all be past.
@@ -112,6 +113,26 @@ test('back from the cart the next booking starts afresh; one entry is paid with 
   const provider = page.frameLocator('iframe').last();
   await provider.getByRole('button', { name: 'Use my points' }).click();
   await expect.poll(() => app.route()).toBe('successedScreen');
+  expect(app.backend.club.part(createWallets).get('1001')!.points).toBe(6480);
+});
+
+test('a member in Mauritius books a court, pays, and finds the payment in the history', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  await openSports(page, app, { member: 'TVQ3001_1', country: 'MU' });
+  await bookPadel(page, 'Tavrosa Port Louis');
+  await cart(page).click();
+  await button(page, 'Check out').click();
+  await button(page, 'Debit or credit card').click();
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /^Pay EGP/ })
+    .click();
+  await button(page, 'Continue').click();
+  await app.open('MyPaymentsScreen');
+  await expect(button(page, /^Sports and academies/)).toHaveCount(1);
 });
 
 test('what failed to load can be asked for again', async ({ app, page }) => {

@@ -37,6 +37,7 @@ const ROWS: Row[] = [
   [70_504, 6, 2, 1],
   [70_504, 9, 1, 1],
   [70_507, 3, 1, 3],
+  [70_510, 3, 5, 2],
 ];
 
 const createRegistrations = (): Registration[] =>
