@@ -10,10 +10,13 @@ export const dayKey = (day: Date): string =>
 /** A date of the service; one without a time is a local day too. */
 export const readDate = (text: string): Date => parseISO(text);
 
+/** Keeps the order of numbers with hyphens between them in Arabic lines. */
+const fromLeftToRight = (text: string) => `\u2066${text}\u2069`;
+
 /** "08-01-2027"; nothing for what is no date. */
 export function shortDate(text: string | null | undefined): string {
   const date = readDate(text ?? '');
-  return Number.isNaN(date.getTime()) ? '' : format(date, 'dd-MM-yyyy');
+  return Number.isNaN(date.getTime()) ? '' : fromLeftToRight(format(date, 'dd-MM-yyyy'));
 }
 
 /** "Friday 08 January 2027". */

@@ -121,12 +121,6 @@ export function unsettled(club: Club, person: Person, id: unknown): TicketReques
   return request;
 }
 
-const checkVisitors = (person: Person, visitors: Visitor[]) => {
-  if (!visitors.every(({ visitorName }) => visitorName?.trim())) {
-    throw refuse(person, 'A visitor has no name.', 'أحد الزوار بلا اسم.');
-  }
-};
-
 export interface Order {
   ticketPricingId: number;
   ticketDate: string;
@@ -140,10 +134,10 @@ export function create(club: Club, person: Person, order: Order): TicketRequest 
   if (!rule || rule.ticketPriceId !== ticketPricingId || ticketDate < dayFromNow(0).slice(0, 10)) {
     throw refuse(person, 'No tickets are sold for this day.', 'لا تتوفر تذاكر لهذا اليوم.');
   }
-  if (!(numberOfTicket > 0) || visitors.length !== numberOfTicket) {
+  const areNamed = visitors.every(({ visitorName }) => visitorName?.trim());
+  if (!(numberOfTicket > 0) || visitors.length !== numberOfTicket || !areNamed) {
     throw refuse(person, 'Every ticket needs a visitor.', 'يجب تحديد زائر لكل تذكرة.');
   }
-  checkVisitors(person, visitors);
   const requests = club.part(createRequests);
   const id = 1 + Math.max(...requests.map(each => each.id));
   const request: TicketRequest = {
@@ -166,12 +160,12 @@ export function changeVisitors(person: Person, request: TicketRequest, visitors:
   if (request.status !== Status.OPEN || visitors.length > request.tickets.length) {
     throw refuse(person, 'It can’t be changed any more.', 'لم يعد من الممكن تعديل الطلب.');
   }
-  checkVisitors(person, visitors);
   if (visitors.length === 0) request.status = Status.CANCELLED;
   else {
-    request.tickets = request.tickets
-      .slice(0, visitors.length)
-      .map(({ ticketId }, index) => ({ ticketId, visitor: visitors[index] }));
+    request.tickets = request.tickets.slice(0, visitors.length).map(({ ticketId }, index) => {
+      const visitor = visitors[index];
+      return visitor.visitorName ? { ticketId, visitor } : { ticketId };
+    });
   }
 }
 

@@ -82,6 +82,12 @@ const trips = (writer: Writer) => {
         opens: { route: 'travelMain' },
       }),
       outing(writer, {
+        picture: 'pool-cairo',
+        title: say('A day at Marivel with friends', 'يوم في ماريفيل مع الأصدقاء'),
+        terms: say('Guest tickets from EGP 150', 'تذاكر الضيوف من ١٥٠ جنيهًا'),
+        opens: { route: 'ETicketingHomeScreen' },
+      }),
+      outing(writer, {
         picture: 'camp-desert',
         label: say('Ages 8–14', '٨–١٤ سنة'),
         labelColor: 'error',

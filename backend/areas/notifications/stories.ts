@@ -147,6 +147,20 @@ const tickets: Story = {
   channelId: 'main-channel',
 };
 
+const bookableTickets: Story = {
+  english: () => [
+    'Bring a friend this weekend',
+    'Guest tickets for Friday and Saturday are on sale here in the app.',
+  ],
+  arabic: () => [
+    'اصطحب صديقًا في عطلة الأسبوع',
+    'تذاكر الضيوف ليومي الجمعة والسبت متاحة الآن في التطبيق.',
+  ],
+  type: 'internal',
+  entityType: 'E_Ticketing',
+  channelId: 'announcement',
+};
+
 const breakfast: Story = {
   english: () => [
     'Breakfast by the pool',
@@ -256,16 +270,17 @@ const memberStories = [
   padel,
   maintenance,
   tickets,
+  bookableTickets,
   trophy,
 ];
 /**
- * Kenya has neither Velkora, nor academies, nor trips, nor figures of how full it is, and memberships in
+ * Kenya has neither Velkora, nor academies, trips and tickets, nor figures of how full it is, and memberships in
  * Mauritius can't be renewed in the app yet.
  */
 const UNTOLD: Record<Branch['country'], Story[]> = {
-  EG: [occupancy],
-  KE: [openOccupancy, points, offer, trophy, openAcademy, bookableTrip],
-  MU: [occupancy, renewal],
+  EG: [occupancy, tickets],
+  KE: [openOccupancy, points, offer, trophy, openAcademy, bookableTrip, bookableTickets],
+  MU: [occupancy, renewal, tickets],
 };
 
 export const memberStoriesIn = (country: Branch['country']): Story[] =>

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+
+import { expect, test } from './fixtures';
+
+// The notes of a new version would open above the screens.
+test.beforeEach(({ app }) => {
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+});
+
+const press = (page: Page, name: string) =>
+  page.getByRole('button', { name, exact: true }).last().click();
+
+const nextFriday = (): Date => {
+  const day = new Date();
+  day.setDate(day.getDate() + ((5 - day.getDay() + 7) % 7 || 7));
+  return day;
+};
+
+async function chooseDay(page: Page, day: Date): Promise<void> {
+  if (day.getMonth() !== new Date().getMonth()) await press(page, 'Next month');
+  const month = day.toLocaleString('en', { month: 'long' });
+  await press(page, `${day.getDate()} ${month}`);
+}
+
+async function pickContact(page: Page, name: string): Promise<void> {
+  await press(page, 'Choose from contacts');
+  await page.getByText(name).click();
+}
+
+test('three visitors come on Friday, and each gets a code', async ({ app, page }) => {
+  test.slow();
+  await app.start({ member: '1001_1' });
+  await page.getByRole('tab', { name: 'E-tickets' }).click();
+  await expect(page.getByText('You have 16 units')).toBeVisible();
+  await press(page, 'Buy tickets');
+  await chooseDay(page, nextFriday());
+  await press(page, 'One ticket more');
+  await press(page, 'One ticket more');
+  await expect(page.getByText('9 units', { exact: true })).toBeVisible();
+  await press(page, 'Continue');
+
+  await pickContact(page, 'Dina Shawky');
+  await pickContact(page, 'Amr Nagy');
+  await press(page, 'Enter name and number');
+  await page.getByLabel('Name', { exact: true }).fill('Mona Sabry');
+  await page.getByLabel('Mobile number').fill('01001112223');
+  await press(page, 'Save');
+  await expect(page.getByText('You have added 3 of 3')).toBeVisible();
+  await press(page, 'Continue');
+  await press(page, 'Proceed');
+
+  // The terms lead back to the step that has opened them.
+  await page.getByRole('link', { name: 'I accept the terms' }).click();
+  await expect(page.getByText('A ticket is valid on its day')).toBeVisible();
+  await press(page, 'Back');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Proceed');
+  await press(page, 'Confirm');
+
+  await expect(page.getByText('Your purchase is complete.')).toBeVisible();
+  await press(page, 'Continue');
+  await expect(page.getByText('You have 7 units').last()).toBeVisible();
+  await press(page, 'Show the code Mona Sabry');
+  await expect(page.getByRole('img', { name: 'Show the code' })).toBeVisible();
+  await press(page, 'Share');
+  const shared = await page.evaluate(() => {
+    const { calls } = (globalThis as unknown as { tavrosa: { calls: { args: string[] }[] } })
+      .tavrosa;
+    return calls.at(-1)?.args[0];
+  });
+  expect(shared).toMatch(/^data:image\/png;base64,iVBOR/);
+});
+
+test('units are bought online, after a card that was refused', async ({ app, page }) => {
+  test.slow();
+  await app.start({ member: '1001_1' });
+  await app.open('ETicketingBundlesListScreen');
+  const provider = page.frameLocator('iframe');
+  const buy = async () => {
+    await page.getByRole('button', { name: '10 units' }).click();
+    await page.getByRole('checkbox').click();
+    await press(page, 'Buy');
+    await press(page, 'Debit or credit card');
+  };
+
+  await buy();
+  await provider.getByText('Card ending in 0002').click();
+  await provider.getByRole('button', { name: /^Pay EGP 650/ }).click();
+  await expect(page.getByText('The bank has refused the card.')).toBeVisible();
+  await page.getByRole('tab', { name: 'Buy units' }).last().click();
+  await buy();
+  await provider.getByRole('button', { name: /^Pay EGP 650/ }).click();
+  await expect(page.getByText('Your purchase is complete.')).toBeVisible();
+  await press(page, 'Continue');
+  await expect(page.getByText('You have 26 units')).toBeVisible();
+});
+
+test('a request is changed, then cancelled', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('ETicketingReservationsScreen');
+  await page.getByRole('button', { name: 'Open the request' }).first().click();
+  await press(page, 'Remove Rania Lotfy');
+  await press(page, 'Continue');
+  await expect(page.getByText('Your request is changed.')).toBeVisible();
+  await press(page, 'Cancel the request');
+  await press(page, 'Confirm');
+  await expect(page.getByText('Cancelled')).toHaveCount(2);
+});
+
+test('guests sign in before they buy, and no link claims a payment', async ({ app, page }) => {
+  await app.start();
+  await app.open('ETicketingHomeScreen');
+  await expect(page.getByText('You have 0 units')).toBeVisible();
+  await app.follow('ETicketingSuccessScreen', { message: 'Paid' });
+  await press(page, 'Buy tickets');
+  await expect.poll(() => app.route()).toBe('login');
+  await expect(page.getByText('Paid')).toHaveCount(0);
+});
