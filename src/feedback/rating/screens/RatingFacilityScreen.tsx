@@ -82,7 +82,10 @@ const Fields = observer(function Fields() {
     if (facilityRatingStore.submitFacilityRatingLoading || !form.check()) return;
     const isStillHere = navigationStore.rememberPlace();
     const isAccepted = await facilityRatingStore.submitFacilityRating(form.answers);
-    if (isAccepted && isStillHere()) thank();
+    if (!isAccepted) return;
+    // Whoever changes the rating once more begins with this one.
+    void facilityRatingStore.getUserFormResponse(selectedFacilityForm!.questionsFormId);
+    if (isStillHere()) thank();
   };
 
   const { success, error, others } = palette;
