@@ -1,7 +1,8 @@
-import { useState, type ReactNode } from 'react';
+import { useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
   useWindowDimensions,
+  View,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -10,6 +11,7 @@ import { TabBar, TabView, type TabBarProps } from 'react-native-tab-view';
 
 import { createStyles, TextStyles, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
+import { useTabInView } from '@/platform/tabBar';
 
 export interface TabRoute {
   key: string;
@@ -64,13 +66,15 @@ export function TabViewComponent({
   const { palette } = useTheme();
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(initialTab);
+  const bar = useRef<View>(null);
+  useTabInView(bar, index);
   const direction = isRTL ? 'rtl' : 'ltr';
   const { onSurface } = palette.others;
 
-  const renderTabBar = (bar: TabBarProps<TabRoute>) => {
+  const renderTabBar = (given: TabBarProps<TabRoute>) => {
     const tabBar = (
       <TabBar
-        {...bar}
+        {...given}
         direction={direction}
         scrollEnabled
         activeColor={activeColor ?? (isTabsWithParallaxHeader ? palette.primary.value : onSurface)}
@@ -81,11 +85,11 @@ export function TabViewComponent({
         {...tabBarProps}
       />
     );
-    if (!isTabsWithParallaxHeader) return tabBar;
+    if (!isTabsWithParallaxHeader) return <View ref={bar}>{tabBar}</View>;
     return (
-      <Animated.View style={[styles.layer, { width }, pinnedStyle]}>
+      <Animated.View ref={bar} style={[styles.layer, { width }, pinnedStyle]}>
         {tabBar}
-        {tabHeader?.(bar)}
+        {tabHeader?.(given)}
       </Animated.View>
     );
   };
