@@ -104,7 +104,7 @@ test('the only player needs no choosing, and the buttons open their screens', as
 });
 
 test('a list that could not load isn’t shown as an empty one', async () => {
-  await signIn('TVQ3001_1');
+  await signIn('1005_1');
   backend().desk.faults.push({ path: 'MemberRegistrations', status: 500, times: 1 });
   draw();
   fireEvent.click(await screen.findByRole('button', { name: 'TRY_AGAIN' }));
