@@ -52,7 +52,7 @@ export const say = (request: Request, english: string, arabic: string): string =
 
 /** Where a picture of `media` is found, by its name; an address, or none at all, stays as it is. */
 export const pictureAddress = (request: Request, picture: string): string =>
-  /^[\w-]+$/.test(picture)
+  /^[\w/-]+$/.test(picture)
     ? `${request.protocol}://${request.get('host')}/content/media/${picture}.webp`
     : picture;
 

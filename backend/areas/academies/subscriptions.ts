@@ -1,20 +1,18 @@
 import type { Club } from '../../club';
-import { pictureAddress, Refusal, signedInMember, type AreaRoutes } from '../../http';
+import { pictureAddress, Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
-import { sportOf } from './catalogue';
+import { signedPicture, sportOf } from './catalogue';
 
 interface Subscription {
   academySubscriptionId: number;
   membershipId: string;
   academyId: number;
-  /** The name of a picture in `media`. */
-  picture: string;
 }
 
 const createSubscriptions = (): Subscription[] => [
-  { academySubscriptionId: 1, membershipId: '1001_3', academyId: 1, picture: 'kids-football' },
-  { academySubscriptionId: 2, membershipId: '1001_4', academyId: 4, picture: 'gymnastics' },
-  { academySubscriptionId: 3, membershipId: '1001_2', academyId: 1, picture: 'kids-football' },
+  { academySubscriptionId: 1, membershipId: '1001_3', academyId: 1 },
+  { academySubscriptionId: 2, membershipId: '1001_4', academyId: 4 },
+  { academySubscriptionId: 3, membershipId: '1001_2', academyId: 1 },
 ];
 
 const ofFamily = (club: Club, person: Person) => {
@@ -31,20 +29,27 @@ const ofFamily = (club: Club, person: Person) => {
 export const subscriptions: AreaRoutes = ({ main }, club) => {
   main.get('/academies/subscriptions', (request, response) => {
     const person = signedInMember(club(), request);
-    const data = ofFamily(club(), person).map(({ subscription, subscriber }) => ({
-      academySubscriptionId: subscription.academySubscriptionId,
-      familyMemberMembershipId: subscriber.membershipId,
-      name: `${subscriber.firstName} ${subscriber.lastName}`,
-      nameSecondLanguage: `${subscriber.firstNameAr} ${subscriber.lastNameAr}`,
-      image: pictureAddress(request, subscriber.profilePicture) || null,
-      academy: {
-        academyId: subscription.academyId,
-        detailsPageBackgroundImageURL: pictureAddress(request, subscription.picture),
-      },
-      branchId: 1,
-      levelId: 1,
-      ageBracketId: 1,
-    }));
+    const data = ofFamily(club(), person).map(({ subscription, subscriber }) => {
+      const { academySubscriptionId, academyId } = subscription;
+      const branchId = sportOf(academyId)?.branchIds[0] ?? 1;
+      return {
+        academySubscriptionId,
+        familyMemberMembershipId: subscriber.membershipId,
+        name: `${subscriber.firstName} ${subscriber.lastName}`,
+        nameSecondLanguage: `${subscriber.firstNameAr} ${subscriber.lastNameAr}`,
+        image: pictureAddress(request, subscriber.profilePicture) || null,
+        academy: {
+          academyId,
+          detailsPageBackgroundImageURL: pictureAddress(
+            request,
+            signedPicture(academyId, branchId, say(request, 'en', 'ar')),
+          ),
+        },
+        branchId,
+        levelId: 1,
+        ageBracketId: 1,
+      };
+    });
     response.json({ data });
   });
 
@@ -60,7 +65,6 @@ export const subscriptions: AreaRoutes = ({ main }, club) => {
       academySubscriptionId: Math.max(0, ...kept.map(entry => entry.academySubscriptionId)) + 1,
       membershipId: wanted.membershipId,
       academyId: Number(request.query.academyId),
-      picture: sport.picture,
     });
     response.json({ data: {} });
   });

@@ -48,7 +48,7 @@ function daysOf(club: Club, request: Request, family: Person[]) {
 }
 
 export const iconAddress = (request: Request, icon: string) =>
-  pictureAddress(request, 'ICON').replace('ICON', `icons/${icon}-dark`);
+  pictureAddress(request, `icons/${icon}-dark`);
 
 export const calendar: AreaRoutes = ({ srs }, club) => {
   srs.get('/Reservation/Calendar', (request, response) => {
