@@ -56,31 +56,36 @@ const Offer = observer(function Offer({ offer, hasSteps }: OfferProps) {
   };
 
   return (
-    <ScreenContainerWithImageHeader
-      headerImage={offer.image}
-      headerLogo={logoOf(offer)}
-      headerText={
-        (country === Countries.EGYPT && offer.partner?.name) || translate('TAVROSA_PARTNER')
-      }
-      headerActionIcon={loyaltyImages.velkoraScreen.offers.shareIcon}
-      headerActionLabel={translate('SHARE_OFFER')}
-      headerActionHandler={() => share(offer).catch(() => console.debug('Nothing was shared'))}
-      contentContainerStyles={styles.content}
-    >
-      <InfoCard title={offer.title} description={offer.description} isHtml />
-      <InfoCard title={translate('TERMS_AND_CONDITIONS')} description={offer.terms} />
-      <Typography textAlign="center" color="error">
-        {translate('EXPIRY_DATE')} {offer.expirationDate}
-      </Typography>
-      <Button size="block" onPress={redeem}>
-        {translate(hasSteps ? 'SHOW_STEPS' : 'SHOW_CODE')}
-      </Button>
+    <View style={styles.screen}>
+      <ScreenContainerWithImageHeader
+        headerImage={offer.image}
+        headerLogo={logoOf(offer)}
+        headerText={
+          (country === Countries.EGYPT && offer.partner?.name) || translate('TAVROSA_PARTNER')
+        }
+        headerActionIcon={loyaltyImages.velkoraScreen.offers.shareIcon}
+        headerActionLabel={translate('SHARE_OFFER')}
+        headerActionHandler={() => share(offer).catch(() => console.debug('Nothing was shared'))}
+        contentContainerStyles={styles.content}
+      >
+        <InfoCard title={offer.title} description={offer.description} isHtml />
+        <InfoCard title={translate('TERMS_AND_CONDITIONS')} description={offer.terms} />
+        <Typography textAlign="center" color="error">
+          {translate('EXPIRY_DATE')} {offer.expirationDate}
+        </Typography>
+      </ScreenContainerWithImageHeader>
+      {/* Outside the page, whose texts arrive one after the other and would move it. */}
+      <View style={styles.footer}>
+        <Button size="block" onPress={redeem}>
+          {translate(hasSteps ? 'SHOW_STEPS' : 'SHOW_CODE')}
+        </Button>
+      </View>
       <VelkoraOfferCodeModal
         offer={offer}
         modalVisible={isCodeShown}
         onClose={() => setIsCodeShown(false)}
       />
-    </ScreenContainerWithImageHeader>
+    </View>
   );
 });
 
@@ -138,7 +143,9 @@ async function share({ offerId, type }: VelkoraOffer): Promise<void> {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
   content: { gap: spacing(2), padding: spacing(2) },
+  footer: { padding: spacing(2), paddingTop: spacing(1) },
   card: {
     gap: spacing(1),
     padding: spacing(2),
