@@ -86,6 +86,17 @@ test('the membership code runs out after a minute and is drawn anew', async ({ a
   await expect(code).not.toHaveAttribute('src', first ?? '');
 });
 
+test('closing the membership code leaves nothing to go back to', async ({ app, page }) => {
+  await app.start({ member: MEMBER });
+  await app.open('qrModalScreen');
+  await expect(page.frameLocator('iframe').getByRole('img')).toBeVisible();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await expect.poll(() => app.route()).toBe('Home');
+  await page.goBack();
+  // What the browser showed before the app.
+  await expect(page).toHaveURL(/control/);
+});
+
 test('a lead signs in by phone and code, and out when the token is refused', async ({
   app,
   page,

@@ -38,9 +38,8 @@ export function WebPage({
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   useImperativeHandle(ref, () => ({
-    reload: () => {
-      if (frame.current) frame.current.src = address;
-    },
+    // Setting the frame's address would add to the history, and the next press of "back" do nothing.
+    reload: () => frame.current?.contentWindow?.location.replace(address),
     run: script => {
       const page = documentOf(frame.current);
       // A page that is just being replaced has nowhere to put a script.

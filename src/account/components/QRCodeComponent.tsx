@@ -17,12 +17,15 @@ interface QRCodeProps {
   onReload(): void;
 }
 
-/** Points the loader page's link to the page with the code, and follows it. */
+/**
+ * Points the loader page's link to the page with the code, and follows it. In a browser, a click would
+ * leave something in the history to go back to.
+ */
 const FOLLOW = `
   if (!location.search) {
     const link = document.getElementById('progress-bar');
     link.href = './qrPage/qr.html?platform=${Platform.OS}';
-    link.click();
+    location.replace(link.href);
   }`;
 
 const drawing = (membershipNumber: string, sequenceNumber: string) => `
