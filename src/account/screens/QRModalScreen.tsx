@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
-import { useWindowDimensions, View } from 'react-native';
+import { useState } from 'react';
+import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
@@ -10,15 +11,13 @@ import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { QRCodeComponent } from '../components/QRCodeComponent';
-import { isLimited } from '../limitedAccess';
 import { memberStore } from '../stores/MemberStore';
 import { CounterStatus, useCounter } from '../useCounter';
 
 const SECONDS = 60;
 const SIZE = 375;
-/** What stands above the code, which has to be whole without scrolling. */
-const ABOVE = 300;
-const LIMITED_BANNER = 72;
+/** On the smallest phones the page scrolls instead. */
+const LEAST_SIZE = 180;
 
 const clock = (seconds: number) =>
   `0${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
@@ -26,14 +25,15 @@ const clock = (seconds: number) =>
 /** The code that lets the member into the club, good for a minute. */
 const QRModalScreen = observer(function QRModalScreen() {
   const styles = useStyles();
-  const { palette, spacing } = useTheme();
-  const { width, height } = useWindowDimensions();
-  const room = height - ABOVE - (isLimited() ? LIMITED_BANNER : 0);
+  const { palette } = useTheme();
+  // The code has to be whole without scrolling, whatever stands above it.
+  const [room, setRoom] = useState(LEAST_SIZE);
   const { counter, status, startCounter } = useCounter(SECONDS, -1, 1000, 0, true);
   const [membershipNumber, sequenceNumber] = memberStore.user?.membershipId?.split('_') ?? [];
 
   return (
     <ScreenContainerWithHeader
+      containerStyles={styles.page}
       headerRender={
         <Header
           title={translate('LOGIN')}
@@ -61,13 +61,20 @@ const QRModalScreen = observer(function QRModalScreen() {
               {translate('QR_CODE_INFO')}
             </Typography>
           </View>
-          <QRCodeComponent
-            size={Math.min(SIZE, width - spacing(4), room)}
-            membershipNumber={membershipNumber}
-            sequenceNumber={sequenceNumber}
-            canReload={status === CounterStatus.COMPLETED || status === CounterStatus.STOPPED}
-            onReload={startCounter}
-          />
+          <View
+            style={styles.room}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setRoom(Math.max(LEAST_SIZE, Math.min(layout.width, layout.height)))
+            }
+          >
+            <QRCodeComponent
+              size={Math.min(SIZE, room)}
+              membershipNumber={membershipNumber}
+              sequenceNumber={sequenceNumber}
+              canReload={status === CounterStatus.COMPLETED || status === CounterStatus.STOPPED}
+              onReload={startCounter}
+            />
+          </View>
         </View>
       ) : (
         <Typography textAlign="center" style={styles.nobody}>
@@ -81,7 +88,9 @@ const QRModalScreen = observer(function QRModalScreen() {
 export default QRModalScreen;
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  content: { gap: spacing(2), paddingBottom: spacing(4) },
+  page: { minHeight: '100%' },
+  content: { flexGrow: 1, gap: spacing(2), paddingBottom: spacing(2) },
+  room: { flexGrow: 1, flexBasis: 0, minHeight: LEAST_SIZE },
   warning: {
     gap: spacing(0.5),
     padding: spacing(2),

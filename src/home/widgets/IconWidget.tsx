@@ -95,7 +95,8 @@ const useStyles = createStyles(({ palette }) => ({
   tile: {
     ...SHADOW,
     flex: 1,
-    width: '92%',
+    // Leaves a gap on phones too small for the full width.
+    width: '86%',
     maxWidth: 80,
     maxHeight: 88,
     alignSelf: 'center',
