@@ -97,7 +97,7 @@ test('a member adds a child to the account, and registers it in an academy', asy
   };
   await app.start({ member: '1001_1' });
   await app.open('AddPlayerScreen');
-  await press('Somebody of my family');
+  await page.getByRole('radio', { name: 'Somebody of my family' }).click();
   await page.getByLabel('Sequence').fill('٥');
   await press('Add');
   await expect(page.getByText('You can now register them in an academy.')).toBeVisible();

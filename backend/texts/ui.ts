@@ -24,6 +24,7 @@ export const uiTexts: Texts = {
   SEARCH: ['Search', 'بحث'],
   CLEAR: ['Clear', 'مسح'],
   CHOOSE_COUNTRY: ['Choose a country', 'اختر الدولة'],
+  STEP_OF: ['Step %{number} of %{count}', 'الخطوة %{number} من %{count}'],
   GALLERY_PICTURE: ['Picture %{number}', 'صورة %{number}'],
   GALLERY_VIDEO: ['Video %{number}', 'فيديو %{number}'],
   VIDEO: ['Video', 'فيديو'],

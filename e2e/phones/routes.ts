@@ -16,32 +16,11 @@ import {
   type Element,
   type Start,
 } from './app';
+import { ROUTE_PARAMS } from '../routeParams';
 import { phoneFaults } from './phoneFaults';
 
 const nothing = () => {};
-const options = [{ id: 1, label: 'First', title: 'First', value: 1 }];
-
-/**
- * Screens that need a particular record. The others get what their table entry asks for: the member, 1
- * for another id, a word for a text, a function for what only code can give.
- */
-const PARAMS: Record<string, Record<string, unknown>> = {
-  academyDetailsNew: { selectedAcademy: { academyId: 1, sportGroupId: 101, name: 'Football' } },
-  AddPlayerOTPScreen: { fileNumber: '1004_1', route: 'AddPlayerOTPScreen', token: 'sent' },
-  AcademyReservationScreen: { membershipId: 70_503, academyId: 2 },
-  SRSPaymentScreen: { memberId: 70_503, reservationId: 9003 },
-  SrsZentaroSkills: { membershipId: 70_503, academy: { academyId: 5 } },
-  requestSubmitted: { icon: 1, title: 'Sent', buttonText: 'Done' },
-  dropdownOptions: {
-    options,
-    selectProp: 'id',
-    labelProp: 'label',
-    title: 'Options',
-    onSelect: nothing,
-  },
-  pickerScreen: { options, title: 'Options', onChange: nothing },
-};
-
+/** By what a route's table entry asks for; the member's own ids are filled in below. */
 const OF_KIND: Record<ParamKind, unknown> = { id: 1, text: 'Text', code: nothing };
 
 interface State {
@@ -76,7 +55,7 @@ export function testRoutes({ member, country = 'EG' }: Start & { member: string 
           param,
           /^member/.test(param) ? member : OF_KIND[kind],
         ]);
-        return { name, params: { ...Object.fromEntries(made), ...PARAMS[name] } };
+        return { name, params: { ...Object.fromEntries(made), ...ROUTE_PARAMS[name] } };
       });
   const inTab = (tab: string, table?: ScreenTable) =>
     namesIn(table).map(({ name, params }) => ({

@@ -233,6 +233,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   filledBar: { backgroundColor: palette.others.onSurface },
   focusedBar: { backgroundColor: palette.primary.value },
   resend: { alignSelf: 'center', alignItems: 'center', gap: spacing(0.5), marginTop: spacing(2) },
-  caption: { ...TextStyles.numericSubStyle, color: palette.primary.value },
+  caption: { ...TextStyles.numericSubStyle, color: palette.others.primaryInk },
   footer: { flex: 1, marginTop: spacing(3.75) },
 }));

@@ -64,7 +64,7 @@ function Picker({
           }
           keyboardShouldPersistTaps="handled"
           renderSectionHeader={({ section }) => (
-            <Typography variant="caption" color="primary" style={styles.letter}>
+            <Typography variant="caption" color="primaryInk" style={styles.letter}>
               {section.title}
             </Typography>
           )}

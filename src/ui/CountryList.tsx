@@ -6,6 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
+import { currentItem } from '@/platform/currentItem';
 import { isRTL } from '@/platform/direction';
 
 import { Flag } from './Flag';
@@ -93,7 +94,7 @@ export default function CountryList({
           renderItem={({ item }) => (
             <TouchableOpacity
               accessibilityRole="button"
-              aria-selected={item.cca2 === countryCode}
+              {...currentItem(item.cca2 === countryCode)}
               style={[styles.row, item.cca2 === countryCode && styles.chosen]}
               onPress={() => {
                 onSelect(item);
@@ -116,7 +117,7 @@ export default function CountryList({
               <Typography
                 key={letter}
                 variant="overline"
-                color="primary"
+                color="primaryInk"
                 accessibilityRole="button"
                 onPress={() =>
                   list.current?.scrollToIndex({

@@ -14,6 +14,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { currentItem } from '@/platform/currentItem';
 import { isRTL } from '@/platform/direction';
 
 /** Arabic names as a calendar's narrow columns take them, Monday first. */
@@ -120,7 +121,7 @@ function Day({ day, isChosen, isMarked, dot, disabled, onPress }: DayProps) {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={format(day, 'd LLLL')}
-      aria-selected={isChosen}
+      {...currentItem(isChosen)}
       disabled={disabled}
       style={styles.cell}
       onPress={onPress}

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { TouchableOpacity } from 'react-native';
 
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { currentItem } from '@/platform/currentItem';
 
 interface PickerItemProps {
   label: string;
@@ -17,7 +18,7 @@ export default function PickerItem({ label, onPress, iconPath, isSelected }: Pic
   return (
     <TouchableOpacity
       accessibilityRole="menuitem"
-      aria-selected={isSelected}
+      {...currentItem(isSelected)}
       style={styles.row}
       onPress={onPress}
     >

@@ -40,6 +40,8 @@ export function ScreenContainerWithHeader({
       {headerRender}
       <View style={styles.fill}>
         <ScrollView
+          // Pages that hold only text scroll by the keyboard too.
+          tabIndex={0}
           keyboardShouldPersistTaps="always"
           showsVerticalScrollIndicator={false}
           showsHorizontalScrollIndicator={false}

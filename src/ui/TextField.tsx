@@ -103,7 +103,7 @@ export function TextField({
         ]}
         onPress={() => field.current?.focus()}
       >
-        <View style={[styles.column, input.editable === false && styles.locked]}>
+        <View style={styles.column}>
           <Typography
             variant="caption"
             color={isFocused ? 'onSurface' : 'onSurfaceMediumEmphasis'}
@@ -112,7 +112,13 @@ export function TextField({
           >
             {label}
           </Typography>
-          <View style={[styles.line, !!prefix && styles.prefixedLine]}>
+          <View
+            style={[
+              styles.line,
+              !!prefix && styles.prefixedLine,
+              input.editable === false && styles.locked,
+            ]}
+          >
             {!!prefix && <Typography style={styles.prefix}>{prefix}</Typography>}
             <TextInput
               allowFontScaling={false}

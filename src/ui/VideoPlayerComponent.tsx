@@ -84,6 +84,7 @@ export function VideoPlayerComponent({
         }}
       />
       <Pressable
+        role="group"
         accessibilityLabel={translate('VIDEO')}
         style={[styles.layer, hasOverlay && styles.overlay]}
         onPress={() => {

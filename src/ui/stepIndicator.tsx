@@ -1,6 +1,7 @@
 import { Fragment } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { translate } from '@/core/texts';
 import { Typography, useTheme } from '@/core/theme';
 
 interface Look {
@@ -81,7 +82,10 @@ export default function StepIndicator({
   return (
     <View
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 1, max: stepCount, now: currentPosition + 1 }}
+      accessibilityLabel={translate('STEP_OF', { number: currentPosition + 1, count: stepCount })}
+      aria-valuemin={1}
+      aria-valuemax={stepCount}
+      aria-valuenow={currentPosition + 1}
       style={[{ marginVertical: spacing(2), paddingHorizontal: spacing(4) }, ContainerStyle]}
     >
       <View style={{ flexDirection: 'row' }}>

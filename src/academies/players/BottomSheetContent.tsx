@@ -69,8 +69,8 @@ function Kind({ text, drawing, isHighlighted, onPress }: KindProps) {
   const { palette } = useTheme();
   return (
     <TouchableOpacity
-      accessibilityRole="button"
-      aria-selected={isHighlighted}
+      accessibilityRole="radio"
+      aria-checked={isHighlighted}
       style={styles.kind}
       onPress={onPress}
     >

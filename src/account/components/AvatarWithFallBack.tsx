@@ -19,7 +19,7 @@ export function AvatarWithFallBack({ source, name = '', nameProps, ...picture }:
   }
   return (
     <View style={[styles.initials, nameProps]}>
-      <Typography variant="h4" textAlign="center" color="primary" style={styles.letters}>
+      <Typography variant="h4" textAlign="center" style={styles.letters}>
         {name.slice(0, 2).toUpperCase()}
       </Typography>
     </View>

@@ -4,6 +4,7 @@ import { ScrollView, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
+import { currentItem } from '@/platform/currentItem';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 import { VideoPlayerComponent } from '@/ui/VideoPlayerComponent';
 
@@ -45,7 +46,7 @@ export function GallerySlider({ article }: { article: Article }) {
                 gallery.imageURL === imageURL && videoURL ? 'GALLERY_VIDEO' : 'GALLERY_PICTURE',
                 { number: index + 1 },
               )}
-              aria-selected={index === selected}
+              {...currentItem(index === selected)}
               style={{ opacity: index === selected ? 1 : 0.5 }}
               onPress={() => setSelected(index)}
             >

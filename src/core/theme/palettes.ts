@@ -33,7 +33,7 @@ const darkOthers = {
   tooltipBackground: '#F2C94C',
   placeholder: '#9C9C9C',
   lightGreyColor: '#C4C4C4',
-  errorText: '#EB5757',
+  errorText: '#EE6262',
   storeDiscount: '#F8A131',
   textAreaBg: '#DADADA',
   completed: '#65DCB7',
@@ -81,7 +81,7 @@ const darkOthers = {
   seperatorLineGrey: '#707070',
   red: '#EB5757',
   orange: '#F8A131',
-  error: '#EB5757',
+  error: '#EE6262',
   backgroundColor: '#000000',
 };
 
@@ -108,7 +108,7 @@ const shared = {
     disabledValue: '#00B066',
     disabledContrast: '#00B066',
   },
-  error: { value: '#EB5757', contrast: '#CB0126' },
+  error: { value: '#EE6262', contrast: '#CB0126' },
   surface: {
     value: 'white',
     contrast: '#141414',
@@ -141,6 +141,7 @@ export type Palette = typeof darkPalette;
 export const lightPalette: Palette = {
   ...shared,
   error: { value: '#C42B2B', contrast: '#CB0126' },
+  success: { ...shared.success, contrast: '#007A47' },
   primary: {
     value: '#BFA600',
     contrast: '#141414',
@@ -153,16 +154,18 @@ export const lightPalette: Palette = {
     disabledValue: '#141414',
     disabledContrast: '#141414',
   },
-  common,
+  common: { ...common, link: '#0B6BA8', grey: '#6F6F6F' },
   others: {
     ...darkOthers,
+    textGreyColor: '#656565',
+    placeholder: '#6F6F6F',
     error: '#C42B2B',
     errorText: '#C42B2B',
     red: '#C42B2B',
     background: '#F7F7F7',
     surface: '#FFF',
     surfaceContrast: '#242424',
-    primaryInk: '#7A6A00',
+    primaryInk: '#6F6000',
     surfaceGradient: 'rgba(255, 255, 255, 1)',
     surfaceGradientLight: 'rgba(255, 255, 255, .1)',
     onSurface: '#000',

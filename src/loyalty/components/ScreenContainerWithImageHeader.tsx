@@ -54,7 +54,7 @@ export function ScreenContainerWithImageHeader({
     >
       <View>
         <TouchableOpacity
-          accessibilityRole="imagebutton"
+          accessibilityRole="button"
           accessibilityLabel={translate('GALLERY_PICTURE', { number: 1 })}
           activeOpacity={0.9}
           disabled={!hasScreen('imageView')}

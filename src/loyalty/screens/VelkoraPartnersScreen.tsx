@@ -7,6 +7,7 @@ import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
+import { currentItem } from '@/platform/currentItem';
 import Header from '@/ui/Header';
 import { ListPage } from '@/ui/ListPage';
 
@@ -87,7 +88,7 @@ function FilterButton({ isOn, onPress }: { isOn: boolean; onPress(): void }) {
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={translate('CHOOSE_FIELD')}
-      aria-selected={isOn}
+      {...currentItem(isOn)}
       style={styles.filter}
       onPress={onPress}
     >

@@ -42,7 +42,7 @@ export function EvaluationResults({ evaluation, onOpen }: EvaluationResultsProps
             value={groupStatistics.highestScore}
             total={total}
             icon={academiesImages.sports.topScore}
-            color={palette.success.value}
+            color={palette.success.contrast}
           />
         </Row>
         <Row label={translate('SRS_ZENTARO_AVERAGE_SCORE')}>

@@ -47,7 +47,7 @@ const AvailableGroupsComponent = observer(function AvailableGroupsComponent({
     <View style={styles.card}>
       <View style={styles.head}>
         <Typography variant="subtitle2Bold">{`${translate('GROUP')} ${gender}`}</Typography>
-        <Typography variant="subtitle2Bold" color={isFull ? 'error' : 'success'}>
+        <Typography variant="subtitle2Bold" color="error" style={isFull ? undefined : styles.free}>
           {translate(isFull ? 'GROUP_FULL' : 'AVAILABLE')}
         </Typography>
       </View>
@@ -87,6 +87,7 @@ function Day({ dayName, fromHour, toHour, courtName, coachName }: TrainingDay) {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
+  free: { color: palette.success.contrast },
   list: { gap: spacing(1.5) },
   card: {
     gap: spacing(1.5),
