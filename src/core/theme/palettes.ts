@@ -13,7 +13,7 @@ const darkOthers = {
   surfaceGradient: 'rgba(45, 41, 38, 1)',
   surfaceGradientLight: 'rgba(45, 41, 38, .1)',
   onSurface: '#E3E3E3',
-  surfaceDisabled: '#777777',
+  surfaceDisabled: '#828282',
   surfaceBold: '#777777',
   outline: 'rgba(255, 255, 255, 0.12)',
   outlineMain: '#535353',
