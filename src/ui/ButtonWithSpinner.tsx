@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { usePress } from '@/core/press';
-import { StyleConstants } from '@/core/theme';
+import { Spinner, StyleConstants } from '@/core/theme';
 
 interface ButtonWithSpinnerProps {
   /** One that returns a promise keeps the button busy until that has ended. */
@@ -49,7 +49,7 @@ export function ButtonWithSpinner({
         roundedEdges && { borderRadius: 8 },
       ]}
     >
-      {isLoading ? <ActivityIndicator color={spinnerColor} /> : children}
+      {isLoading ? <Spinner color={spinnerColor} /> : children}
     </TouchableOpacity>
   );
 }

@@ -1,15 +1,9 @@
 import { useState } from 'react';
-import {
-  ActivityIndicator,
-  Image,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Image, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
-import { createStyles, useTheme } from '@/core/theme';
+import { createStyles, Spinner, useTheme } from '@/core/theme';
 import { changeKeepAwake } from '@/platform/keepAwake';
 import { VideoSurface } from '@/platform/VideoSurface';
 
@@ -40,7 +34,7 @@ export function IntroVideo({ source, isLarge, onChangeSize }: IntroVideoProps) {
       />
       {isLoading && (
         <View style={styles.waiting} pointerEvents="none">
-          <ActivityIndicator size={30} color={palette.primary.value} />
+          <Spinner size={30} color={palette.primary.value} />
         </View>
       )}
       <TouchableOpacity

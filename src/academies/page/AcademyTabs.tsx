@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
-import { ActivityIndicator, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { academyNews } from '@/core/services';
 import { translate } from '@/core/texts';
-import { createStyles, useTheme } from '@/core/theme';
+import { createStyles, Spinner, useTheme } from '@/core/theme';
 import { GalleryComponent } from '@/ui/GalleryComponent';
 import { ListNewsItems } from '@/ui/ListNewsItems';
 import { MIN_CONTENT_HEIGHT, ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
@@ -91,7 +91,7 @@ export function AcademyTabs({
 
 function Waiting() {
   const { palette } = useTheme();
-  return <ActivityIndicator size="large" color={palette.primary.value} />;
+  return <Spinner size="large" color={palette.primary.value} />;
 }
 
 const News = observer(function News() {

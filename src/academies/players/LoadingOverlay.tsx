@@ -1,6 +1,6 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
-import { createStyles, StyleConstants, Typography, useTheme } from '@/core/theme';
+import { createStyles, Spinner, StyleConstants, Typography, useTheme } from '@/core/theme';
 
 /** Covers a screen while its request runs. Place it last in the view that fills the screen. */
 export function LoadingOverlay({ text }: { text: string }) {
@@ -8,7 +8,7 @@ export function LoadingOverlay({ text }: { text: string }) {
   const { palette } = useTheme();
   return (
     <View aria-modal aria-busy style={styles.cover}>
-      <ActivityIndicator size="large" color={palette.primary.value} />
+      <Spinner size="large" color={palette.primary.value} />
       <Typography style={styles.text}>{text}</Typography>
     </View>
   );

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { usePress } from '@/core/press';
 import { translate } from '@/core/texts';
-import { createStyles, useTheme } from '@/core/theme';
+import { createStyles, Spinner, useTheme } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import CustomPickerComponent from '@/ui/CustomPickerComponent';
@@ -82,7 +82,7 @@ export const AcademySubscriptionForm = observer(function AcademySubscriptionForm
         onValueChange={chooseMember}
       />
       {choices.isLoadingBranches && choices.branchesList.length === 0 ? (
-        <ActivityIndicator color={palette.primary.value} style={styles.waiting} />
+        <Spinner color={palette.primary.value} style={styles.waiting} />
       ) : (
         <CustomPickerComponent
           title={translate('PICK_BRANCH')}

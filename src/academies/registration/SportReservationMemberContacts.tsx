@@ -1,9 +1,9 @@
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import type { Id } from '@/core/api/endpoints/encode';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
 import type { PickerOption } from '@/ui/CustomPickerComponent';
 import { SelectField } from '@/ui/SelectField';
 import { TextField } from '@/ui/TextField';
@@ -55,7 +55,7 @@ export function SportReservationMemberContacts({
         onChangeText={text => onChange({ name: text })}
       />
       {isLoading ? (
-        <ActivityIndicator color={palette.primary.value} style={styles.waiting} />
+        <Spinner color={palette.primary.value} style={styles.waiting} />
       ) : (
         <SelectField
           label={translate('RELATIONSHIP')}

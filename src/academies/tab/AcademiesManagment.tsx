@@ -1,14 +1,14 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
 import CustomPickerComponent from '@/ui/CustomPickerComponent';
@@ -76,7 +76,7 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
 
   const academies = () => {
     if (state === LOADING || srsStore.reservations.isLoadingCancelSportReservation) {
-      return <ActivityIndicator color={palette.primary.value} style={styles.loadingAcademies} />;
+      return <Spinner color={palette.primary.value} style={styles.loadingAcademies} />;
     }
     if (!isShown) return players.length > 1 && <SelectedPlayerComponent />;
     if (state === ERROR) return <NotLoaded onRetry={refresh} />;
@@ -96,7 +96,7 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
   };
 
   if (srsStore.players.isLoadingSportsFamilyMembers === LOADING) {
-    return <ActivityIndicator size="large" color={palette.primary.value} style={styles.fill} />;
+    return <Spinner size="large" color={palette.primary.value} style={styles.fill} />;
   }
   if (players.length === 0) {
     const hasAsked = srsStore.players.isLoadingSportsFamilyMembers !== IDLE;

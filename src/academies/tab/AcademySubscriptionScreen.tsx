@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ActivityIndicator } from 'react-native';
 
-import { createStyles, useTheme } from '@/core/theme';
+import { createStyles, Spinner, useTheme } from '@/core/theme';
 import { adsStore } from '@/home/stores/AdsStore';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
@@ -31,7 +30,7 @@ export const AcademySubscriptionScreen = observer(function AcademySubscriptionSc
     >
       {renderSportsAds(adsStore.SportsAds)}
       {academyStore.isLoading ? (
-        <ActivityIndicator size="large" color={palette.primary.value} style={styles.loading} />
+        <Spinner size="large" color={palette.primary.value} style={styles.loading} />
       ) : (
         <>
           {mapAcademySubscriptions(academyStore.subScribedAcademies).map(group => (

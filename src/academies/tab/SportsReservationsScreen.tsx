@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { LimitedUserPlaceholder } from '@/account/components/LimitedUserPlaceholder';
 import { isLimited } from '@/account/limitedAccess';
@@ -7,7 +7,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { config } from '@/core/config';
 import { FeatureAvailablity } from '@/core/enums';
 import { translate } from '@/core/texts';
-import { createStyles, useTheme } from '@/core/theme';
+import { createStyles, Spinner, useTheme } from '@/core/theme';
 import Header from '@/ui/Header';
 
 import { AcademiesManagment } from './AcademiesManagment';
@@ -23,7 +23,7 @@ const SportsReservationsScreen = observer(function SportsReservationsScreen() {
   if (memberStore.isLoadingUserData && !memberStore.user) {
     return (
       <View style={[styles.screen, styles.waiting]}>
-        <ActivityIndicator size="large" color={palette.primary.value} />
+        <Spinner size="large" color={palette.primary.value} />
       </View>
     );
   }

@@ -1,13 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Analytics, ProcessInitiatedEvent, ScreenNames } from '@/core/analytics';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { supportChat } from '@/core/services';
 import { translate } from '@/core/texts';
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 
 /** How long the chat takes to cover this screen, in milliseconds. */
 const COVERED_AFTER = 1000;
@@ -44,7 +44,7 @@ export default function FreshChatScreen() {
 
   return (
     <View style={styles.screen}>
-      <ActivityIndicator size="large" color={palette.primary.value} />
+      <Spinner size="large" color={palette.primary.value} />
       <Typography textAlign="center">{translate('CHAT_OPENING')}</Typography>
     </View>
   );

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { translate } from '@/core/texts';
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 import TouchableOpacityExtended, { EventTypes } from '@/ui/TouchableOpacityExtended';
 
 import { velkoraFamilyStore } from '../stores/VelkoraFamilyStore';
@@ -89,7 +89,7 @@ interface LabelProps {
 
 const Label = ({ text, color, isLoading }: LabelProps) =>
   isLoading ? (
-    <ActivityIndicator size="small" color={color} />
+    <Spinner size="small" color={color} />
   ) : (
     <Typography variant="textSemiBold" style={{ color }}>
       {translate(text)}

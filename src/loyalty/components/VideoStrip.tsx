@@ -1,16 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import {
-  ActivityIndicator,
-  Pressable,
-  ScrollView,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-} from 'react-native';
+import { Pressable, ScrollView, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { loyaltyImages } from '@/assets/loyalty';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+import { createStyles, ExtendedSVG, Spinner, useTheme } from '@/core/theme';
 import { VideoSurface } from '@/platform/VideoSurface';
 
 const { playSVG, pauseSVG } = loyaltyImages.velkoraScreen;
@@ -128,7 +121,7 @@ function Video({
         </TouchableOpacity>
       )}
       {isBuffering && isCurrent && (
-        <ActivityIndicator size="large" color={palette.primary.value} style={styles.spinner} />
+        <Spinner size="large" color={palette.primary.value} style={styles.spinner} />
       )}
     </Pressable>
   );

@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
 
 import { dayOf, type WalletSummary } from '../kenyaPoints';
 import { kenyaPointsStore } from '../stores/KenyaPointsStore';
@@ -35,7 +35,7 @@ export const WalletSummaryCard = observer(function WalletSummaryCard() {
           {translate('ERROR')}
         </Typography>
       ) : (
-        <ActivityIndicator color={palette.primary.contrast} />
+        <Spinner color={palette.primary.contrast} />
       )}
     </TouchableOpacity>
   );

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
-import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { useMouseScroll } from '@/platform/mouseScroll';
 import { SCREEN_WIDTH } from '@/ui/platformConstants';
@@ -23,7 +23,7 @@ export const CoachSchedulePicker = observer(function CoachSchedulePicker() {
   useMouseScroll(strip);
 
   if (scheduleViewState === LoadingState.LOADING) {
-    return <ActivityIndicator color={palette.primary.value} />;
+    return <Spinner color={palette.primary.value} />;
   }
   if (scheduleViewState !== LoadingState.SUCCESS) return null;
   return (

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 import { alert } from '@/platform/alert';
 import { TextField } from '@/ui/TextField';
 
@@ -43,7 +43,7 @@ export const MemberFields = observer(function MemberFields({ traveller, mayFill 
           maxLength={2}
           value={traveller.sequence}
           style={styles.sequence}
-          end={traveller.isChecking && <ActivityIndicator color={palette.primary.value} />}
+          end={traveller.isChecking && <Spinner color={palette.primary.value} />}
           onFocus={mayFill}
           onChangeText={typeSequence}
         />

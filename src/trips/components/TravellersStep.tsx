@@ -1,8 +1,7 @@
 import { observer } from 'mobx-react-lite';
-import { ActivityIndicator } from 'react-native';
 
 import { translate } from '@/core/texts';
-import { Button, Heading, useTheme } from '@/core/theme';
+import { Button, Heading, Spinner, useTheme } from '@/core/theme';
 
 import { dayUseOffer } from '../reservation/request';
 import { sendReservation } from '../reservation/send';
@@ -33,7 +32,7 @@ export const TravellersStep = observer(function TravellersStep() {
             />
           ))}
       {isWaiting ? (
-        <ActivityIndicator color={palette.primary.value} />
+        <Spinner color={palette.primary.value} />
       ) : (
         <>
           {!form.isByRooms && <SharedFeatures />}

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
-import { ActivityIndicator, ScrollView, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { showInfo } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Button, createStyles, useTheme } from '@/core/theme';
+import { Button, createStyles, Spinner, useTheme } from '@/core/theme';
 import { useNewest, useScreenBackButton } from '@/ui/hooks';
 
 import { CancelButton } from '../components/CancelButton';
@@ -61,7 +61,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
   );
 
   if (!tripItem) {
-    return <ActivityIndicator color={palette.primary.value} style={{ marginTop: height * 0.35 }} />;
+    return <Spinner color={palette.primary.value} style={{ marginTop: height * 0.35 }} />;
   }
 
   const trip = { ...tripItem, ...tripItem.trip };

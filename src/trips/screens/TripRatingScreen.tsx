@@ -1,11 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { showInfo } from '@/core/banner';
 import { translate } from '@/core/texts';
-import { Button, createStyles, useTheme } from '@/core/theme';
+import { Button, createStyles, Spinner, useTheme } from '@/core/theme';
 import { KeyboardAwareScroll } from '@/platform/KeyboardAwareScroll';
 import { useNewest, useScreenBackButton } from '@/ui/hooks';
 import { TextField } from '@/ui/TextField';
@@ -65,7 +65,7 @@ export const TripRatingScreen = observer(function TripRatingScreen({
     <KeyboardAwareScroll extraHeight={24} contentContainerStyle={styles.content}>
       <ImagesSwiper title={titleOf(trip)} pictures={picturesOf(trip)} pressBack={pressBack} />
       {!rate ? (
-        <ActivityIndicator color={palette.primary.value} style={styles.waiting} />
+        <Spinner color={palette.primary.value} style={styles.waiting} />
       ) : (
         <View style={styles.form}>
           <Section title={translate('TRIP_RATE')}>

@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, useTheme } from '@/core/theme';
+import { createStyles, Spinner, useTheme } from '@/core/theme';
 import CustomPickerComponent from '@/ui/CustomPickerComponent';
 import { LoadFailed } from '@/ui/LoadFailed';
 
@@ -95,7 +95,7 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
     });
 
   if (choices.isLoadingDropDownsData) {
-    return <ActivityIndicator size="large" color={palette.primary.value} />;
+    return <Spinner size="large" color={palette.primary.value} />;
   }
   if (choices.haveDropDownsFailed) return <LoadFailed onRetry={loadChoices} />;
   const periods = choices.isLoadingPricesList;

@@ -1,9 +1,9 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
-import { ActivityIndicator, View } from 'react-native';
+import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 import { SelectField } from '@/ui/SelectField';
 import { TextField } from '@/ui/TextField';
 
@@ -61,7 +61,7 @@ export const CampMemberTypeView = observer(function CampMemberTypeView({
           value={camper.sequence}
           error={personError && ''}
           style={styles.sequence}
-          end={camper.isAsking && <ActivityIndicator color={palette.primary.value} />}
+          end={camper.isAsking && <Spinner color={palette.primary.value} />}
           onChangeText={text => camper.typeSequence(text)}
         />
       </View>
