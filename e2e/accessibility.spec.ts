@@ -1,4 +1,4 @@
-import AxeBuilder from '@axe-core/playwright';
+import { AxeBuilder } from '@axe-core/playwright';
 
 import { expect, test, type AppDriver } from './fixtures';
 import { ROUTE_PARAMS } from './routeParams';

@@ -77,7 +77,9 @@ export function TabViewComponent({
         {...given}
         direction={direction}
         scrollEnabled
-        activeColor={activeColor ?? (isTabsWithParallaxHeader ? palette.primary.value : onSurface)}
+        activeColor={
+          activeColor ?? (isTabsWithParallaxHeader ? palette.others.primaryInk : onSurface)
+        }
         inactiveColor={inActiveColor ?? onSurface}
         style={tabBarStyle ?? styles.bar}
         tabStyle={[styles.tab, tabStyle]}

@@ -54,13 +54,15 @@ export function RequestCard({ request, isChangeable }: RequestCardProps) {
   const { statusId, numberOfTickets, requestTickets = [] } = request;
   const isSettled = [RequestStatus.PAID, RequestStatus.CANCELLED].includes(statusId);
   return (
-    <TouchableOpacityExtended styleArr={styles.card} onPress={() => open(request)}>
-      <Fact label={translate('ET_PURCHASED_ON')} value={shortDate(request.creationDate)} />
-      <Fact label={translate('ET_USED_ON')} value={shortDate(request.ticketDate)} />
-      <Fact
-        label={translate('ET_NUMBER_TICKETS')}
-        value={numberOfTickets || requestTickets.length}
-      />
+    <View style={styles.card}>
+      <TouchableOpacityExtended styleArr={styles.facts} onPress={() => open(request)}>
+        <Fact label={translate('ET_PURCHASED_ON')} value={shortDate(request.creationDate)} />
+        <Fact label={translate('ET_USED_ON')} value={shortDate(request.ticketDate)} />
+        <Fact
+          label={translate('ET_NUMBER_TICKETS')}
+          value={numberOfTickets || requestTickets.length}
+        />
+      </TouchableOpacityExtended>
       <View style={styles.row}>
         <Typography style={styles.status}>
           {isRTL ? request.statusArabic : request.statusEnglish}
@@ -85,7 +87,7 @@ export function RequestCard({ request, isChangeable }: RequestCardProps) {
           </>
         )}
       </View>
-    </TouchableOpacityExtended>
+    </View>
   );
 }
 
@@ -116,6 +118,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(2),
     backgroundColor: palette.others.surface,
   },
+  facts: { gap: spacing(1) },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
   status: { flex: 1, fontWeight: '700' },
   icon: {
