@@ -45,7 +45,7 @@ test.describe('the code field', () => {
     // The refused code shows by the colour of the boxes.
     await expect(confirm).toBeEnabled();
     const border = box(page, 1).locator('..');
-    await expect(border).toHaveCSS('border-color', 'rgb(235, 87, 87)');
+    await expect(border).toHaveCSS('border-color', 'rgb(238, 98, 98)');
     await expect(border).toHaveCSS('border-width', '1px');
   });
 
