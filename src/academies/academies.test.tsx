@@ -107,8 +107,10 @@ test('a list that could not load isn’t shown as an empty one', async () => {
   await signIn('1005_1');
   backend().desk.faults.push({ path: 'MemberRegistrations', status: 500, times: 1 });
   draw();
-  fireEvent.click(await screen.findByRole('button', { name: 'TRY_AGAIN' }));
-  expect(await screen.findByText('SRS_PLAYER_NOACADEMIES_TITLE')).toBeTruthy();
+  const retry = await screen.findByRole('button', { name: 'TRY_AGAIN' });
+  expect(screen.queryByText('SRS_PLAYER_NOACADEMIES_TITLE')).toBeNull();
+  fireEvent.click(retry);
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'TRY_AGAIN' })).toBeNull());
 });
 
 test('without the sports registration server the subscriptions of the main API are shown', async () => {

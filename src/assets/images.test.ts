@@ -17,7 +17,7 @@ test('the registries hold every picture of the app', () => {
   const entries = allImages.flatMap(entriesOf);
   const drawings = entries.filter(entry => typeof entry === 'function');
   const addresses = entries.filter(entry => typeof entry === 'string' && /^https?:/.test(entry));
-  expect([entries.length, drawings.length, addresses.length]).toEqual([589, 241, 2]);
+  expect([entries.length, drawings.length, addresses.length]).toEqual([593, 245, 2]);
 });
 
 test('pictures of one thing are one picture', () => {
