@@ -49,6 +49,7 @@ test('a wifi package is redeemed for one phone, once', async ({ app, page }) => 
   const asked = () => app.backend.desk.requests.filter(({ path }) => path.endsWith('/wifi-redeem'));
   await expect.poll(() => asked().map(({ status }) => status)).toEqual([200]);
   expect(asked()[0].body).toEqual({ phoneNumber: '01001234567' });
+  await expect.poll(() => app.route()).toBe('wifiTutorialScreen');
 });
 
 test('who may not play is told what helps', async ({ app, page }) => {
