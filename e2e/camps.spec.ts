@@ -183,7 +183,7 @@ test('a search ends with its tab, and the back key goes through the tabs', async
   await back();
   await expect(page.getByText('Football week')).toBeVisible();
   await back();
-  await expect(page.getByText('Good ')).toBeVisible();
+  await expect(page.getByText(/^Good (morning|afternoon|evening)/)).toBeVisible();
 });
 
 test('a camp that fails to load says so, and guests sign in first', async ({ app, page }) => {

@@ -208,7 +208,7 @@ test('the back key goes back one step at a time, also after the terms were read'
   await back();
   await expect(page.getByRole('searchbox')).toBeVisible();
   await back();
-  await expect(page.getByText('Good ')).toBeVisible();
+  await expect(page.getByText(/^Good (morning|afternoon|evening)/)).toBeVisible();
 });
 
 test('a full trip and one that fails to load lead back to the list', async ({ app, page }) => {
