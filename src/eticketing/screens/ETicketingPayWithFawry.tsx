@@ -6,9 +6,9 @@ import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { ProviderPage } from '@/payments/components/ProviderPage';
 import { useNewAddresses } from '@/payments/useNewAddresses';
 import Header from '@/ui/Header';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { readPaymentAddress } from '../paymentAddress';
 import { eTicketingStore } from '../stores/ETicketingStore';
@@ -78,7 +78,7 @@ export default observer(function ETicketingPayWithFawry() {
       />
       <View style={styles.page}>
         {address ? (
-          <ProviderPage
+          <LoadedWebPage
             key={address}
             address={address}
             title={translate('ET_PAY_ONLINE')}

@@ -9,8 +9,9 @@ import { SportRervationStore } from '../store/SportRervationStore';
 import { BookingArea, bookingObstacle } from './BookingArea';
 import { BookingScroll } from './BookingScroll';
 import { BookingTerms } from './BookingTerms';
+import { BranchStep } from './BranchStep';
 import { ConfirmBottomSheetButton } from './ConfirmBottomSheetButton';
-import { BranchStep, CourtStep, DateStep, DetailStep, SportStep, TimeStep } from './courtSteps';
+import { CourtStep, DateStep, DetailStep, SportStep, TimeStep } from './courtSteps';
 import { TotalLabel } from './TotalLabel';
 import { useBooking } from './useBooking';
 
@@ -30,7 +31,7 @@ export const CourtBooking = observer(function CourtBooking({ onEnd }: { onEnd():
         <WithLoadingState loadingState={catalogue.academiesState}>
           <SportStep onVisitorLeft={onEnd} />
         </WithLoadingState>
-        <BranchStep onChosen={register} />
+        <BranchStep kind="courts" onChosen={register} />
         <BookingArea isBooking={isBooking} coninueClicked={onEnd}>
           <WithLoadingState loadingState={courtRegestrationState}>
             <DetailStep />

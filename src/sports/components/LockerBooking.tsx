@@ -12,8 +12,9 @@ import { SRS_TYPE } from '../store/vocabulary';
 import { BookingArea, bookingObstacle } from './BookingArea';
 import { BookingScroll } from './BookingScroll';
 import { BookingTerms } from './BookingTerms';
+import { BranchStep } from './BranchStep';
 import { ConfirmBottomSheetButton } from './ConfirmBottomSheetButton';
-import { BranchStep, OptionStep, PeriodStep, SerialStep } from './lockerSteps';
+import { OptionStep, PeriodStep, SerialStep } from './lockerSteps';
 import { TotalLabel } from './TotalLabel';
 import { useBooking } from './useBooking';
 
@@ -37,7 +38,7 @@ export const LockerBooking = observer(function LockerBooking({ onEnd }: { onEnd(
     <>
       <BookingScroll>
         <WithLoadingState loadingState={catalogue.academiesState}>
-          <BranchStep onChosen={register} />
+          <BranchStep kind="lockers" onChosen={register} />
         </WithLoadingState>
         <BookingArea isBooking={isBooking} coninueClicked={leaveLockers}>
           <WithLoadingState loadingState={lockerRegestrationState}>

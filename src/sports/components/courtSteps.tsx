@@ -62,31 +62,6 @@ const Sport = observer(function Sport({ academy }: { academy: SrsAcademy }) {
   );
 });
 
-export const BranchStep = observer(function BranchStep({
-  onChosen,
-}: {
-  onChosen(id: string): unknown;
-}) {
-  const { academyId, branches = [] } = catalogue.selectedAcademy ?? {};
-  return (
-    <RenderSelectionView
-      title={translate('NEW_SRS_COURTS_BRANCHES_TITLE')}
-      isListEmpty={branches.length === 0}
-    >
-      <SportsCarousel
-        keyCarousel={`courts-branches-${academyId}`}
-        list={branches.map(branch => cell(nameOf(branch)))}
-        selected={([place]) => {
-          courts.resetScreen(3);
-          if (place !== undefined) void onChosen(String(branches[place].id));
-        }}
-        columns={2.25}
-        selectionNo={1}
-      />
-    </RenderSelectionView>
-  );
-});
-
 export const DetailStep = observer(function DetailStep() {
   const { detailsList } = courts.courtViewData;
   return (

@@ -8,32 +8,7 @@ import { cell } from './cell';
 import { RenderSelectionView } from './RenderSelectionView';
 import { SportsCarousel } from './SportsCarousel';
 
-const { catalogue, lockers } = SportRervationStore;
-
-export const BranchStep = observer(function BranchStep({
-  onChosen,
-}: {
-  onChosen(id: string): unknown;
-}) {
-  const { academyId, branches = [] } = catalogue.selectedAcademy ?? {};
-  return (
-    <RenderSelectionView
-      title={translate('NEW_SRS_LOCKERS_BRANCHES_TITLE')}
-      isListEmpty={branches.length === 0}
-    >
-      <SportsCarousel
-        keyCarousel={`lockers-branches-${academyId}`}
-        list={branches.map(branch => cell(nameOf(branch)))}
-        selected={([place]) => {
-          lockers.resetScreen(3);
-          if (place !== undefined) void onChosen(String(branches[place].id));
-        }}
-        columns={2.25}
-        selectionNo={1}
-      />
-    </RenderSelectionView>
-  );
-});
+const { lockers } = SportRervationStore;
 
 export const OptionStep = observer(function OptionStep() {
   const { lockersOptions } = lockers.lockerViewData;
