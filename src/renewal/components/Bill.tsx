@@ -7,6 +7,7 @@ import { Languages } from '@/core/enums';
 import { writeAmount, type Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
+import { ValueRow } from '@/ui/ValueRow';
 
 /** A part of a checkout under its title. */
 export function Section({ title, children }: { title?: string; children: ReactNode }) {
@@ -23,33 +24,13 @@ export function Section({ title, children }: { title?: string; children: ReactNo
   );
 }
 
-interface LineProps {
-  label: string;
-  value: string | undefined;
-  isBold?: boolean;
-}
-
-export function Line({ label, value, isBold = false }: LineProps) {
-  const styles = useStyles();
-  return (
-    <View style={styles.line}>
-      <Typography variant="body2" style={[styles.label, isBold && styles.bold]}>
-        {label}
-      </Typography>
-      <Typography variant="body2" textAlign="end" style={styles.bold}>
-        {value}
-      </Typography>
-    </View>
-  );
-}
-
 /** Whose membership is renewed. */
 export const MemberLines = observer(function MemberLines() {
   const { user, localLanguage } = memberStore;
   return (
     <>
-      <Line label={`${translate('MEMBERSHIP_ID')} :`} value={user?.membershipId} />
-      <Line
+      <ValueRow label={`${translate('MEMBERSHIP_ID')} :`} value={user?.membershipId} />
+      <ValueRow
         label={`${translate('NAME')} :`}
         value={localLanguage === Languages.AR ? user?.firstNameAr : user?.firstName}
       />
@@ -64,7 +45,7 @@ interface BillLinesProps {
 
 export const BillLines = observer(function BillLines({ records, currency }: BillLinesProps) {
   return records.map(({ title, amount }, index) => (
-    <Line key={index} label={title} value={`${writeAmount(amount || 0)} ${currency}`} />
+    <ValueRow key={index} label={title} value={`${writeAmount(amount || 0)} ${currency}`} />
   ));
 });
 
@@ -79,7 +60,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
-  line: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
-  label: { flex: 1 },
-  bold: { fontWeight: '700' },
 }));

@@ -6,11 +6,12 @@ import { LoadingState } from '@/core/enums';
 import { cardBranch } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
+import { ValueRow } from '@/ui/ValueRow';
 
 import { withCurrency } from '../amounts';
 import { DeliveryStatus, type DeliveryAddress } from '../cardsDelivery';
 import { cardsDelivery } from '../stores/CardsDelivery';
-import { Line, Section } from './Bill';
+import { Section } from './Bill';
 
 /** How the new card reaches the member: from a branch, or by the courier. */
 export const CardSection = observer(function CardSection({
@@ -54,9 +55,9 @@ const AddressSummary = observer(function AddressSummary({
   const { cardsDeliveryFees } = cardsDelivery;
   return (
     <>
-      <Line label={translate('SELECTED_ADDRESS')} value={placeOf(address)} />
+      <ValueRow label={translate('SELECTED_ADDRESS')} value={placeOf(address)} />
       {cardsDeliveryFees !== undefined && (
-        <Line label={translate('CARD_DELIVERY_FEES')} value={withCurrency(cardsDeliveryFees)} />
+        <ValueRow label={translate('CARD_DELIVERY_FEES')} value={withCurrency(cardsDeliveryFees)} />
       )}
       <View style={styles.buttons}>
         <Button size="small" style={styles.button} onPress={onEdit}>

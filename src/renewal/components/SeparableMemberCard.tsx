@@ -5,6 +5,7 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { TickMark } from '@/ui/marks';
+import { ValueRow } from '@/ui/ValueRow';
 
 import { SeparationStatus, statusOf, type SeparableMember } from '../stores/AccessControlStore';
 
@@ -41,27 +42,13 @@ export function SeparableMemberCard({ member, isTicked, onToggle }: SeparableMem
         <Typography style={styles.name}>{name}</Typography>
       </TouchableOpacity>
       <View style={styles.details}>
-        <Detail label={translate('MEMBERSHIP_NUMBER')} value={String(fileNumber)} />
-        <Detail
+        <ValueRow label={translate('MEMBERSHIP_NUMBER')} value={fileNumber} />
+        <ValueRow
           label={translate('AGE')}
-          value={String(differenceInYears(new Date(), new Date(dateofBirth)))}
+          value={differenceInYears(new Date(), new Date(dateofBirth))}
         />
-        <Detail label={translate('AMOUNT')} value={amount} />
+        <ValueRow label={translate('AMOUNT')} value={amount} />
       </View>
-    </View>
-  );
-}
-
-function Detail({ label, value }: { label: string; value: string }) {
-  const styles = useStyles();
-  return (
-    <View style={styles.detail}>
-      <Typography variant="body2" color="onSurfaceMediumEmphasis">
-        {label}
-      </Typography>
-      <Typography variant="body2" textAlign="end" style={styles.value}>
-        {value}
-      </Typography>
     </View>
   );
 }
@@ -78,6 +65,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
-  detail: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
-  value: { flexShrink: 1, fontWeight: '700' },
 }));

@@ -15,10 +15,11 @@ import ComponentWithLoading from '@/ui/ComponentWithLoading';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import type { Sheet } from '@/ui/SlidingSheet';
+import { ValueRow } from '@/ui/ValueRow';
 
 import { currencyOf, withCurrency } from '../amounts';
 import { DeliveryStatus } from '../cardsDelivery';
-import { BillLines, Line, MemberLines, Section } from '../components/Bill';
+import { BillLines, MemberLines, Section } from '../components/Bill';
 import { ConfirmSheet, phoneQuestion, Question } from '../components/ConfirmSheet';
 import { OldCardDeliveryAddressForm } from '../components/OldCardDeliveryAddressForm';
 import { onPressPayNow } from '../oldRenewal';
@@ -78,7 +79,11 @@ export default observer(function OldPaymentCheckoutScreen() {
               <DeliveryLines />
             ) : (
               <>
-                <Line isBold label={translate('TOTAL_PRICE')} value={withCurrency(totalAmount)} />
+                <ValueRow
+                  isTotal
+                  label={translate('TOTAL_PRICE')}
+                  value={withCurrency(totalAmount)}
+                />
                 <Typography variant="body2" color="onSurfaceMediumEmphasis">
                   {branchText()}
                 </Typography>
@@ -166,10 +171,10 @@ const DeliveryLines = observer(function DeliveryLines() {
   return (
     <>
       {fee !== undefined && (
-        <Line label={translate('CARD_DELIVERY_FEES')} value={withCurrency(fee)} />
+        <ValueRow label={translate('CARD_DELIVERY_FEES')} value={withCurrency(fee)} />
       )}
-      <Line
-        isBold
+      <ValueRow
+        isTotal
         label={translate('TOTAL_PRICE')}
         value={withCurrency(addUp([oldPaymentStore.totalAmount, fee ?? 0]))}
       />

@@ -1,12 +1,13 @@
 import { observer } from 'mobx-react-lite';
 
 import { translate } from '@/core/texts';
+import { PaymentOption } from '@/payments/components/PaymentOption';
 import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
 import ComponentWithLoading from '@/ui/ComponentWithLoading';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
-import { PaymentOption, WithPointsTooltip } from '../components/PaymentOption';
+import { WithPointsTooltip } from '../components/WithPointsTooltip';
 
 /** The ways to pay that the checkout of the renewal's previous road has prepared. */
 export default observer(function OldRenewalPaymentOptions() {

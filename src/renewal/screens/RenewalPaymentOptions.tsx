@@ -9,13 +9,14 @@ import { usePress } from '@/core/press';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { FailureComponent } from '@/payments/components/FailureComponent';
+import { PaymentOption } from '@/payments/components/PaymentOption';
 import { allowedMethods, PaymentMethodERP } from '@/payments/pay';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import ComponentWithLoading from '@/ui/ComponentWithLoading';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
-import { PaymentOption, WithPointsTooltip } from '../components/PaymentOption';
+import { WithPointsTooltip } from '../components/WithPointsTooltip';
 import {
   canPayAmountWithPoints,
   getRenewalSystemSystingKey,
