@@ -51,18 +51,11 @@ const APPS: Record<string, KnownApp[]> = {
   ],
 };
 
-/** What any other map app of an Android phone takes. */
-const anyApp: MapApp = {
-  name: 'Maps',
-  addressOf: place => `geo:0,0?q=${at(place)}(${encodeURIComponent(place.title)})`,
-};
-
-/** The map apps on this phone; never none. */
+/** The map apps on this phone that are known here. */
 export async function installedMapApps(): Promise<MapApp[]> {
   const known = APPS[Platform.OS] ?? [];
   const isThere = await Promise.all(
     known.map(({ probe }) => Linking.canOpenURL(probe).catch(() => false)),
   );
-  const installed = known.filter((_, index) => isThere[index]);
-  return installed.length > 0 ? installed : [anyApp];
+  return known.filter((_, index) => isThere[index]);
 }

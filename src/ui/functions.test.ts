@@ -1,4 +1,5 @@
 import { formatNumber } from './formatNumber';
+import { getMapsUrl } from './getMapsUrl';
 import { isValidURL, linkIn } from './isValidURL';
 import { parseArabic } from './parseArabic';
 
@@ -35,4 +36,9 @@ test.each([
 ])('"%s" holds a link: %s, and opens %s', (text, holdsLink, link) => {
   expect(isValidURL(text)).toBe(holdsLink);
   expect(linkIn(text)).toBe(link);
+});
+
+test('a place’s name changes nothing else in the address of its map', () => {
+  const address = getMapsUrl(30.1, 31.2, 'Club & Café #2');
+  expect(address).toBe('geo:0,0?q=30.1,%2031.2(Club%20%26%20Caf%C3%A9%20%232)');
 });

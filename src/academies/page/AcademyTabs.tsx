@@ -8,12 +8,12 @@ import { navigationStore } from '@/core/navigation';
 import { academyNews } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner, useTheme } from '@/core/theme';
+import { BranchlocationCard, type BranchlocationCardProps } from '@/ui/BranchlocationCard';
 import { GalleryComponent } from '@/ui/GalleryComponent';
 import { ListNewsItems } from '@/ui/ListNewsItems';
 import { MIN_CONTENT_HEIGHT, ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
 import { TabTooltipComponent } from '@/ui/TabTooltipComponent';
 
-import { BranchlocationCard, type BranchlocationCardProps } from './BranchlocationCard';
 import { galleryRows } from './galleryRows';
 
 const TABS = ['about', 'clubs', 'news', 'gallery'] as const;

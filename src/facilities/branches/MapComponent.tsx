@@ -4,9 +4,8 @@ import { facilitiesImages } from '@/assets/facilities';
 import { Requests, ScreenNames } from '@/core/analytics';
 import { config } from '@/core/config';
 import { createStyles, Typography } from '@/core/theme';
+import { showLocation } from '@/ui/showLocation';
 import TouchableOpacityExtended, { EventTypes } from '@/ui/TouchableOpacityExtended';
-
-import { showLocation } from '../showLocation';
 
 /** The address of a picture of the streets around a place, with a marker in their midst. */
 export function mapPicture(latitude: number, longitude: number): string {

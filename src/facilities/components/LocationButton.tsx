@@ -3,9 +3,8 @@ import { View } from 'react-native';
 import { academiesImages } from '@/assets/academies';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+import { showLocation } from '@/ui/showLocation';
 import TouchableOpacityExtended from '@/ui/TouchableOpacityExtended';
-
-import { showLocation } from '../showLocation';
 
 interface LocationButtonProps {
   title: string;

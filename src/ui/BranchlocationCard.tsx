@@ -1,44 +1,58 @@
 import { View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
+import { images } from '@/assets/images';
 import { Requests, ScreenNames } from '@/core/analytics';
 import type { Id } from '@/core/api/endpoints/encode';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { openLink } from '@/platform/openLink';
-import { getMapsUrl } from '@/ui/getMapsUrl';
-import TouchableOpacityExtended, { EventTypes } from '@/ui/TouchableOpacityExtended';
+
+import ImageWithFallBack from './ImageWithFallBack';
+import { showLocation } from './showLocation';
+import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended';
 
 export interface BranchlocationCardProps {
-  branchId: Id;
-  /** The club's name. */
   label: string;
-  /** Without a position the card only names the club. */
+  /** A round picture before the label; `null` for one that is missing. */
+  image?: string | null;
+  branchId: Id;
+  /** The branch's position. Without it the card only shows its label. */
   latitude?: Id;
   longitude?: Id;
 }
 
-/** A club where an academy trains, with the way to it. */
+/** A branch, or what is found in it, with the way there. */
 export function BranchlocationCard({
-  branchId,
   label,
+  image,
+  branchId,
   latitude,
   longitude,
 }: BranchlocationCardProps) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const name = (
-    <Typography variant="subtitle2Bold" numberOfLines={1} style={styles.label}>
-      {label}
-    </Typography>
+  const content = (
+    <>
+      {image !== undefined && (
+        <ImageWithFallBack
+          source={{ uri: image }}
+          fallBackUrl={images.placeHolder}
+          style={styles.picture}
+        />
+      )}
+      <Typography variant="subtitle2Bold" numberOfLines={1} style={styles.label}>
+        {label}
+      </Typography>
+    </>
   );
   if (latitude === undefined || longitude === undefined) {
-    return <View style={styles.card}>{name}</View>;
+    return <View style={styles.card}>{content}</View>;
   }
+  const place = { title: label, latitude: Number(latitude), longitude: Number(longitude) };
   return (
     <TouchableOpacityExtended
       accessibilityRole="link"
       styleArr={styles.card}
-      onPress={() => openLink(getMapsUrl(Number(latitude), Number(longitude), label))}
+      onPress={() => showLocation(place)}
       analyticsEventType={EventTypes.request}
       requestEventTitle={Requests.CLUB_LOCATION}
       analyticsEventParams={{
@@ -46,7 +60,7 @@ export function BranchlocationCard({
         source: ScreenNames.Academy_Details_Screen,
       }}
     >
-      {name}
+      {content}
       <View style={styles.line} />
       <ExtendedSVG
         svgFile={academiesImages.academeis.locationSvg}
@@ -69,6 +83,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
+  picture: { width: 32, height: 32, borderRadius: 16 },
   label: { flex: 1 },
   line: { width: 1, height: 39, backgroundColor: palette.others.outline },
 }));
