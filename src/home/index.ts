@@ -4,6 +4,7 @@ import { lazyScreen } from '@/core/lazyScreen';
 import { route } from '@/core/route';
 import { cachedContentCleared } from '@/core/services';
 import { signedIn, signedOut } from '@/core/session';
+import { push } from '@/platform/push';
 
 import { notificationRecord, notificationStore } from './notifications/NotificationStore';
 import { customScreensRecord, outdateScreens } from './stores/CustomScreensStore';
@@ -54,7 +55,8 @@ export const home: FeatureArea = {
     cachedContentCleared.listen(homeStore.clearHomeTiles);
     cachedContentCleared.listen(outdateScreens);
     signedIn.listen(notificationStore.subscribeMember);
-    signedOut.listen(notificationStore.forgetMember);
+    // The messages to this phone were the member's too.
+    signedOut.listen(push.deleteToken);
     // Nearly every start ends on this tab.
     NewHomeScreen.preload();
   },

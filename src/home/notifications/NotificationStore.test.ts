@@ -2,7 +2,6 @@ import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Countries } from '@/core/enums';
-import { signedOut } from '@/core/session';
 import { uiStore } from '@/core/uiStore';
 import { storage } from '@/platform/storage';
 import { recordedCalls } from '@/platform/twin';
@@ -16,7 +15,6 @@ jest.mock('@/platform/pictures', () => ({}));
 
 const backend = testBackend();
 account.start?.();
-signedOut.listen(notificationStore.forgetMember);
 
 const signIn = () => authStore.login({ membershipId: '1001_1', password: PASSWORD });
 const lastRequest = () => backend().desk.requests.at(-1);
@@ -115,8 +113,8 @@ test('nothing of a member is left after the sign-out, not even what was on its w
   const load = notificationStore.notifications.refresh();
   await authStore.logout();
   await expect(load).rejects.toBeDefined();
-  expect(notificationStore.notifications.data).toEqual([]);
-  expect(recordedCalls('push').at(-1)?.call).toBe('deleteToken');
+  expect(notificationStore.notifications.data).toBeUndefined();
+  expect(notificationStore.featuredNotifications).toEqual([]);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { Countries } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { PaginatedEntity } from '@/core/PaginatedEntity';
 import { PersistedRecord } from '@/core/persistence';
 import { Settings } from '@/core/settings';
@@ -31,7 +32,6 @@ export class NotificationStore {
     fetchData: (size, page) => this.getNotifications(size, page),
     initialPageSize: PAGE_SIZE,
     pageSize: PAGE_SIZE,
-    dataObservable: [],
   });
   /** The member's first two unseen notifications. */
   featuredNotifications: NotificationPayload[] = [];
@@ -203,13 +203,6 @@ export class NotificationStore {
     if (country) this.subscribeInCountry(country);
   }
 
-  /** Lets go of what was the member's, the messages to this phone included. */
-  async forgetMember(): Promise<void> {
-    this.notifications.data = [];
-    this.featuredNotifications = [];
-    await push.deleteToken();
-  }
-
   private changeTopics(left: string[], joined: string[]): void {
     const otherCountries = COUNTRY_TOPICS.filter(topic => !joined.includes(topic));
     for (const topic of [...left, ...otherCountries]) this.unsubscribeTopic(topic);
@@ -236,6 +229,11 @@ function markSeen(list: NotificationPayload[] | undefined, id: number | string):
 }
 
 export const notificationStore = new NotificationStore();
+forgetAtSignOut(notificationStore, [
+  'notificationSetup',
+  'anonymousUserNotificationsList',
+  'anonymuousNotificationsCounterResetTime',
+]);
 export const notificationRecord = new PersistedRecord('notificationStore', notificationStore, [
   'anonymousUserNotificationsList',
   'anonymuousNotificationsCounterResetTime',
