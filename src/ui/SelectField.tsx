@@ -5,6 +5,7 @@ import { images } from '@/assets/images';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
 import type { PickerOption } from './CustomPickerComponent';
+import { FieldError, useFieldBox } from './fieldBox';
 import PickerItem from './PickerItem';
 
 interface SelectFieldProps<V> {
@@ -27,6 +28,7 @@ export function SelectField<V extends string | number>({
   placeholder,
   error,
 }: SelectFieldProps<V>) {
+  const frame = useFieldBox();
   const styles = useStyles();
   const { palette } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
@@ -39,10 +41,10 @@ export function SelectField<V extends string | number>({
         accessibilityLabel={[label, chosen ?? placeholder].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
         activeOpacity={0.7}
-        style={[styles.box, isOpen && styles.open, !!error && styles.refused]}
+        style={[frame.box, isOpen && frame.active, !!error && frame.refused]}
         onPress={() => setIsOpen(!isOpen)}
       >
-        <View style={styles.column}>
+        <View style={frame.column}>
           <Typography variant="caption" color="onSurfaceMediumEmphasis" numberOfLines={1}>
             {label}
           </Typography>
@@ -83,32 +85,12 @@ export function SelectField<V extends string | number>({
           ))}
         </ScrollView>
       )}
-      {!!error && (
-        <Typography variant="caption" color="error" accessibilityRole="alert" style={styles.error}>
-          {error}
-        </Typography>
-      )}
+      <FieldError text={error} />
     </View>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  // The same as a text field.
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(1),
-    minHeight: spacing(7.5),
-    paddingHorizontal: spacing(2),
-    paddingVertical: spacing(1),
-    borderWidth: 1,
-    borderColor: palette.others.outline,
-    borderRadius: spacing(1.5),
-    backgroundColor: palette.others.surface,
-  },
-  open: { borderColor: palette.primary.value },
-  refused: { borderColor: palette.error.value },
-  column: { flex: 1 },
   value: { height: spacing(3.5), lineHeight: spacing(3.5) },
   list: {
     maxHeight: 180,
@@ -119,5 +101,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
-  error: { marginTop: spacing(0.5), marginHorizontal: spacing(2) },
 }));

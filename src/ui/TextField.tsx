@@ -12,6 +12,7 @@ import {
 } from '@/core/theme';
 import { isRTL, TEXT_END, TEXT_START } from '@/platform/direction';
 
+import { FieldError, useFieldBox } from './fieldBox';
 import { parseArabic } from './parseArabic';
 
 const KINDS = {
@@ -81,6 +82,7 @@ export function TextField({
   onBlur,
   ...input
 }: TextFieldProps) {
+  const frame = useFieldBox();
   const styles = useStyles();
   const { palette } = useTheme();
   const field = useRef<TextInput>(null);
@@ -97,13 +99,13 @@ export function TextField({
         focusable={false}
         accessible={false}
         style={[
-          styles.box,
-          (isFocused || isMarked) && styles.focused,
-          error !== undefined && styles.refused,
+          frame.box,
+          (isFocused || isMarked) && frame.active,
+          error !== undefined && frame.refused,
         ]}
         onPress={() => field.current?.focus()}
       >
-        <View style={styles.column}>
+        <View style={frame.column}>
           <Typography
             variant="caption"
             color={isFocused ? 'onSurface' : 'onSurfaceMediumEmphasis'}
@@ -163,32 +165,13 @@ export function TextField({
         )}
         {end}
       </Pressable>
-      {!!error && (
-        <Typography variant="caption" color="error" accessibilityRole="alert" style={styles.error}>
-          {error}
-        </Typography>
-      )}
+      <FieldError text={error} />
     </View>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  box: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(1),
-    minHeight: spacing(7.5),
-    paddingHorizontal: spacing(2),
-    paddingVertical: spacing(1),
-    borderWidth: 1,
-    borderColor: palette.others.outline,
-    borderRadius: spacing(1.5),
-    backgroundColor: palette.others.surface,
-  },
-  focused: { borderColor: palette.primary.value },
-  refused: { borderColor: palette.error.value },
   locked: { opacity: 0.6 },
-  column: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center' },
   // A prefix and its number read from left to right in Arabic too.
   prefixedLine: { flexDirection: isRTL ? 'row-reverse' : 'row' },
@@ -207,5 +190,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   lines: { height: 'auto', minHeight: 96, paddingTop: 4, textAlignVertical: 'top' },
   refusedInput: { color: palette.error.value },
-  error: { marginTop: spacing(0.5), marginHorizontal: spacing(2) },
 }));

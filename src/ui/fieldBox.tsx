@@ -1,0 +1,31 @@
+import { createStyles, Typography } from '@/core/theme';
+
+/** The box of a form's field, whether one types in it or chooses. */
+export const useFieldBox = createStyles(({ palette, spacing }) => ({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing(1),
+    minHeight: spacing(7.5),
+    paddingHorizontal: spacing(2),
+    paddingVertical: spacing(1),
+    borderWidth: 1,
+    borderColor: palette.others.outline,
+    borderRadius: spacing(1.5),
+    backgroundColor: palette.others.surface,
+  },
+  active: { borderColor: palette.primary.value },
+  refused: { borderColor: palette.error.value },
+  column: { flex: 1 },
+  error: { marginTop: spacing(0.5), marginHorizontal: spacing(2) },
+}));
+
+/** What is wrong with a field, under its box. */
+export function FieldError({ text }: { text?: string }) {
+  const { error } = useFieldBox();
+  return text ? (
+    <Typography variant="caption" color="error" accessibilityRole="alert" style={error}>
+      {text}
+    </Typography>
+  ) : null;
+}
