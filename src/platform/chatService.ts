@@ -30,7 +30,8 @@ export interface ConversationOptions {
   filteredViewTitle: string;
 }
 
-const note = (answer: unknown): void => console.debug('The chat service:', answer);
+/** What the service answers may name the user, so it isn't even logged. */
+const ignore = (): void => {};
 
 /** The outside service that carries the conversations with customer service. */
 export const chatService = {
@@ -41,11 +42,11 @@ export const chatService = {
     Freshchat.addEventListener(Freshchat.EVENT_USER_RESTORE_ID_GENERATED, handler),
   getUser: (): Promise<KnownChatUser> =>
     new Promise(resolve => Freshchat.getUser(user => resolve(user ?? {}))),
-  setUser: (user: ChatUser): void => Freshchat.setUser(user, note),
+  setUser: (user: ChatUser): void => Freshchat.setUser(user, ignore),
   setUserProperties: (properties: Record<string, string>): void =>
-    Freshchat.setUserProperties(properties, note),
+    Freshchat.setUserProperties(properties, ignore),
   identifyUser: (externalId: string, restoreId?: string): void =>
-    Freshchat.identifyUser(externalId, restoreId || null, note),
+    Freshchat.identifyUser(externalId, restoreId || null, ignore),
   /** Forgets the user and their conversations on this phone. */
   resetUser: (): void => Freshchat.resetUser(),
 };

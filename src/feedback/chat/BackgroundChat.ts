@@ -23,7 +23,7 @@ export enum FreshchatStatus {
 }
 
 /** In milliseconds. The service never says when it is ready or has taken something over. */
-export const patience = { start: 10_000, check: 1000 };
+export const patience = { start: 10_000, check: 1000, opening: 20_000 };
 const CHECKS = 3;
 
 /**
@@ -73,6 +73,7 @@ export class BackgroundChat implements SupportChat {
       chatService.setUserProperties(member ? { membershipId, ...properties } : properties);
       if (member) identify(member);
       this.status = FreshchatStatus.SETUP;
+      this.hasFailed = false;
     } catch {
       if (turn !== this.turn) return;
       this.hasFailed = true;
@@ -83,7 +84,9 @@ export class BackgroundChat implements SupportChat {
   async showConversations(tag?: string): Promise<void> {
     const isStillHere = navigationStore.rememberPlace();
     if (this.hasFailed) void this.login();
-    await when(() => this.status === FreshchatStatus.SETUP || this.hasFailed);
+    await when(() => this.status === FreshchatStatus.SETUP || this.hasFailed, {
+      timeout: patience.opening,
+    }).catch(() => (this.hasFailed = true));
     if (this.hasFailed) {
       showConnectionError();
       throw new Error('The chat service does not know the user');

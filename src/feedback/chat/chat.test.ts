@@ -91,14 +91,20 @@ describe.each([
   });
 });
 
-test('a user whom the service doesn’t take over gets no chat, and a tap tries anew', async () => {
+test.each([
+  ['keeps another user', Promise.resolve({ firstName: 'Somebody' })],
+  ['never answers', new Promise<never>(() => {})],
+])('a service that %s opens no chat, and a tap tries anew', async (_, answer) => {
   await authStore.logout();
   const chat = new BackgroundChat();
   chat.init();
-  const service = jest.spyOn(chatService, 'getUser').mockResolvedValue({ firstName: 'Somebody' });
-  await chat.login();
+  const service = jest.spyOn(chatService, 'getUser').mockReturnValue(answer);
+  void chat.login();
+  const { opening } = patience;
+  patience.opening = 500;
   await expect(chat.showConversations()).rejects.toThrow();
   expect(showConversations).not.toHaveBeenCalled();
+  patience.opening = opening;
   service.mockRestore();
   await chat.showConversations();
   expect(showConversations).toHaveBeenCalledTimes(1);
