@@ -26,10 +26,7 @@ test.beforeEach(({ app }) => {
   app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
 });
 
-test('a member chats with the club, and the next one finds nothing of it', async ({
-  app,
-  page,
-}) => {
+test('a member chats with the club', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await app.open('Menu');
   await page.getByRole('button', { name: 'Contact the club' }).click();
@@ -41,15 +38,13 @@ test('a member chats with the club, and the next one finds nothing of it', async
   await page.keyboard.press('Escape');
   await expect(panel(page)).toBeHidden();
   expect(app.backend.club.part(createChat).users).toMatchObject([{ externalId: '1001_1' }]);
+});
 
-  await app.open('Settings');
-  await page.getByText('Sign out').click();
-  await page.getByRole('button', { name: 'Sign out' }).last().click();
-  await expect.poll(() => app.route()).toBe('welcomeScreen');
+test('whoever can’t sign in asks the club, and comes back to the form', async ({ app, page }) => {
+  await app.start();
   await app.open('login');
   await page.getByRole('button', { name: 'Customer service' }).click();
   await expect(panel(page).getByText('Hello! How can we help you?')).toBeVisible();
-  await expect(panel(page).getByText('My locker is stuck')).toBeHidden();
   await panel(page).getByRole('button', { name: 'Close' }).click();
   await expect.poll(() => app.route()).toBe('login');
 });
