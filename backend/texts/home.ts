@@ -14,7 +14,11 @@ export const homeTexts: Texts = {
     'Lively, with room for you.',
     'حركة متوسطة، ولا يزال هناك متسع.',
   ],
-  CLUBS_OCCUPANCY_DESCRIPTION_LOW: ['Quiet. A good time to come.', 'هادئ الآن. وقت مناسب للزيارة.'],
+  // The home says this up to 65 percent, the occupancy screen only below 50: both must be true between.
+  CLUBS_OCCUPANCY_DESCRIPTION_LOW: [
+    'Room for everybody. A good time to come.',
+    'المكان يتسع للجميع. وقت مناسب للزيارة.',
+  ],
 
   CARD_RECEIVE_WIDGET_TITLE: ['Your membership card is waiting at', 'بطاقة عضويتك في انتظارك في'],
   CARD_RECEIVE_WIDGET_BRANCH_NAME: ['the branch you joined', 'الفرع الذي اشتركت فيه'],
