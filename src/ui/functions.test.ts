@@ -1,4 +1,5 @@
 import { formatNumber } from './formatNumber';
+import { galleryRows } from './galleryRows';
 import { getMapsUrl } from './getMapsUrl';
 import { isValidURL, linkIn } from './isValidURL';
 import { parseArabic } from './parseArabic';
@@ -41,4 +42,19 @@ test.each([
 test('a place’s name changes nothing else in the address of its map', () => {
   const address = getMapsUrl(30.1, 31.2, 'Club & Café #2');
   expect(address).toBe('geo:0,0?q=30.1,%2031.2(Club%20%26%20Caf%C3%A9%20%232)');
+});
+
+test('pictures are counted through all rows of a gallery', () => {
+  const opened = jest.fn();
+  const rows = galleryRows([['a', 'b'], ['c']], opened);
+  expect(rows.map(row => row.map(({ uri, index }) => [uri, index]))).toEqual([
+    [
+      ['a', 0],
+      ['b', 1],
+    ],
+    [['c', 2]],
+  ]);
+  rows[1][0].onPress?.call(rows[1][0], rows[1][0]);
+  expect(opened).toHaveBeenCalledWith(2);
+  expect(galleryRows(undefined)).toEqual([]);
 });

@@ -1,20 +1,17 @@
 import { observer } from 'mobx-react-lite';
-import { useState, type ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
 
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
-import { useHasScreen } from '@/core/hooks';
-import { navigationStore } from '@/core/navigation';
 import { academyNews } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner, useTheme } from '@/core/theme';
 import { BranchlocationCard, type BranchlocationCardProps } from '@/ui/BranchlocationCard';
-import { GalleryComponent } from '@/ui/GalleryComponent';
+import { GalleryTab } from '@/ui/GalleryTab';
 import { ListNewsItems } from '@/ui/ListNewsItems';
-import { MIN_CONTENT_HEIGHT, ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
+import { ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
 import { TabTooltipComponent } from '@/ui/TabTooltipComponent';
-
-import { galleryRows } from './galleryRows';
+import { useTabLayout } from '@/ui/useTabLayout';
 
 const TABS = ['about', 'clubs', 'news', 'gallery'] as const;
 type Tab = (typeof TABS)[number];
@@ -44,34 +41,24 @@ export function AcademyTabs({
 }: AcademyTabsProps) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { width } = useWindowDimensions();
-  const [heights, setHeights] = useState(TABS.map(() => MIN_CONTENT_HEIGHT));
+  const { measure, layout } = useTabLayout(TABS, 2.4);
 
   const scenes: Record<Tab, ReactNode> = {
     about,
     clubs: clubs.map(club => <BranchlocationCard key={club.branchId} {...club} />),
     news: isLoading ? <Waiting /> : <News />,
-    gallery: isLoading ? <Waiting /> : <Gallery gallery={gallery} />,
+    gallery: isLoading ? <Waiting /> : <GalleryTab gallery={gallery} />,
   };
 
   return (
     <>
       <ParallaxHeaderWithTabs
+        {...layout}
         headerImage={headerImage ?? undefined}
         routes={TABS.map(key => ({ key, title: translate(titles[key]) }))}
         activeColor={palette.primary.value}
-        tabStyle={{ width: Math.min(width, MAX_WIDTH) / 2.4 }}
-        tabsContentHeights={heights}
         renderScene={({ route }) => (
-          <View
-            style={styles.scene}
-            onLayout={({ nativeEvent }) => {
-              const height = Math.max(nativeEvent.layout.height, MIN_CONTENT_HEIGHT);
-              setHeights(before =>
-                before.map((old, index) => (TABS[index] === route.key ? height : old)),
-              );
-            }}
-          >
+          <View style={styles.scene} onLayout={measure(route.key)}>
             {scenes[route.key as Tab]}
           </View>
         )}
@@ -101,18 +88,6 @@ const News = observer(function News() {
     <ListNewsItems key={article.articleId} item={article} />
   ));
 });
-
-function Gallery({ gallery }: Pick<AcademyTabsProps, 'gallery'>) {
-  const hasScreen = useHasScreen();
-  const open = (selectedIndex: number) =>
-    navigationStore.openRoute('imageView', { img: gallery, selectedIndex });
-  return galleryRows(gallery, hasScreen('imageView') ? open : undefined).map((row, index) => (
-    <GalleryComponent key={index} imagesURI={row} />
-  ));
-}
-
-/** As wide as the app on a wide window. */
-const MAX_WIDTH = 480;
 
 const useStyles = createStyles(({ spacing }) => ({
   scene: { gap: spacing(1.5), padding: spacing(2) },

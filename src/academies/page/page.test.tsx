@@ -9,7 +9,6 @@ import { banners, history, inFront, open, signIn, startArea } from '~backend/tes
 import { academies } from '..';
 import { academyScheduleStore } from '../stores/AcademyScheduleStore';
 import { academyStore, type AcademySubscription } from '../stores/AcademyStore';
-import { galleryRows } from './galleryRows';
 
 const backend = testBackend();
 account.start?.();
@@ -85,19 +84,4 @@ test('a subscribed group’s schedule comes with the page, and turns month by mo
   await act(authStore.logout);
   expect(academyScheduleStore.trainingsSched).toEqual([]);
   jest.useRealTimers();
-});
-
-test('pictures are counted through all rows of a gallery', () => {
-  const opened = jest.fn();
-  const rows = galleryRows([['a', 'b'], ['c']], opened);
-  expect(rows.map(row => row.map(({ uri, index }) => [uri, index]))).toEqual([
-    [
-      ['a', 0],
-      ['b', 1],
-    ],
-    [['c', 2]],
-  ]);
-  rows[1][0].onPress?.call(rows[1][0], rows[1][0]);
-  expect(opened).toHaveBeenCalledWith(2);
-  expect(galleryRows(undefined)).toEqual([]);
 });

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import type { ComponentType } from 'react';
-import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
@@ -10,13 +10,13 @@ import { navigationStore } from '@/core/navigation';
 import { academies } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner } from '@/core/theme';
+import { GalleryTab } from '@/ui/GalleryTab';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 import { MIN_CONTENT_HEIGHT, ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
 import { TabTooltipComponent } from '@/ui/TabTooltipComponent';
+import { usePictureViewer } from '@/ui/usePictureViewer';
+import { useTabLayout } from '@/ui/useTabLayout';
 
-import { GalleryTab } from '../components/GalleryTab';
-import { usePictureViewer } from '../components/usePictureViewer';
-import { useTabHeights } from '../components/useTabHeights';
 import { branchStore, type BranchAcademy, type BranchProfile } from '../stores/BranchStore';
 import { restaurantStore } from '../stores/RestaurantStore';
 import { AcademyComponent } from './AcademyComponent';
@@ -74,21 +74,16 @@ const TABS: Record<Tab, TabDetails> = {
   },
 };
 
-/** As wide as the app on a wide window. */
-const MAX_WIDTH = 480;
-
 /** What there is to know about a branch, under its picture. */
 export function BranchTabs({ branch }: TabProps) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
-  const { heights, measure } = useTabHeights(KEYS);
+  const { measure, layout } = useTabLayout(KEYS, 3);
   return (
     <>
       <ParallaxHeaderWithTabs
+        {...layout}
         headerImage={branch.branchImage}
         routes={KEYS.map(key => ({ key, title: translate(TABS[key].title) }))}
-        tabStyle={{ width: Math.min(width, MAX_WIDTH) / 3 }}
-        tabsContentHeights={heights}
         renderScene={({ route }) => {
           const { Content } = TABS[route.key as Tab];
           return (

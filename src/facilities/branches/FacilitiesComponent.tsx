@@ -3,8 +3,8 @@ import { TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { createStyles, Typography } from '@/core/theme';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import { usePictureViewer } from '@/ui/usePictureViewer';
 
-import { usePictureViewer } from '../components/usePictureViewer';
 import type { FacilityCategoryGroup } from './facilityGroups';
 
 /** The facilities of one kind; their pictures open. */

@@ -1,14 +1,14 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { useWindowDimensions, View, type ScrollView } from 'react-native';
+import { View, type ScrollView } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { useWheelScroll } from '@/platform/scrolling';
+import { GalleryTab } from '@/ui/GalleryTab';
 import { ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
+import { useTabLayout } from '@/ui/useTabLayout';
 
-import { GalleryTab } from '../components/GalleryTab';
-import { useTabHeights } from '../components/useTabHeights';
 import type { RestaurantWithMenu } from '../stores/RestaurantStore';
 import { MenuCategoryChips } from './MenuCategoryChips';
 import { MenuSpy } from './MenuSpy';
@@ -19,14 +19,11 @@ const TITLES = { menu: 'MENU_TITLE', clubs: 'CLUBS_TITLE', gallery: 'GALLERY_TIT
 const MENU = 0;
 /** The chips lie over the menu's end. */
 const ROOM_FOR_CHIPS = 100;
-/** As wide as the app on a wide window. */
-const MAX_WIDTH = 480;
 
 /** A restaurant's menu, branches and pictures, under its own picture. */
 export function RestaurantTabs({ restaurant }: { restaurant: RestaurantWithMenu }) {
   const styles = useStyles();
-  const { width } = useWindowDimensions();
-  const { heights, measure } = useTabHeights(KEYS, ROOM_FOR_CHIPS);
+  const { measure, layout } = useTabLayout(KEYS, KEYS.length, ROOM_FOR_CHIPS);
   const [spy] = useState(() => new MenuSpy(restaurant.categories));
   const page = useRef<ScrollView>(null);
   const tab = useRef(MENU);
@@ -40,13 +37,12 @@ export function RestaurantTabs({ restaurant }: { restaurant: RestaurantWithMenu 
 
   return (
     <ParallaxHeaderWithTabs
+      {...layout}
       setRef={page}
       headerImage={restaurant.restaurantImages?.[0]?.imageURL}
       logo={restaurant.logoURL}
       restaurantName={restaurant.title}
       routes={KEYS.map(key => ({ key, title: translate(TITLES[key]) }))}
-      tabStyle={{ width: Math.min(width, MAX_WIDTH) / KEYS.length }}
-      tabsContentHeights={heights}
       renderScene={({ route: { key } }) => (
         <View onLayout={measure(key)} style={key === 'menu' ? styles.menu : styles.scene}>
           {scenes[key]}

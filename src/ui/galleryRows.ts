@@ -1,16 +1,16 @@
-import type { GalleryItem } from '@/ui/GalleryComponent';
+import type { GalleryItem } from './GalleryComponent';
 
-export interface AcademyPicture extends GalleryItem {
+interface GalleryPicture extends GalleryItem {
   uri: string;
   /** Its place among the pictures of all rows, by which the viewer opens it. */
   index: number;
 }
 
-/** The rows of an academy's gallery, whose pictures open by `open`. */
+/** The rows of a gallery, whose pictures open by `open`. */
 export function galleryRows(
   gallery: string[][] | null | undefined,
   open?: (index: number) => void,
-): AcademyPicture[][] {
+): GalleryPicture[][] {
   let count = 0;
   return (gallery ?? []).map(row =>
     row.map(uri => {
