@@ -16,7 +16,7 @@ export default defineConfig({
     viewport: { width: 414, height: 896 },
     hasTouch: true,
     locale: 'en-GB',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     launchOptions: { executablePath: findBrowser(), args: ['--disable-gpu'] },
   },
 });

@@ -51,6 +51,16 @@ for (const [who, start, route] of STARTS) {
   });
 }
 
+test('no screen’s code loads at every start', async ({ app, request }) => {
+  const page = await (await request.get(app.backend.url)).text();
+  const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, src]) => src);
+  const sizes = await Promise.all(
+    scripts.map(async src => (await (await request.get(app.backend.url + src)).body()).length),
+  );
+  // The packages and stores that every screen needs take 970 kB of it.
+  expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(1_020_000);
+});
+
 test('a member whose phone number is refused keeps what is typed into the form', async ({
   app,
   page,

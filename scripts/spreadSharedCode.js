@@ -5,27 +5,40 @@ const crypto = require('node:crypto');
 const fs = require('node:fs');
 const path = require('node:path');
 
-const SCRIPTS = path.join('_expo', 'static', 'js', 'web');
+const SCRIPTS = '_expo/static/js/web';
+const MODULES = /\n(?=__d\()/;
 const MODULE_END = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\})?\})\);/g;
+const ASKED_FOR_LATER = /\[(\d+)\],\w+\.paths\)/g;
 
-/** The modules of a script by their ids, with those that they can't run without. */
-function modulesOf(script) {
-  const modules = new Map();
-  for (const text of script.split(/\n(?=__d\()/)) {
-    const end = text.startsWith('__d(') && [...text.matchAll(MODULE_END)].pop();
-    if (!end) continue;
-    const { paths = {}, ...needs } = JSON.parse(end[2].replace(/^\[(.*)\]$/, '{"ids":[$1]}'));
-    // What has a path of its own comes later, in a file of its own.
-    const ids = (needs.ids ?? Object.values(needs)).filter(id => !(id in paths));
-    modules.set(Number(end[1]), { text: text.slice(0, end.index + end[0].length), needs: ids });
-  }
-  return modules;
+/**
+ * A module's id, what it can't run without, and what it asks for later: with the path of a file, or
+ * without one, since the bundler gives none to what some other screen needs at once.
+ */
+function moduleOf(text) {
+  const end = text.startsWith('__d(') && [...text.matchAll(MODULE_END)].pop();
+  if (!end) return undefined;
+  const { paths = {}, ...needs } = JSON.parse(end[2].replace(/^\[(.*)\]$/, '{"ids":[$1]}'));
+  const ids = needs.ids ?? Object.values(needs);
+  const later = new Set([...text.matchAll(ASKED_FOR_LATER)].map(([, place]) => ids[place]));
+  return {
+    id: Number(end[1]),
+    text: text.slice(0, end.index + end[0].length),
+    needs: ids.filter(id => !later.has(id)),
+    withoutFile: [...later].filter(id => !(id in paths)),
+    /** The same code, with more paths. */
+    knowing: more =>
+      text.slice(0, end.index) +
+      `,${end[1]},${JSON.stringify({ ...ids, paths: { ...paths, ...more } })});` +
+      text.slice(end.index + end[0].length),
+  };
 }
+
+const modulesOf = script => script.split(MODULES).map(moduleOf).filter(Boolean);
 
 /** The shared modules that the given ones need, directly or through others. */
 function neededBy(modules, shared) {
   const needed = new Set();
-  const open = [...modules.values()];
+  const open = [...modules];
   while (open.length > 0) {
     for (const id of open.pop().needs) {
       if (!shared.has(id) || needed.has(id)) continue;
@@ -33,7 +46,19 @@ function neededBy(modules, shared) {
       open.push(shared.get(id));
     }
   }
-  return [...needed].map(id => shared.get(id).text);
+  return [...needed].map(id => shared.get(id));
+}
+
+/** Names a file for each shared module that the script asks for later, and tells the script. */
+function nameFiles(script, sharedIds, files) {
+  const told = script.split(MODULES).map(text => {
+    const module = moduleOf(text);
+    const wanted = module?.withoutFile.filter(id => sharedIds.has(id)) ?? [];
+    for (const id of wanted) files.set(id, `shared${id}-${'0'.repeat(32)}.js`);
+    const paths = wanted.map(id => [id, `/${SCRIPTS}/${files.get(id)}`]);
+    return wanted.length > 0 ? module.knowing(Object.fromEntries(paths)) : text;
+  });
+  return told.join('\n');
 }
 
 const SCRIPT_NAME = /[\w.-]+-[0-9a-f]{32}\.js/g;
@@ -47,16 +72,25 @@ function reachableFrom(name, links) {
 
 function spreadSharedCode(output) {
   const folder = path.join(output, SCRIPTS);
+  const page = path.join(output, 'index.html');
   const names = fs.readdirSync(folder).filter(name => name.endsWith('.js'));
   const sharedName = names.find(name => name.startsWith('__common-'));
   if (!sharedName) return;
   const read = name => fs.readFileSync(path.join(folder, name), 'utf8');
-  const shared = modulesOf(read(sharedName));
 
+  const files = new Map();
+  const sharedIds = new Set(modulesOf(read(sharedName)).map(({ id }) => id));
+  const sharedScript = nameFiles(read(sharedName), sharedIds, files);
+  const shared = new Map(modulesOf(sharedScript).map(module => [module.id, module]));
   const scripts = new Map();
   for (const name of names.filter(other => other !== sharedName)) {
-    const script = read(name);
-    scripts.set(name, [...neededBy(modulesOf(script), shared), script].join('\n'));
+    const script = nameFiles(read(name), sharedIds, files);
+    const needed = neededBy(modulesOf(script), shared);
+    scripts.set(name, [...needed.map(({ text }) => text), script].join('\n'));
+  }
+  for (const [id, name] of files) {
+    const needed = neededBy([{ needs: [id] }], shared);
+    scripts.set(name, needed.map(({ text }) => text).join('\n'));
   }
 
   // Browsers keep a script for good, so its name has to change with all that it holds or leads to.
@@ -74,7 +108,6 @@ function spreadSharedCode(output) {
   for (const [name, script] of scripts) {
     fs.writeFileSync(path.join(folder, renamed.get(name)), rename(script));
   }
-  const page = path.join(output, 'index.html');
   const sharedTag = new RegExp(`<script src="[^"]*${sharedName}"[^>]*></script>`);
   fs.writeFileSync(page, rename(fs.readFileSync(page, 'utf8').replace(sharedTag, '')));
 }
