@@ -39,8 +39,8 @@ export const feedback: FeatureArea = {
       EGYPT_AND_GULF,
       () => import('./screens/CustomerServiceUnavailableModal'),
     ),
-    survey: route(EGYPT_AND_GULF, () => import('./survey/screens/Survey')),
-    surveyModal: route(EGYPT_AND_GULF, () => import('./survey/screens/SurveyModal')),
+    survey: route(EGYPT_AND_GULF, () => import('./survey/screens/Survey'), FOR_MEMBERS),
+    surveyModal: route(EGYPT_AND_GULF, () => import('./survey/screens/SurveyModal'), FOR_MEMBERS),
     surveySubmittedModal: route(EGYPT_AND_GULF, () => import('./survey/screens/SurveySubmitted')),
     ratingFacilityIntroScreen: route(
       EGYPT_AND_GULF,
