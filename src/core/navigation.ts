@@ -176,6 +176,12 @@ export class NavigationStore {
     if (target) this.navigator.dispatch({ ...StackActions.pop(), target });
   }
 
+  /** One screen back, or home where there is none. */
+  leave(): void {
+    if (this.canGoBack) this.back();
+    else this.resetTo('main');
+  }
+
   /** What the phone's back key does; false leaves the app. */
   handleBackKey(): boolean {
     if (!this.canGoBack) return false;

@@ -1,15 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 
 import { navigationStore } from '@/core/navigation';
 
 /** In the place of a page that has nothing to show: leaves it, as soon as it is in front. */
 export function ClosePage() {
-  useFocusEffect(
-    useCallback(() => {
-      if (navigationStore.canGoBack) navigationStore.back();
-      else navigationStore.resetTo('main');
-    }, []),
-  );
+  useFocusEffect(navigationStore.leave);
   return null;
 }

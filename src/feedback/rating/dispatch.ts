@@ -6,7 +6,7 @@ import { translate } from '@/core/texts';
 import { facilityRatingStore } from '@/facilities/stores/FacilityRatingStore';
 
 import { loadRating } from './loadRating';
-import { goBack, type Opener } from './returnRule';
+import type { Opener } from './returnRule';
 
 const FacilitiesGroupIdPrefix = 'group_';
 const NavigationPrefix = 'navigation_';
@@ -15,7 +15,7 @@ const NavigationPrefix = 'navigation_';
 export const decimal = (text: string): number => (/^\d+$/.test(text) ? Number(text) : NaN);
 
 export function refuseCode(): void {
-  goBack();
+  navigationStore.leave();
   showError(translate('INVALID_QR_CODE'));
 }
 

@@ -10,18 +10,12 @@ export interface Opener {
   fromDeepLink?: boolean;
 }
 
-/** One screen back, or home where there is none. */
-export function goBack(): void {
-  if (navigationStore.canGoBack) navigationStore.back();
-  else navigationStore.resetTo('main');
-}
-
 /** Leaves a rating screen; the phone's back key does the same. */
 export function useReturn({ backToScreen, fromDeepLink }: Opener): () => void {
   const leave = useCallback(() => {
     if (fromDeepLink) navigationStore.resetTo('main');
     else if (backToScreen) navigationStore.resetTo(backToScreen);
-    else goBack();
+    else navigationStore.leave();
   }, [backToScreen, fromDeepLink]);
   useScreenBackButton(
     useCallback(() => {

@@ -2,11 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { Image, StyleSheet } from 'react-native';
 
 import { feedbackImages } from '@/assets/feedback';
+import { navigationStore } from '@/core/navigation';
 import { MODES } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import Header from '@/ui/Header';
-
-import { goBack } from '../returnRule';
 
 /** The club's name in place of a title. */
 const RatingFacilityLogo = observer(function RatingFacilityLogo() {
@@ -21,7 +20,7 @@ const RatingFacilityLogo = observer(function RatingFacilityLogo() {
 });
 
 /** The header of all screens about the rating of facilities. */
-export const RatingHeader = ({ onPress = goBack }: { onPress?(): void }) => (
+export const RatingHeader = ({ onPress = navigationStore.leave }: { onPress?(): void }) => (
   <Header Logo={RatingFacilityLogo} onPress={onPress} />
 );
 

@@ -7,7 +7,6 @@ import { Button, createStyles, ExtendedSVG, Heading, Typography, useTheme } from
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { RatingHeader } from '../components/RatingHeader';
-import { goBack } from '../returnRule';
 
 /** Says how a facility is rated. */
 export default function RatingFacilityIntroScreen() {
@@ -30,7 +29,7 @@ export default function RatingFacilityIntroScreen() {
       <Button size="block" onPress={() => navigationStore.navigateTo('qrScanning')}>
         {translate('RATING_FACILITY_INTRO_RATE_NOW')}
       </Button>
-      <Button size="block" variant="outlined" onPress={goBack}>
+      <Button size="block" variant="outlined" onPress={navigationStore.leave}>
         {translate('RATING_FACILITY_INTRO_LEAVE_BUTTON')}
       </Button>
     </ScreenContainerWithHeader>

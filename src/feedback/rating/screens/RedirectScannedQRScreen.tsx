@@ -8,7 +8,6 @@ import ComponentWithLoading from '@/ui/ComponentWithLoading';
 
 import { RatingHeader } from '../components/RatingHeader';
 import { dispatchCode } from '../dispatch';
-import { goBack } from '../returnRule';
 
 interface Params {
   id?: number | string;
@@ -29,7 +28,7 @@ export default function RedirectScannedQRScreen() {
       }
       // Each link brings parameters of its own; with the same ones somebody has come back.
       if (dispatched.current === params) {
-        goBack();
+        navigationStore.leave();
         return;
       }
       dispatched.current = params;
