@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { levelOf } from '@/home/widgets/ClubOccupancyWidget';
+import { levelOf, OccupancyBar } from '@/home/widgets/ClubOccupancyWidget';
 
 import { levelText } from '../stores/ClubsCapacity';
 
@@ -14,8 +14,6 @@ interface BranchPercentageProps {
   description?: string;
 }
 
-const BAR_WIDTH = 250;
-
 /** How full a branch is. */
 export function BranchPercentage({
   branchName,
@@ -26,7 +24,6 @@ export function BranchPercentage({
   const styles = useStyles();
   const { palette } = useTheme();
   const text = percentage ? levelText(percentage) : undefined;
-  const { word, color, fill, start } = levelOf({ percentage, text, closed }, palette);
   return (
     <View style={styles.card}>
       <Typography variant="subtitle2Bold">{branchName}</Typography>
@@ -42,14 +39,7 @@ export function BranchPercentage({
           width={48}
           height={48}
         />
-        <View style={styles.level}>
-          <Typography variant="caption" style={{ marginStart: start }}>
-            {word}
-          </Typography>
-          <View style={styles.bar}>
-            <View style={[styles.fill, { width: fill * BAR_WIDTH, backgroundColor: color }]} />
-          </View>
-        </View>
+        <OccupancyBar {...levelOf({ percentage, text, closed }, palette)} />
       </View>
     </View>
   );
@@ -63,13 +53,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: palette.others.surface,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
-  level: { width: BAR_WIDTH },
-  bar: {
-    height: 8,
-    marginTop: spacing(0.5),
-    overflow: 'hidden',
-    borderRadius: 8,
-    backgroundColor: palette.others.outlineMain,
-  },
-  fill: { height: 8, borderRadius: 8 },
 }));

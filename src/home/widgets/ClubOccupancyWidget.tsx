@@ -24,7 +24,7 @@ interface Occupancy {
   closed: boolean;
 }
 
-/** How the card shows an occupancy: its words, the bar's colour and fill, and where the word floats. */
+/** How an occupancy shows: its words, the bar's colour and fill, and where the word floats. */
 export function levelOf({ percentage, text = '', closed }: Occupancy, { error, others }: Palette) {
   if (closed) {
     const word = translate('CLUBS_OCCUPANCY_BRANCH_CLOSED');
@@ -48,6 +48,27 @@ export function levelOf({ percentage, text = '', closed }: Occupancy, { error, o
     fill,
     start: Math.max(fill * BAR_WIDTH - offset, 0),
   };
+}
+
+/** The bar with its word above the end of the filled part; on a narrow phone both give way. */
+export function OccupancyBar({
+  word,
+  color,
+  fill,
+  start,
+}: Omit<ReturnType<typeof levelOf>, 'description'>) {
+  const styles = useStyles();
+  return (
+    <View style={styles.level}>
+      <View style={styles.line}>
+        <View style={[styles.space, { width: start }]} />
+        <Typography variant="caption">{word}</Typography>
+      </View>
+      <View style={styles.bar}>
+        <View style={[styles.fill, { width: `${fill * 100}%`, backgroundColor: color }]} />
+      </View>
+    </View>
+  );
 }
 
 function open(): void {
@@ -94,16 +115,7 @@ function ClubOccupancy() {
           height={48}
           color={palette.primary.value}
         />
-        <View>
-          <Typography variant="caption" style={{ marginStart: level.start }}>
-            {level.word}
-          </Typography>
-          <View style={styles.bar}>
-            <View
-              style={[styles.fill, { width: level.fill * BAR_WIDTH, backgroundColor: level.color }]}
-            />
-          </View>
-        </View>
+        <OccupancyBar {...level} />
       </View>
     </TouchableOpacity>
   );
@@ -130,8 +142,10 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: palette.others.surface,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  level: { width: BAR_WIDTH, flexShrink: 1 },
+  line: { flexDirection: 'row' },
+  space: { flexShrink: 1 },
   bar: {
-    width: BAR_WIDTH,
     height: 8,
     marginTop: spacing(0.5),
     overflow: 'hidden',
