@@ -9,7 +9,7 @@ import { startOfDay } from 'date-fns/startOfDay';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { startOfWeek } from 'date-fns/startOfWeek';
 import { useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
@@ -21,6 +21,9 @@ import { isRTL } from '@/platform/direction';
 const weekdays = ['الاتنين', 'الثلاثاء', 'الاربعاء', 'الخميس', 'الجمعه', 'السبت', 'الأحد'];
 
 const weekdayOf = (day: Date) => (isRTL ? weekdays[(day.getDay() + 6) % 7] : format(day, 'EEE'));
+
+/** Below this width the Arabic names need smaller letters. */
+const NARROW = 400;
 
 interface MonthCalendarProps {
   /** The chosen day; its month opens when it changes. */
@@ -47,6 +50,7 @@ export function MonthCalendar({
   weekStartsOn = 1,
 }: MonthCalendarProps) {
   const styles = useStyles();
+  const { width } = useWindowDimensions();
   const [month, setMonth] = useState(() => startOfMonth(selectedDate ?? firstDay));
   const [shown, setShown] = useState(selectedDate);
   if (shown !== selectedDate) {
@@ -80,7 +84,12 @@ export function MonthCalendar({
       </View>
       <View style={styles.week}>
         {days.slice(0, 7).map(day => (
-          <Typography key={day.getDay()} variant="caption" textAlign="center" style={styles.name}>
+          <Typography
+            key={day.getDay()}
+            variant="caption"
+            textAlign="center"
+            style={[styles.name, isRTL && width < NARROW && styles.narrowName]}
+          >
             {weekdayOf(day)}
           </Typography>
         ))}
@@ -191,6 +200,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   week: { flexDirection: 'row' },
   name: { width: `${100 / 7}%` },
+  narrowName: { fontSize: 10 },
   days: { flexDirection: 'row', flexWrap: 'wrap' },
   cell: { width: `${100 / 7}%`, height: 44, alignItems: 'center', justifyContent: 'center' },
   disc: { width: 36, height: 36, borderRadius: 18, justifyContent: 'center' },

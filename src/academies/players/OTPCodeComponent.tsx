@@ -59,6 +59,8 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   box: {
     width: 44,
+    minWidth: 0,
+    flexShrink: 1,
     height: 56,
     borderBottomWidth: 2,
     borderBottomColor: palette.others.surfaceBold,

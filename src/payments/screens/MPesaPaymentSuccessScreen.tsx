@@ -35,5 +35,5 @@ export default function MPesaPaymentSuccessScreen() {
 
 const useStyles = createStyles(({ spacing }) => ({
   picture: { width: spacing(20), height: spacing(20) },
-  button: { width: spacing(40), marginTop: spacing(2) },
+  button: { width: spacing(40), maxWidth: '100%', marginTop: spacing(2) },
 }));
