@@ -19,7 +19,9 @@ const LimitedUserKYCApplicationError = observer(function LimitedUserKYCApplicati
   const missing = [
     translate('DISABLED_FEATURE_1'),
     translate('DISABLED_FEATURE_2'),
-    `${translate('DISABLED_FEATURE_3')} ${days} ${translate('LIMITED_ACCESS_DAYS')}`,
+    ...(days === undefined
+      ? []
+      : [`${translate('DISABLED_FEATURE_3')} ${days} ${translate('LIMITED_ACCESS_DAYS')}`]),
     translate('DISABLED_FEATURE_4'),
   ];
   return (
@@ -34,9 +36,11 @@ const LimitedUserKYCApplicationError = observer(function LimitedUserKYCApplicati
         <Typography color="onSurfaceMediumEmphasis">
           {translate('UPDATE_PHONE_NUMBER_DESC')}
         </Typography>
-        <Typography color="error" style={styles.limit}>
-          {translate('LIMITED_ACCESS_ONLY')} {days} {translate('LIMITED_ACCESS_REMAINING_DAYS')}
-        </Typography>
+        {days !== undefined && (
+          <Typography color="error" style={styles.limit}>
+            {translate('LIMITED_ACCESS_ONLY')} {days} {translate('LIMITED_ACCESS_REMAINING_DAYS')}
+          </Typography>
+        )}
         <View style={styles.card}>
           {missing.map(feature => (
             <View key={feature} style={styles.item}>

@@ -43,7 +43,9 @@ export default observer(function ChooseForgotPassSendMethodScreen() {
       <RoadScreen leaveTo="forgotpassword">
         <Logo />
         <Typography textAlign="center">{translate('FORGOT_PASS_NO_CONTACT')}</Typography>
-        <CustomerServiceComponent />
+        <View style={styles.service}>
+          <CustomerServiceComponent />
+        </View>
       </RoadScreen>
     );
   }
@@ -76,4 +78,5 @@ export default observer(function ChooseForgotPassSendMethodScreen() {
 const useStyles = createStyles(({ spacing }) => ({
   title: { marginBottom: spacing(3) },
   methods: { gap: spacing(1.5) },
+  service: { flexDirection: 'row', justifyContent: 'center', marginTop: spacing(3) },
 }));

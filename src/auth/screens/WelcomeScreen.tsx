@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useState } from 'react';
-import { Image, View } from 'react-native';
+import { Image, useWindowDimensions, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { EGYPT_AND_GULF } from '@/core/area';
@@ -35,6 +35,9 @@ const PAGES = {
   [Countries.MAURITIUS]: withTexts([images.kenyaOne, images.kenyaTwo]),
 };
 
+/** Below this height the logo has no room between the header and the texts. */
+const LOW = 620;
+
 const clearEndOfAccess = () => uiStore.setLimitedUserEndAccessProperty(false);
 
 /** The way into the signed-out app. */
@@ -43,6 +46,8 @@ export default observer(function WelcomeScreen() {
   const [buttonsHeight, setButtonsHeight] = useState(0);
   const styles = useStyles();
   const { palette } = useTheme();
+  const isLow = useWindowDimensions().height < LOW;
+  const logo = [styles.logo, isLow && styles.inHeader];
 
   const goBack = useCallback(() => {
     clearEndOfAccess();
@@ -65,14 +70,10 @@ export default observer(function WelcomeScreen() {
           onPress={goBack}
         />
         <CountrySpecific availableCountry={EGYPT_AND_GULF}>
-          <Image
-            source={images.homeScreen.welcomeHeader}
-            resizeMode="contain"
-            style={styles.logo}
-          />
+          <Image source={images.homeScreen.welcomeHeader} resizeMode="contain" style={logo} />
         </CountrySpecific>
         <CountrySpecific availableCountry={Countries.KENYA}>
-          <Image source={images.homeScreen.homeHeader} resizeMode="contain" style={styles.logo} />
+          <Image source={images.homeScreen.homeHeader} resizeMode="contain" style={logo} />
         </CountrySpecific>
       </View>
       <LinearGradient
@@ -91,5 +92,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   top: { alignItems: 'center' },
   header: { backgroundColor: 'transparent' },
   logo: { width: 180, height: 56 },
+  inHeader: { position: 'absolute', top: spacing(0.5), height: 48 },
   buttons: { paddingHorizontal: spacing(3), paddingTop: spacing(1), paddingBottom: spacing(3) },
 }));
