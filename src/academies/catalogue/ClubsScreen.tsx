@@ -3,7 +3,6 @@ import { ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
 import { config } from '@/core/config';
-import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
@@ -18,7 +17,6 @@ const GROWS_WITHIN = 100;
 /** The way into the club's sports: its academies, and what the family has reserved there. */
 export default function ClubsScreen() {
   const styles = useStyles();
-  const hasScreen = useHasScreen();
   const page = useRef<ScrollView>(null);
   const scrolling = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [isVideoLarge, setIsVideoLarge] = useState(false);
@@ -41,14 +39,12 @@ export default function ClubsScreen() {
         </>
       )}
       <ScrollView ref={page} contentContainerStyle={styles.content}>
-        {hasScreen('academies') && (
-          <Card
-            title={translate('SRS_SPORTS_TITLE')}
-            text={translate('SRS_SPORTS_DESC')}
-            drawing={academiesImages.sports.sports}
-            onPress={() => navigationStore.openRoute('academies')}
-          />
-        )}
+        <Card
+          title={translate('SRS_SPORTS_TITLE')}
+          text={translate('SRS_SPORTS_DESC')}
+          drawing={academiesImages.sports.sports}
+          onPress={() => navigationStore.navigateTo('academies')}
+        />
         <Card
           title={translate('SRS_RESERVATIONS_TITLE')}
           text={translate('SRS_RESERVATIONS_DESC')}

@@ -2,7 +2,6 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
 import { images } from '@/assets/images';
-import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, StyleConstants, Typography } from '@/core/theme';
@@ -21,12 +20,11 @@ export function AcademySubscriptionCard({
   academy,
 }: SubscriptionEntry) {
   const styles = useStyles();
-  const hasScreen = useHasScreen();
 
   const openCalendar = () => {
     academyStore.setCurrentAcademy({ academyId: Number(academyId), isSubscribedTo: true });
     academyStore.selectedSubscribedAcademy = academy;
-    navigationStore.openRoute('academyDetails', { openSchedule: true });
+    navigationStore.navigateTo('academyDetails', { openSchedule: true });
   };
 
   return (
@@ -51,17 +49,12 @@ export function AcademySubscriptionCard({
           ]}
         />
       </View>
-      {hasScreen('academyDetails') && (
-        <TouchableOpacity accessibilityRole="button" style={styles.calendar} onPress={openCalendar}>
-          <ExtendedSVG
-            svgFile={academiesImages.academeis.calendarSvg}
-            color={StyleConstants.black}
-          />
-          <Typography variant="subtitle2Bold" style={styles.calendarText}>
-            {translate('ACADEMY_CALNDER')}
-          </Typography>
-        </TouchableOpacity>
-      )}
+      <TouchableOpacity accessibilityRole="button" style={styles.calendar} onPress={openCalendar}>
+        <ExtendedSVG svgFile={academiesImages.academeis.calendarSvg} color={StyleConstants.black} />
+        <Typography variant="subtitle2Bold" style={styles.calendarText}>
+          {translate('ACADEMY_CALNDER')}
+        </Typography>
+      </TouchableOpacity>
     </View>
   );
 }

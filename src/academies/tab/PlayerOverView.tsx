@@ -1,7 +1,6 @@
 import { useWindowDimensions, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
@@ -28,12 +27,11 @@ type AcademyCardProps = Omit<PlayerOverViewProps, 'acadmies'> & { academy: Regis
 function AcademyCard({ academy, pickedPlayer, cancelHandler }: AcademyCardProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
-  const hasScreen = useHasScreen();
   const { academyId, academyImage, reservationId, allowZentaroForMember } = academy;
   const { label, route } = nextAction(academy);
 
   const actions = [
-    hasScreen(route) && {
+    {
       label,
       onPress: () =>
         navigationStore.openRoute(
@@ -43,12 +41,11 @@ function AcademyCard({ academy, pickedPlayer, cancelHandler }: AcademyCardProps)
             : { membershipId: pickedPlayer, academyId },
         ),
     },
-    allowZentaroForMember &&
-      hasScreen('SrsZentaroSkills') && {
-        label: 'SPORT_RESERVATION_ZENTARO',
-        onPress: () =>
-          navigationStore.openRoute('SrsZentaroSkills', { academy, membershipId: pickedPlayer }),
-      },
+    allowZentaroForMember && {
+      label: 'SPORT_RESERVATION_ZENTARO',
+      onPress: () =>
+        navigationStore.navigateTo('SrsZentaroSkills', { academy, membershipId: pickedPlayer }),
+    },
     canCancel(academy) && {
       label: 'SPORT_RESERVATION_CANCEL',
       onPress: () => cancelHandler(reservationId),
