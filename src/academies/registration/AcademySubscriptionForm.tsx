@@ -4,20 +4,30 @@ import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
+import { LoadingState } from '@/core/enums';
 import { usePress } from '@/core/press';
 import { translate } from '@/core/texts';
-import { createStyles, Spinner, useTheme } from '@/core/theme';
+import { createStyles } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import CustomPickerComponent from '@/ui/CustomPickerComponent';
 
+import { LoadedPart } from '../LoadedPart';
 import type { SportChoicesStore } from '../stores/SportChoicesStore';
 import type { SportRegistrationStore } from '../stores/SportRegistrationStore';
 import { srsStore } from '../stores/SRSstore';
 import { AddSportsComponent } from './AddSportsComponent';
 
+const { SUCCESS } = LoadingState;
+
 type Handlers = Pick<SportChoicesStore, 'branchSelect' | 'getFormAcadmies'> &
   Pick<SportRegistrationStore, 'validateSportsRegistration'>;
+
+const loadLists = () =>
+  Promise.all([
+    srsStore.choices.getBranches(),
+    srsStore.players.getSportsFamilyMembers(memberStore.user?.membershipId ?? ''),
+  ]);
 
 /** Four choices, each of which depends on those before it. */
 export const AcademySubscriptionForm = observer(function AcademySubscriptionForm({
@@ -26,17 +36,13 @@ export const AcademySubscriptionForm = observer(function AcademySubscriptionForm
   validateSportsRegistration,
 }: Handlers) {
   const styles = useStyles();
-  const { palette } = useTheme();
   const [member, setMember] = useState<string>();
   const [branch, setBranch] = useState<number>();
   const [sport, setSport] = useState<Id>();
   const [academyType, setAcademyType] = useState<number>();
   const { players, choices, registration } = srsStore;
 
-  useEffect(() => {
-    void choices.getBranches();
-    void players.getSportsFamilyMembers(memberStore.user?.membershipId ?? '');
-  }, [choices, players]);
+  useEffect(() => void loadLists(), []);
 
   const chooseMember = (memberId: Id) => {
     setMember(String(memberId));
@@ -71,65 +77,68 @@ export const AcademySubscriptionForm = observer(function AcademySubscriptionForm
     registration.setSelectedAcademy(member, academyType);
   });
 
+  // Lists of an earlier visit do until the newer ones come.
+  const states = [
+    players.sportsFamilyMembers.length > 0 ? SUCCESS : players.isLoadingSportsFamilyMembers,
+    choices.branchesList.length > 0 ? SUCCESS : choices.branchesState,
+  ];
+
   return (
     <View style={styles.form}>
-      <CustomPickerComponent
-        title={translate('PICK_MEMBER')}
-        data={players.sportsFamilyMembers.map(({ name, memberId }) => ({
-          label: name,
-          value: memberId,
-        }))}
-        onValueChange={chooseMember}
-      />
-      {choices.isLoadingBranches && choices.branchesList.length === 0 ? (
-        <Spinner color={palette.primary.value} style={styles.waiting} />
-      ) : (
+      <LoadedPart state={states.find(state => state !== SUCCESS) ?? SUCCESS} retry={loadLists}>
+        <CustomPickerComponent
+          title={translate('PICK_MEMBER')}
+          data={players.sportsFamilyMembers.map(({ name, memberId }) => ({
+            label: name,
+            value: memberId,
+          }))}
+          onValueChange={chooseMember}
+        />
         <CustomPickerComponent
           title={translate('PICK_BRANCH')}
           data={choices.branchesList.map(({ name, id }) => ({ label: name, value: id }))}
           onValueChange={chooseBranch}
         />
-      )}
-      {branch !== undefined && (
-        <View style={styles.step}>
-          <BackendResourceWrapper state={choices.isLoadingFormSports}>
-            <AddSportsComponent
-              title={translate('PICK_SPORT')}
-              resetValue={sport === undefined}
-              onIdChange={chooseSport}
-            />
-          </BackendResourceWrapper>
-        </View>
-      )}
-      {sport !== undefined && (
-        <View style={styles.step}>
-          <BackendResourceWrapper state={choices.isLoadingFormAcadmies}>
-            <CustomPickerComponent
-              title={translate('SRS_ACADEMIES_TITLE')}
-              data={choices.formAcadmies.map(
-                ({ academyId, name, registered, registeredBranch }) => ({
-                  label: `${name} ${registered ? `(${registeredBranch})` : ''}`,
-                  value: academyId,
-                }),
-              )}
-              resetValue={academyType === undefined}
-              onValueChange={academyId => setAcademyType(Number(academyId))}
-            />
-          </BackendResourceWrapper>
-        </View>
-      )}
-      <AuthFooterComponent
-        btnText={translate('NEXT')}
-        isDisabled={!isComplete || isBusy}
-        isLoading={registration.isValidating}
-        onPress={next}
-      />
+        {branch !== undefined && (
+          <View style={styles.step}>
+            <BackendResourceWrapper state={choices.isLoadingFormSports}>
+              <AddSportsComponent
+                title={translate('PICK_SPORT')}
+                resetValue={sport === undefined}
+                onIdChange={chooseSport}
+              />
+            </BackendResourceWrapper>
+          </View>
+        )}
+        {sport !== undefined && (
+          <View style={styles.step}>
+            <BackendResourceWrapper state={choices.isLoadingFormAcadmies}>
+              <CustomPickerComponent
+                title={translate('SRS_ACADEMIES_TITLE')}
+                data={choices.formAcadmies.map(
+                  ({ academyId, name, registered, registeredBranch }) => ({
+                    label: `${name} ${registered ? `(${registeredBranch})` : ''}`,
+                    value: academyId,
+                  }),
+                )}
+                resetValue={academyType === undefined}
+                onValueChange={academyId => setAcademyType(Number(academyId))}
+              />
+            </BackendResourceWrapper>
+          </View>
+        )}
+        <AuthFooterComponent
+          btnText={translate('NEXT')}
+          isDisabled={!isComplete || isBusy}
+          isLoading={registration.isValidating}
+          onPress={next}
+        />
+      </LoadedPart>
     </View>
   );
 });
 
 const useStyles = createStyles(({ spacing }) => ({
   form: { flexGrow: 1, gap: spacing(1.5), paddingTop: spacing(2) },
-  waiting: { height: 94 },
   step: { minHeight: 94 },
 }));

@@ -94,6 +94,15 @@ test.each([
   expect(registration.isValidating).toBe(false);
 });
 
+test('a form that lacks its lists offers another try', async () => {
+  act(() => navigationStore.back());
+  players.sportsFamilyMembers = [];
+  backend().desk.faults.push({ path: 'GetMembershipMembers', status: 500, times: 1 });
+  open('AddSportScreen');
+  fireEvent.click(await screen.findByRole('button', { name: 'TRY_AGAIN' }));
+  expect(await screen.findByRole('button', { name: 'PICK_MEMBER' })).toBeTruthy();
+});
+
 test('lists belong to the choice that was made last', async () => {
   backend().desk.faults.push({ path: '/branches/2/sport-groups', delay: 200 });
   const late = choices.branchSelect(2);

@@ -28,7 +28,7 @@ export interface AcademyType {
 /** What one chooses from to register somebody: a branch, one of its sports, an academy of that sport. */
 export class SportChoicesStore {
   branchesList: Choice[] = [];
-  isLoadingBranches = false;
+  branchesState = LoadingState.IDLE;
   sportsList: Choice[] = [];
   isLoadingFormSports = LoadingState.IDLE;
   formAcadmies: AcademyType[] = [];
@@ -47,7 +47,7 @@ export class SportChoicesStore {
     const { sportsList, agesList } = this;
     return load(
       this,
-      'isLoadingBranches',
+      'branchesState',
       () =>
         tavrosaAxios.httpGet<Body<Choice[]>>(academiesEndpoints.getSRSbranches(), {
           params: { status: 'active' },

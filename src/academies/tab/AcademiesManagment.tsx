@@ -13,12 +13,13 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
 import CustomPickerComponent from '@/ui/CustomPickerComponent';
 import { useNewest } from '@/ui/hooks';
+import { LoadFailed } from '@/ui/LoadFailed';
 import type { Sheet } from '@/ui/SlidingSheet';
 
 import type { Player, Registration } from '../stores/PlayersStore';
 import { srsStore } from '../stores/SRSstore';
 import { ConfimrationComponent } from './ConfimrationComponent';
-import { NoAcademies, NotLoaded, SelectedPlayerComponent } from './notices';
+import { NoAcademies, SelectedPlayerComponent } from './notices';
 import { PlayerOverView } from './PlayerOverView';
 import { isCancelled } from './reservationActions';
 
@@ -79,7 +80,7 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
       return <Spinner color={palette.primary.value} style={styles.loadingAcademies} />;
     }
     if (!isShown) return players.length > 1 && <SelectedPlayerComponent />;
-    if (state === ERROR) return <NotLoaded onRetry={refresh} />;
+    if (state === ERROR) return <LoadFailed onRetry={refresh} />;
     if (srsStore.players.subScribedAcademies.length > 0) {
       return (
         <PlayerOverView
@@ -100,7 +101,7 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
   }
   if (players.length === 0) {
     const hasAsked = srsStore.players.isLoadingSportsFamilyMembers !== IDLE;
-    return hasAsked && <NotLoaded onRetry={loadPlayers} />;
+    return hasAsked && <LoadFailed onRetry={loadPlayers} />;
   }
   return (
     <BottomSheetWrapper

@@ -14,7 +14,7 @@ import { LoadFailed } from '@/ui/LoadFailed';
 import { academyReservationStore } from '../stores/AcademyReservationStore';
 import type { BookingInfo } from '../types';
 import { GroupsList } from './GroupsList';
-import { LoadedPart } from './LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 
 const { choices } = academyReservationStore;
 

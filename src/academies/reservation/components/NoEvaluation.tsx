@@ -1,7 +1,7 @@
 import { academiesImages } from '@/assets/academies';
 import { translate } from '@/core/texts';
 
-import { PageNotice } from './PageNotice';
+import { PageNotice } from '../../PageNotice';
 
 export const NoEvaluation = () => (
   <PageNotice

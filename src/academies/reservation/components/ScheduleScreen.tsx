@@ -9,7 +9,7 @@ import type { ReservationValidity } from '../../stores/PlayerReservationsStore';
 import { ReservationStatus } from '../reservationStatus';
 import { academyReservationStore } from '../stores/AcademyReservationStore';
 import type { TrainingSession } from '../types';
-import { PageNotice } from './PageNotice';
+import { PageNotice } from '../../PageNotice';
 import { TrainingInfo } from './TrainingInfo';
 
 const { sports } = academiesImages;

@@ -7,7 +7,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
 
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { ReservationData } from '../components/ReservationData';
 import { StepPage, StepTitle } from '../components/StepPage';
 import { academyReservationStore } from '../stores/AcademyReservationStore';

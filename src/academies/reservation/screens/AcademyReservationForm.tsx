@@ -5,7 +5,7 @@ import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 
 import { GroupForm } from '../components/GroupForm';
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { ReservationData } from '../components/ReservationData';
 import { StepPage, StepTitle } from '../components/StepPage';
 import { handleNameLength } from '../handleNameLength';

@@ -10,7 +10,7 @@ import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import type { ReservationValidity } from '../../stores/PlayerReservationsStore';
 import { srsStore } from '../../stores/SRSstore';
 import { ReservationImageHeader } from '../components/ReservationImageHeader';
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { ScheduleScreen } from '../components/ScheduleScreen';
 import { ReservationStatus } from '../reservationStatus';
 import { usePageLoad } from '../usePageLoad';

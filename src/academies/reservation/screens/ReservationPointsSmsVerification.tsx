@@ -11,7 +11,7 @@ import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import CodeConfirmationField from '@/ui/CodeConfirmationField';
 import { FormScreen } from '@/ui/FormScreen';
 
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { usePageLoad } from '../usePageLoad';
 
 /** Takes the code from the text message, with which the points are paid. */

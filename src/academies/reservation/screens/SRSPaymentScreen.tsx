@@ -10,7 +10,7 @@ import { Button } from '@/core/theme';
 import { useScreenBackButton } from '@/ui/hooks';
 
 import { InstallmentComponent } from '../components/InstallmentComponent';
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { PayLaterPopup } from '../components/PayLaterPopup';
 import { ReservationData } from '../components/ReservationData';
 import { StepPage, StepTitle } from '../components/StepPage';

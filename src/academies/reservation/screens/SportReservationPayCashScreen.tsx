@@ -12,7 +12,7 @@ import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { srsStore } from '../../stores/SRSstore';
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { academyReservationStore } from '../stores/AcademyReservationStore';
 import { usePageLoad } from '../usePageLoad';
 

@@ -14,7 +14,7 @@ import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { WebPage } from '@/platform/WebPage';
 import Header from '@/ui/Header';
 
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { readFawryAddress } from '../readFawryAddress';
 import { usePageLoad } from '../usePageLoad';
 

@@ -17,7 +17,7 @@ import { formatNumber } from '@/ui/formatNumber';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { orderInstalment } from '../instalmentOrder';
 import { usePageLoad } from '../usePageLoad';
 

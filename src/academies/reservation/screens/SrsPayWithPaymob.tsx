@@ -15,7 +15,7 @@ import { OrderPaymentMethods } from '@/payments/vocabulary';
 import { WebPage } from '@/platform/WebPage';
 import Header from '@/ui/Header';
 
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { orderInstalment } from '../instalmentOrder';
 import { usePageLoad } from '../usePageLoad';
 

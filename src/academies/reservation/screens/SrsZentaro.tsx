@@ -9,7 +9,7 @@ import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { ReservationImageHeader } from '../components/ReservationImageHeader';
 import { FactorSwiper } from '../components/FactorSwiper';
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { NoEvaluation } from '../components/NoEvaluation';
 import { periodName } from '../evaluationWords';
 import { zentaroEvaluationStore } from '../stores/ZentaroEvaluationStore';

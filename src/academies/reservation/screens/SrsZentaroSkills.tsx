@@ -11,7 +11,7 @@ import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { ReservationImageHeader } from '../components/ReservationImageHeader';
 import { EvaluationResults } from '../components/EvaluationResults';
-import { LoadedPart } from '../components/LoadedPart';
+import { LoadedPart } from '../../LoadedPart';
 import { NoEvaluation } from '../components/NoEvaluation';
 import { PeriodPicker } from '../components/PeriodPicker';
 import type { PublishedEvaluation } from '../evaluationTypes';

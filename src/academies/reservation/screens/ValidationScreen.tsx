@@ -8,8 +8,8 @@ import { Button, createStyles, type ExtendedSVG } from '@/core/theme';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
-import { LoadedPart } from '../components/LoadedPart';
-import { PageNotice } from '../components/PageNotice';
+import { LoadedPart } from '../../LoadedPart';
+import { PageNotice } from '../../PageNotice';
 
 export interface ValidationScreenProps {
   image: ComponentProps<typeof ExtendedSVG>['svgFile'];

@@ -8,8 +8,8 @@ import { Button } from '@/core/theme';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
-import { LoadedPart } from '../components/LoadedPart';
-import { PageNotice } from '../components/PageNotice';
+import { LoadedPart } from '../../LoadedPart';
+import { PageNotice } from '../../PageNotice';
 import { academyReservationStore } from '../stores/AcademyReservationStore';
 import { usePageLoad } from '../usePageLoad';
 
