@@ -66,6 +66,14 @@ export const academyReservationTexts: Texts = {
   ],
   SRS_ADD_WAITING_SUBMIT: ['Join the list', 'انضم إلى القائمة'],
   GO_BACK: ['Go back', 'رجوع'],
+  'Start Date': ['Start Date', 'تاريخ البدء'],
+  'Academy Reservation': ['Academy Reservation', 'حجز الأكاديمية'],
+  '%{count} Month': ['%{count} Month', '%{count} شهر'],
+  'Your membership card is available in %{branch} branch': [
+    'Your membership card is available in %{branch} branch',
+    'بطاقة عضويتك متاحة في فرع %{branch}',
+  ],
+  'Back To Home': ['Back To Home', 'العودة'],
   START_DATE: ['Start date', 'تاريخ البدء'],
   RESERVATION_VALUE: ['Price', 'السعر'],
   SPORT_RESERVATION_DUE_DATE: ['To be paid by', 'آخر موعد للدفع'],
@@ -90,6 +98,11 @@ export const academyReservationTexts: Texts = {
   SRS_RESERVATION_SUCCESS_BODY: [
     'Thank you! You find the trainings and what is left to pay among your academies.',
     'شكرًا لك! تجد مواعيد التدريب والمبلغ المتبقي في أكاديمياتك.',
+  ],
+  SRS_PAY_AT_OUTLET_TITLE: ['Pay at a Fawry outlet', 'ادفع في أحد منافذ فوري'],
+  SRS_PAY_AT_OUTLET_BODY: [
+    'Tell them this number: %{number}. The instalment counts as paid as soon as the club hears of it.',
+    'اذكر لهم هذا الرقم: %{number}. يُسجَّل القسط مدفوعًا فور وصول الإشعار إلى النادي.',
   ],
   SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN: ['Back to the club', 'العودة إلى النادي'],
   PAY_WITH_POINT_TITLE: ['Pay with points', 'الدفع بالنقاط'],

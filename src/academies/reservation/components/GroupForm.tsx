@@ -103,7 +103,7 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
     <>
       <View>
         <CustomPickerComponent
-          title="Start Date"
+          title={translate('Start Date')}
           data={choices.startDatesList}
           selectFirstValue
           onValueChange={value => setChosenStart(String(value))}

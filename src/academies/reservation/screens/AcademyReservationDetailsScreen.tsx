@@ -26,7 +26,9 @@ export default observer(function AcademyReservationDetailsScreen() {
             data={{
               [translate('SPORT')]: data.AcademyName,
               [translate('LEVEL')]: data.AcademyLevelName,
-              [translate('DURATION')]: `${data.ReservationPeriod} Month`,
+              [translate('DURATION')]: translate('%{count} Month', {
+                count: data.ReservationPeriod,
+              }),
               [translate('START_DATE')]: data.StartDate,
               [translate('RESERVATION_VALUE')]: data.Amount,
               [translate('SPORT_RESERVATION_DUE_DATE')]: data.SecondReminderDateStr,

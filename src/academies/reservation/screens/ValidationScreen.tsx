@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
 import { Button, createStyles, type ExtendedSVG } from '@/core/theme';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
@@ -28,7 +29,10 @@ export default function ValidationScreen() {
   const styles = useStyles();
   const { screenProps } = useRouteParams('validationScreen');
   return (
-    <ScreenContainerWithHeader noPadding headerRender={<Header title="Academy Reservation" />}>
+    <ScreenContainerWithHeader
+      noPadding
+      headerRender={<Header title={translate('Academy Reservation')} />}
+    >
       {typeof screenProps === 'object' ? (
         <PageNotice
           image={screenProps.image}

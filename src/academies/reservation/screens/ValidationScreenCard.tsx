@@ -4,6 +4,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { academiesImages } from '@/assets/academies';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
@@ -25,14 +26,19 @@ export default observer(function ValidationScreenCard() {
     state: isLoadingBranch ? LOADING : SUCCESS,
   });
   return (
-    <ScreenContainerWithHeader noPadding headerRender={<Header title="Academy Reservation" />}>
+    <ScreenContainerWithHeader
+      noPadding
+      headerRender={<Header title={translate('Academy Reservation')} />}
+    >
       <LoadedPart state={state}>
         <PageNotice
           image={academiesImages.sports.success}
-          title={`Your membership card is available in ${cardBranch} branch`}
+          title={translate('Your membership card is available in %{branch} branch', {
+            branch: cardBranch,
+          })}
         >
           <Button size="block" onPress={navigationStore.back}>
-            Back To Home
+            {translate('Back To Home')}
           </Button>
         </PageNotice>
       </LoadedPart>
