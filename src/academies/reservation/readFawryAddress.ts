@@ -12,9 +12,12 @@ function queryOf(address: string): URLSearchParams {
 /** What the payment page tells by the address that it leads to. */
 export function readFawryAddress(address: string) {
   const query = queryOf(address);
+  const merchantNumber = query.get('merchantRefNumber');
   return {
-    isPaid: query.get('orderStatus') === 'PAID' && !!query.get('merchantRefNumber'),
+    isPaid: query.get('orderStatus') === 'PAID' && !!merchantNumber,
     /** The member has chosen to pay at a counter. */
     isForOutlet: query.get('paymentMethod') === 'PayAtFawry',
+    /** What the member tells there: the provider's own number, where it gives one. */
+    number: query.get('referenceNumber') ?? merchantNumber,
   };
 }

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useRef } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
@@ -11,8 +10,9 @@ import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
-import { WebPage } from '@/platform/WebPage';
+import { useNewAddresses } from '@/payments/useNewAddresses';
 import Header from '@/ui/Header';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { LoadedPart } from '../../LoadedPart';
 import { readFawryAddress } from '../readFawryAddress';
@@ -24,6 +24,18 @@ const showSuccess = () =>
     confirmationDescription: translate('SRS_RESERVATION_SUCCESS_BODY'),
     buttonText: translate('SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN'),
     onPress: () => navigationStore.resetToTab(TABS.CLUBS),
+  });
+
+const toSports = () =>
+  navigationStore.resetHistory([{ routeName: 'main' }, { routeName: 'clubs' }], 1);
+
+/** Nobody can pay at a counter without the number. */
+const showNumber = (number: string) =>
+  navigationStore.resetTo('successedScreen', {
+    confirmationTitle: translate('SRS_PAY_AT_OUTLET_TITLE'),
+    confirmationDescription: translate('SRS_PAY_AT_OUTLET_BODY', { number }),
+    buttonText: translate('SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN'),
+    onPress: toSports,
   });
 
 /** The page of the payment provider on which an instalment is paid. */
@@ -44,15 +56,13 @@ export default observer(function SportReservationPayWithFawry() {
         : LoadingState.ERROR,
   });
 
-  const hasEnded = useRef(false);
-  const follow = (address: string) => {
-    // Phones report an address more than once.
-    if (hasEnded.current) return;
-    const { isPaid, isForOutlet } = readFawryAddress(address);
-    hasEnded.current = isPaid || isForOutlet;
+  const follow = useNewAddresses(address => {
+    const { isPaid, isForOutlet, number } = readFawryAddress(address);
     if (isPaid) showSuccess();
-    else if (isForOutlet) navigationStore.resetTo('clubs');
-  };
+    else if (isForOutlet && number) showNumber(number);
+    else if (isForOutlet) toSports();
+    return isPaid || isForOutlet;
+  });
 
   return (
     <View style={styles.container}>
@@ -72,11 +82,10 @@ export default observer(function SportReservationPayWithFawry() {
         }
       />
       <LoadedPart state={state} retry={retry}>
-        <WebPage
+        <LoadedWebPage
           address={fawryPaymentLink}
           title={academy?.name ?? ''}
           headers={{ 'custom-app-header': 'tavrosa-member-app' }}
-          style={styles.content}
           onNavigate={follow}
         />
       </LoadedPart>
@@ -87,5 +96,4 @@ export default observer(function SportReservationPayWithFawry() {
 const useStyles = createStyles(({ palette, spacing }) => ({
   home: { paddingEnd: spacing(2) },
   container: { flex: 1, backgroundColor: palette.others.background },
-  content: { flex: 1, backgroundColor: palette.others.background },
 }));

@@ -1,6 +1,6 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { LoadingState } from '@/core/enums';
@@ -8,12 +8,11 @@ import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
-import { createStyles } from '@/core/theme';
+import { PaymentFrame } from '@/payments/components/PaymentFrame';
 import { queryOf } from '@/payments/paymentResult';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { OrderPaymentMethods } from '@/payments/vocabulary';
-import { WebPage } from '@/platform/WebPage';
-import Header from '@/ui/Header';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { LoadedPart } from '../../LoadedPart';
 import { orderInstalment } from '../instalmentOrder';
@@ -26,10 +25,11 @@ const toClubs = () => navigationStore.resetToTab(TABS.CLUBS);
 
 /** The card page on which an instalment is paid. */
 export default observer(function SrsPayWithPaymob() {
-  const styles = useStyles();
   const instalment = useRouteParams('SrsPayWithPaymob');
   const [isPaid, setIsPaid] = useState(false);
   const [page, setPage] = useState<string>();
+  const isFocused = useIsFocused();
+  const title = translate('PAY_WITH_PAYMOB');
 
   const start = async () => {
     const isStillHere = navigationStore.rememberPlace();
@@ -49,29 +49,23 @@ export default observer(function SrsPayWithPaymob() {
   });
 
   useEffect(() => {
-    if (!isPaid) return;
+    if (!isPaid || !isFocused) return;
     const timer = setTimeout(toClubs, SHOWN_FOR);
     return () => clearTimeout(timer);
-  }, [isPaid]);
+  }, [isPaid, isFocused]);
 
   return (
-    <View style={styles.screen}>
-      <Header title={translate('PAY_WITH_PAYMOB')} />
+    <PaymentFrame title={title}>
       <LoadedPart state={state}>
-        <WebPage
+        <LoadedWebPage
           address={page ?? ''}
-          title={translate('PAY_WITH_PAYMOB')}
-          style={styles.screen}
+          title={title}
           onNavigate={address => {
             const isAccepted = queryOf(address).get('success') === 'true';
             if (isAccepted && address.includes('/paymob/pay')) setIsPaid(true);
           }}
         />
       </LoadedPart>
-    </View>
+    </PaymentFrame>
   );
 });
-
-const useStyles = createStyles(({ palette }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
-}));
