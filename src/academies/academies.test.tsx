@@ -124,8 +124,16 @@ test('without the sports registration server the subscriptions of the main API a
   expect(academyStore.selectedAcademyId).toEqual({ academyId: 1, isSubscribedTo: true });
   expect(academyStore.selectedSubscribedAcademy?.name).toBe('Youssef Mansour');
 
-  fireEvent.click(screen.getAllByRole('button', { name: 'SPORTS_SUBSCRIPTION_MENU' })[0]);
-  fireEvent.click(await screen.findByRole('menuitem'));
+  const endFirst = async () => {
+    fireEvent.click(screen.getAllByRole('button', { name: 'SPORTS_SUBSCRIPTION_MENU' })[0]);
+    fireEvent.click(await screen.findByRole('menuitem'));
+  };
+  const refusal = { status: 422, body: { message: 'The season has begun' }, times: 1 };
+  backend().desk.faults.push({ path: '/subscriptions', method: 'DELETE', ...refusal });
+  await endFirst();
+  const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+  await waitFor(() => expect(banners()).toContain('The season has begun'));
+  await endFirst();
   await waitFor(() => expect(screen.queryByText('Youssef Mansour')).toBeNull());
   expect(await screen.findByText('Salma Mansour')).toBeTruthy();
 });

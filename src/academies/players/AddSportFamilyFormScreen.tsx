@@ -20,8 +20,9 @@ const AddSportFamilyFormScreen = observer(function AddSportFamilyFormScreen() {
   const isValid = /^\d+$/.test(sequence);
 
   const verify = async () => {
+    const isInFront = navigationStore.rememberPlace();
     await academyStore.family.verifySportFamilyMember(`${membershipNumber}_${sequence}`);
-    navigationStore.navigateTo('VerifySportsFamilyScreen');
+    if (isInFront()) navigationStore.navigateTo('VerifySportsFamilyScreen');
   };
 
   return (

@@ -185,6 +185,24 @@ describe('the waiting list', () => {
   });
 });
 
+test('a reservation that is made after the member has gone on is told', async () => {
+  const { reservationInfo } = await acceptedPlayer();
+  const { memberId } = reservationInfo!.details!.memberRegistration!;
+  await academyReservationStore.selectGroup(SWIMMING, memberId, 201, {
+    priceId: 101,
+    startMonth: '2027-02-01',
+    academyReservationDateId: 1,
+    leadTypeId: 1,
+    branchId: 2,
+  });
+  place.front = 'academyReservationDetailsScreen';
+  const making = academyReservationStore.createAcademyReservation(SWIMMING, memberId, 201, '5 May');
+  place.front = 'Home';
+  await making;
+  expect(place.opened).toEqual([]);
+  expect(banner()).toBe('SRS_PAY_BEFORE_DUE_DATE 5 May');
+});
+
 describe('instalments', () => {
   test.each([
     [500, 0, 500, true],
@@ -213,19 +231,21 @@ describe('instalments', () => {
 
 const CHARGE = 'https://pay.example/charge?';
 test.each([
-  ['orderStatus=PAID&merchantRefNumber=7', true, false],
-  ['merchantRefNumber=7&orderStatus=PAID&paymentMethod=PayAtFawry', true, true],
-  ['paymentMethod=PayAtFawry&merchantRefNumber=7&orderStatus=NEW', false, true],
-  ['orderStatus=PAID', false, false],
-  ['statusCode=200&merchantRefNumber=7', false, false],
+  ['orderStatus=PAID&merchantRefNumber=7', true, false, '7'],
+  ['merchantRefNumber=7&orderStatus=PAID&paymentMethod=PayAtFawry', true, true, '7'],
+  ['paymentMethod=PayAtFawry&merchantRefNumber=7&orderStatus=NEW', false, true, '7'],
+  ['paymentMethod=PayAtFawry&merchantRefNumber=7&referenceNumber=91', false, true, '91'],
+  ['orderStatus=PAID', false, false, null],
+  ['statusCode=200&merchantRefNumber=7', false, false, '7'],
   [
     'merchantRefNumber=7&back=https%3A%2F%2Fx.example%2F%3Fa%3D1%26orderStatus%3DPAID',
     false,
     false,
+    '7',
   ],
-  ['merchantRefNumber=7&orderStatus=PAID&x=%E0%A4%A', false, false],
-])('a payment page that leads to %s', (query, isPaid, isForOutlet) => {
-  expect(readFawryAddress(CHARGE + query)).toEqual({ isPaid, isForOutlet });
+  ['merchantRefNumber=7&orderStatus=PAID&x=%E0%A4%A', false, false, null],
+])('a payment page that leads to %s', (query, isPaid, isForOutlet, number) => {
+  expect(readFawryAddress(CHARGE + query)).toEqual({ isPaid, isForOutlet, number });
 });
 
 test.each([

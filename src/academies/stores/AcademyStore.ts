@@ -163,8 +163,8 @@ export class AcademyStore {
         tavrosaAxios.httpDelete(academiesEndpoints.deleteSubScription(subscriptionId)),
       );
       await this.getAcademiesSubscription();
-    } catch {
-      console.debug('The subscription was not ended');
+    } catch (failure) {
+      showFailure(failure);
     }
   }
 

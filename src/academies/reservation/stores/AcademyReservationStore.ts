@@ -4,11 +4,13 @@ import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
+import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { dropAnswers, load } from '@/core/operation';
+import { translate } from '@/core/texts';
 
 import { academiesEndpoints } from '../../endpoints';
 import type { AcademyGroup, ConfirmedGroup, ReservationDetails } from '../types';
@@ -110,7 +112,10 @@ export class AcademyReservationStore {
       ({ data }) => {
         this.academyCreation = data;
         const { reservationId } = data;
-        if (!ROAD.includes(navigationStore.currentRoute ?? '')) return;
+        if (!ROAD.includes(navigationStore.currentRoute ?? '')) {
+          showSuccess(`${translate('SRS_PAY_BEFORE_DUE_DATE')} ${dueDate}`);
+          return;
+        }
         navigationStore.navigateTo('SRSPaymentScreen', {
           memberId,
           reservationId,
