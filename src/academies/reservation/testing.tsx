@@ -1,11 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { render } from '@testing-library/react';
+import { configure, render } from '@testing-library/react';
 
 import type { Screen } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { Settings } from '@/core/settings';
+
+// To find out what is hidden takes half of a test's time, and a screen by itself hides nothing.
+configure({ defaultHidden: true });
 
 const Stack = createNativeStackNavigator();
 const egypt = { country: Countries.EGYPT, setCountry: async () => {} };
