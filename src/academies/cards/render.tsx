@@ -4,9 +4,9 @@ import type { Id } from '@/core/api/endpoints/encode';
 import { navigationStore } from '@/core/navigation';
 import type { SportsAd } from '@/home/stores/AdsStore';
 import { openLink } from '@/platform/openLink';
+import { AcademyCard } from '@/ui/AcademyCard';
 import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/ImageSlider';
 
-import { MasterDataAcademyComponent } from '../catalogue/MasterDataAcademyComponent';
 import { academyStore, type AcademySubscription } from '../stores/AcademyStore';
 import { AddAcademyComponent, LoginCard } from './cards';
 import { CarouselComponent } from './CarouselComponent';
@@ -57,15 +57,13 @@ export const renderAcademies = (
   items.map((item, index) => {
     const academyId = 'academy' in item ? item.academy.academyId : item.academyId;
     return (
-      <MasterDataAcademyComponent
+      <AcademyCard
         key={index}
-        academy={{
-          academyId,
-          sportGroupId: academyId,
-          name: item.title,
-          imageFile: item.previewCardImageURL,
-        }}
-        isLoggedIn={memberStore.isLoggedIn}
+        academyId={academyId}
+        name={item.title}
+        picture={item.previewCardImageURL}
+        pictureSize={{ aspectRatio: 2.3 }}
+        isInvitation={!memberStore.isLoggedIn}
         sourceScreen="academies_list_academy_card"
         onPress={() => {
           academyStore.setCurrentAcademy({ academyId, isSubscribedTo: areSubscribed });

@@ -4,9 +4,9 @@ import type { Id } from '@/core/api/endpoints/encode';
 import type { Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
+import { ValueRow } from '@/ui/ValueRow';
 
 import type { Instalment } from '../types';
-import { DataRow } from './ReservationData';
 
 interface InstallmentProps {
   installmentInfo: Instalment;
@@ -20,10 +20,10 @@ export function InstallmentComponent({ installmentInfo, payNowButton }: Installm
   return (
     <View style={styles.instalment}>
       <View style={styles.card}>
-        <DataRow label={`${translate('AMOUNT')}:`} value={amount} />
-        <DataRow label={`${translate('PAID_AMOUNT')}:`} value={paidAmount} />
+        <ValueRow label={`${translate('AMOUNT')}:`} value={amount} />
+        <ValueRow label={`${translate('PAID_AMOUNT')}:`} value={paidAmount} />
         <View style={styles.line} />
-        <DataRow label={`${translate('REMAINING_AMOUNT')}:`} value={remainingAmount} />
+        <ValueRow label={`${translate('REMAINING_AMOUNT')}:`} value={remainingAmount} />
       </View>
       <Button
         size="block"

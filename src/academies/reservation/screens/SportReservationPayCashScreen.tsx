@@ -1,13 +1,11 @@
 import { observer } from 'mobx-react-lite';
-import type { ComponentProps } from 'react';
-import { TouchableOpacity } from 'react-native';
 
 import { images } from '@/assets/images';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
+import { createStyles } from '@/core/theme';
+import { PaymentOption } from '@/payments/components/PaymentOption';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
@@ -39,10 +37,10 @@ export default observer(function SportReservationPayCashScreen() {
     >
       <LoadedPart state={state} retry={retry}>
         {academy?.enableFawryPayments && (
-          <Option
-            label="PAY_WITH_FAWRY"
-            icon={images.shared.srsCreditCard}
-            onPress={() =>
+          <PaymentOption
+            methodName={translate('PAY_WITH_FAWRY')}
+            methodImage={images.shared.srsCreditCard}
+            handler={() =>
               navigationStore.navigateTo('sportReservationPayWithFawry', {
                 ...instalment,
                 academy,
@@ -52,10 +50,10 @@ export default observer(function SportReservationPayCashScreen() {
           />
         )}
         {academy?.enableVelkoraPoints && (
-          <Option
-            label="PAYMENT_METHODS_PAY_WITH_POINTS"
-            icon={images.shared.payWithPointsIcon}
-            onPress={() =>
+          <PaymentOption
+            methodName={translate('PAYMENT_METHODS_PAY_WITH_POINTS')}
+            methodImage={images.shared.payWithPointsIcon}
+            handler={() =>
               navigationStore.navigateTo('sportsReservationpayWithPoints', {
                 ...instalment,
                 academyId,
@@ -65,10 +63,10 @@ export default observer(function SportReservationPayCashScreen() {
           />
         )}
         {academy?.enablePayMobPayments && (
-          <Option
-            label="PAY_WITH_PAYMOB"
-            icon={images.shared.srsCreditCard}
-            onPress={() =>
+          <PaymentOption
+            methodName={translate('PAY_WITH_PAYMOB')}
+            methodImage={images.shared.srsCreditCard}
+            handler={() =>
               navigationStore.navigateTo('SrsPayWithPaymob', { ...instalment, academyId })
             }
           />
@@ -78,45 +76,6 @@ export default observer(function SportReservationPayCashScreen() {
   );
 });
 
-interface OptionProps {
-  /** The key of its text. */
-  label: string;
-  icon: ComponentProps<typeof ExtendedSVG>['svgFile'];
-  onPress(): void;
-}
-
-function Option({ label, icon, onPress }: OptionProps) {
-  const styles = useStyles();
-  const { palette } = useTheme();
-  const color = palette.others.surfaceDisabled;
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.7}
-      style={styles.option}
-      onPress={onPress}
-    >
-      <ExtendedSVG svgFile={icon} color={color} width={28} height={28} />
-      <Typography style={styles.label}>{translate(label)}</Typography>
-      <ExtendedSVG
-        svgFile={images.shared.srsArrow}
-        color={color}
-        style={{ transform: [{ rotate: isRTL ? '0deg' : '180deg' }] }}
-      />
-    </TouchableOpacity>
-  );
-}
-
-const useStyles = createStyles(({ palette, spacing }) => ({
+const useStyles = createStyles(({ spacing }) => ({
   content: { gap: spacing(1.5), padding: spacing(2) },
-  option: {
-    height: 64,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(2),
-    paddingHorizontal: spacing(2),
-    borderRadius: spacing(1.5),
-    backgroundColor: palette.others.surface,
-  },
-  label: { flex: 1 },
 }));
