@@ -4,6 +4,7 @@ import { ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
+import { showSuccess } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { FirebaseCrashlytics } from '@/core/telemetry';
@@ -45,7 +46,8 @@ export default observer(function ClubCapacitySettingsScreen() {
     });
     void clubsCapacityStore.subscribeToBranchTopic(tvkBranchId, isEnabled);
     // A link may bring a text of this name.
-    if (typeof onSave === 'function' && isStillHere()) onSave();
+    if (typeof onSave !== 'function') showSuccess(translate('DATA_SAVED_SUCCESSFULLY'));
+    else if (isStillHere()) onSave();
   };
 
   return (

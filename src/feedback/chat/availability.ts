@@ -1,5 +1,5 @@
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
-import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import { showInfo } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 
@@ -39,8 +39,5 @@ function showNotice(): void {
   navigationStore.replaceOrCover('customerServiceUnavailable');
   if (navigationStore.currentRoute === 'customerServiceUnavailable') return;
   // Not every country has the notice.
-  notificationBannerStore.push({
-    type: NotificationBannerTypes.INFO,
-    text: translate('CUSTOMER_SERVICE_UNAVAILABLE_NOW'),
-  });
+  showInfo(translate('CUSTOMER_SERVICE_UNAVAILABLE_NOW'));
 }

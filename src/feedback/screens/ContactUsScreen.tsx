@@ -5,7 +5,7 @@ import { View, type TextInput } from 'react-native';
 import { PhoneNumberField } from '@/account/components/PhoneNumberField';
 import { callingCodeOf } from '@/account/phoneNumbers';
 import { memberStore } from '@/account/stores/MemberStore';
-import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import { showError, showSuccess } from '@/core/banner';
 import { Countries } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -53,18 +53,10 @@ const ContactUsScreen = observer(function ContactUsScreen() {
         phoneNumber: numberToCall(flag.callingCode, phone),
       });
     } catch {
-      notificationBannerStore.push({
-        type: NotificationBannerTypes.ERROR,
-        title: translate('ERROR'),
-        text: translate('CUSTOMER_SERVICE_FORM_ERROR_MESSAGE'),
-      });
+      showError(translate('CUSTOMER_SERVICE_FORM_ERROR_MESSAGE'));
       return;
     }
-    notificationBannerStore.push({
-      type: NotificationBannerTypes.SUCCESS,
-      title: translate('SUCCESS'),
-      text: translate('CUSTOMER_SERVICE_FORM_SUCESS_MESSAGE'),
-    });
+    showSuccess(translate('CUSTOMER_SERVICE_FORM_SUCESS_MESSAGE'));
     if (isStillHere()) navigationStore.back();
   };
 
