@@ -60,13 +60,6 @@ const ContactUsScreen = observer(function ContactUsScreen() {
     if (isStillHere()) navigationStore.back();
   };
 
-  if (branchStore.isLoading) {
-    return (
-      <View style={styles.waiting}>
-        <Spinner />
-      </View>
-    );
-  }
   return (
     <FormScreen
       title={translate('CUSTOMER_SERVICE_FORM_TITLE')}
@@ -80,66 +73,66 @@ const ContactUsScreen = observer(function ContactUsScreen() {
         />
       }
     >
-      <View style={styles.fields}>
-        <TextField
-          autoFocus
-          selectTextOnFocus
-          label={translate('CUSTOMER_SERVICE_FORM_NAME_PLACEHOLDER')}
-          kind="name"
-          autoComplete="name"
-          value={name}
-          error={isNameMissing ? translate('CUSTOMER_SERVICE_FORM_NAME_ERROR') : undefined}
-          onChangeText={text => {
-            setName(text);
-            setIsNameMissing(text === '');
-          }}
-          onSubmitEditing={() => phoneField.current?.focus()}
-        />
-        <PhoneNumberField
-          ref={phoneField}
-          selectTextOnFocus
-          label={translate('CUSTOMER_SERVICE_FORM_NUMBER_PLACEHOLDER')}
-          country={flag.cca2}
-          callingCode={flag.callingCode}
-          value={phone}
-          error={isPhoneWrong ? translate('CUSTOMER_SERVICE_FORM_PHONE_ERROR') : undefined}
-          onChangeText={text => {
-            setPhone(text);
-            const exists = phoneExists(flag.callingCode, text);
-            if (exists !== undefined) setIsPhoneWrong(!exists);
-          }}
-          onCountryPress={() => setIsChoosingCountry(true)}
-          onSubmitEditing={submit}
-        />
-        <CountrySpecific availableCountry={[Countries.EGYPT, Countries.MAURITIUS]}>
-          <CustomPickerComponent
-            title={translate('CUSTOMER_SERVICE_FORM_BRANCH_PLACEHOLDER')}
-            data={allBranchesList.map(({ title, tvkBranchId }) => ({
-              label: title,
-              value: tvkBranchId,
-            }))}
-            onValueChange={value => setBranch(Number(value))}
+      {branchStore.isLoading ? (
+        <Spinner />
+      ) : (
+        <>
+          <View style={styles.fields}>
+            <TextField
+              autoFocus
+              selectTextOnFocus
+              label={translate('CUSTOMER_SERVICE_FORM_NAME_PLACEHOLDER')}
+              kind="name"
+              autoComplete="name"
+              value={name}
+              error={isNameMissing ? translate('CUSTOMER_SERVICE_FORM_NAME_ERROR') : undefined}
+              onChangeText={text => {
+                setName(text);
+                setIsNameMissing(text === '');
+              }}
+              onSubmitEditing={() => phoneField.current?.focus()}
+            />
+            <PhoneNumberField
+              ref={phoneField}
+              selectTextOnFocus
+              label={translate('CUSTOMER_SERVICE_FORM_NUMBER_PLACEHOLDER')}
+              country={flag.cca2}
+              callingCode={flag.callingCode}
+              value={phone}
+              error={isPhoneWrong ? translate('CUSTOMER_SERVICE_FORM_PHONE_ERROR') : undefined}
+              onChangeText={text => {
+                setPhone(text);
+                const exists = phoneExists(flag.callingCode, text);
+                if (exists !== undefined) setIsPhoneWrong(!exists);
+              }}
+              onCountryPress={() => setIsChoosingCountry(true)}
+              onSubmitEditing={submit}
+            />
+            <CountrySpecific availableCountry={[Countries.EGYPT, Countries.MAURITIUS]}>
+              <CustomPickerComponent
+                title={translate('CUSTOMER_SERVICE_FORM_BRANCH_PLACEHOLDER')}
+                data={allBranchesList.map(({ title, tvkBranchId }) => ({
+                  label: title,
+                  value: tvkBranchId,
+                }))}
+                onValueChange={value => setBranch(Number(value))}
+              />
+            </CountrySpecific>
+          </View>
+          <RequestButton
+            btnText={translate('CUSTOMER_SERVICE_FORM_BUTTON_LABEL')}
+            isDisabled={!!name && !!phone && (country === Countries.KENYA || branch !== undefined)}
+            isLoading={isSending}
+            onPress={submit}
           />
-        </CountrySpecific>
-      </View>
-      <RequestButton
-        btnText={translate('CUSTOMER_SERVICE_FORM_BUTTON_LABEL')}
-        isDisabled={!!name && !!phone && (country === Countries.KENYA || branch !== undefined)}
-        isLoading={isSending}
-        onPress={submit}
-      />
+        </>
+      )}
     </FormScreen>
   );
 });
 
 export default ContactUsScreen;
 
-const useStyles = createStyles(({ palette, spacing }) => ({
-  waiting: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: palette.others.background,
-  },
+const useStyles = createStyles(({ spacing }) => ({
   fields: { flexGrow: 1, gap: spacing(2), paddingBottom: spacing(3) },
 }));
