@@ -191,6 +191,19 @@ export const createPeople = (): Person[] =>
       lastNameAr: 'رامغولام',
       phoneNumber: '+23052512345',
     },
+    {
+      membershipId: 'TVQ3001_2',
+      country: 'MU' as const,
+      firstName: 'Priya',
+      lastName: 'Ramgoolam',
+      firstNameAr: 'بريا',
+      lastNameAr: 'رامغولام',
+      phoneNumber: '',
+      gender: 'female' as const,
+      relation: 'child' as const,
+      birthDate: '2015-07-14',
+      registered: false,
+    },
   ].map(person);
 
 export const createLeads = (): Lead[] => [

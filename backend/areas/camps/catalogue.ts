@@ -1,6 +1,5 @@
-import type { Limited } from '../trips/prices';
-
-type Words = [english: string, arabic: string];
+import { feature, type Feature, type Words } from '../trips/features';
+import type { Outing } from '../trips/outings';
 
 export interface AgeBracket {
   ageBracketId: number;
@@ -14,18 +13,13 @@ export const ageBrackets: AgeBracket[] = [
   { ageBracketId: 3, name: ['Small children (4–7)', 'أطفال صغار (٤–٧)'], ages: [4, 7] },
 ];
 
-export interface Feature extends Limited {
-  name: Words;
-  /** What each age bracket pays. */
-  prices: Partial<Record<number, number>>;
-  isMandatory?: boolean;
-}
-
 export interface Group {
   featureTypeId: number;
   name: Words;
   maxSelectCount: number;
-  features: Feature[];
+  /** Nobody comes without one of its features. */
+  isMandatory?: boolean;
+  features: Feature<number>[];
 }
 
 export interface Team {
@@ -37,15 +31,12 @@ export interface Team {
   members: Words[];
 }
 
-export interface Camp {
+export interface Camp extends Outing {
   campId: number;
   title: Words;
   type: Words;
   needsContact: boolean;
   pictures: string[];
-  /** In days from now; camps that are over left before. */
-  leavesIn: number;
-  days: number;
   description: Words;
   groups: Group[];
   teams: Team[];
@@ -57,6 +48,8 @@ const yassin: Words = ['Yassin Adel', 'ياسين عادل'];
 const jana: Words = ['Jana Hesham', 'جنى هشام'];
 const omar: Words = ['Omar Tamer', 'عمر تامر'];
 const farida: Words = ['Farida Nabil', 'فريدة نبيل'];
+const aarav: Words = ['Aarav Doorgakant', 'أراف دورجاكانت'];
+const chloe: Words = ['Chloé Lagesse', 'كلوي لاجيس'];
 
 const OVERNIGHT: Words = ['Overnight', 'مبيت'];
 const DAY_CAMP: Words = ['Day camp', 'معسكر نهاري'];
@@ -79,37 +72,19 @@ export const camps: Camp[] = [
         featureTypeId: 51,
         name: ['Insurance', 'التأمين'],
         maxSelectCount: 1,
+        isMandatory: true,
         features: [
-          {
-            featureId: 511,
-            name: ['Accident insurance', 'تأمين الحوادث'],
-            prices: { 1: 85.35, 2: 85.35 },
-            capacity: 500,
-            isMandatory: true,
-          },
+          feature(511, ['Accident insurance', 'تأمين الحوادث'], 500, 0, { 1: 85.35, 2: 85.35 }),
         ],
       },
       {
         featureTypeId: 52,
         name: ['Tent and meals', 'الخيمة والوجبات'],
         maxSelectCount: 1,
+        isMandatory: true,
         features: [
-          {
-            featureId: 521,
-            name: ['Tent for four', 'خيمة لأربعة'],
-            prices: { 1: 1980.2, 2: 3450.1 },
-            capacity: 48,
-            taken: 31,
-            isMandatory: true,
-          },
-          {
-            featureId: 522,
-            name: ['Tent for two', 'خيمة لاثنين'],
-            prices: { 1: 2340.4, 2: 3990.25 },
-            capacity: 12,
-            taken: 7,
-            isMandatory: true,
-          },
+          feature(521, ['Tent for four', 'خيمة لأربعة'], 48, 31, { 1: 1980.2, 2: 3450.1 }),
+          feature(522, ['Tent for two', 'خيمة لاثنين'], 12, 7, { 1: 2340.4, 2: 3990.25 }),
         ],
       },
       {
@@ -117,20 +92,8 @@ export const camps: Camp[] = [
         name: ['Bus', 'الحافلة'],
         maxSelectCount: 1,
         features: [
-          {
-            featureId: 531,
-            name: ['From Zamalek', 'من الزمالك'],
-            prices: { 1: 240.15, 2: 240.15 },
-            capacity: 49,
-            taken: 30,
-          },
-          {
-            featureId: 532,
-            name: ['From New Cairo', 'من القاهرة الجديدة'],
-            prices: { 1: 220.05, 2: 220.05 },
-            capacity: 49,
-            taken: 49,
-          },
+          feature(531, ['From Zamalek', 'من الزمالك'], 49, 30, { 1: 240.15, 2: 240.15 }),
+          feature(532, ['From New Cairo', 'من القاهرة الجديدة'], 49, 49, { 1: 220.05, 2: 220.05 }),
         ],
       },
       {
@@ -138,27 +101,9 @@ export const camps: Camp[] = [
         name: ['Adventures', 'مغامرات'],
         maxSelectCount: 2,
         features: [
-          {
-            featureId: 541,
-            name: ['Climbing', 'تسلق'],
-            prices: { 2: 320.3 },
-            capacity: 20,
-            taken: 11,
-          },
-          {
-            featureId: 542,
-            name: ['Archery', 'رماية بالقوس'],
-            prices: { 2: 180.1 },
-            capacity: 24,
-            taken: 9,
-          },
-          {
-            featureId: 543,
-            name: ['Stargazing', 'رصد النجوم'],
-            prices: { 1: 95.5, 2: 95.5 },
-            capacity: 40,
-            taken: 18,
-          },
+          feature(541, ['Climbing', 'تسلق'], 20, 11, { 2: 320.3 }),
+          feature(542, ['Archery', 'رماية بالقوس'], 24, 9, { 2: 180.1 }),
+          feature(543, ['Stargazing', 'رصد النجوم'], 40, 18, { 1: 95.5, 2: 95.5 }),
         ],
       },
     ],
@@ -186,16 +131,8 @@ export const camps: Camp[] = [
         featureTypeId: 61,
         name: ['Course', 'الدورة'],
         maxSelectCount: 1,
-        features: [
-          {
-            featureId: 611,
-            name: ['Three mornings', 'ثلاثة صباحات'],
-            prices: { 3: 750.5 },
-            capacity: 24,
-            taken: 15,
-            isMandatory: true,
-          },
-        ],
+        isMandatory: true,
+        features: [feature(611, ['Three mornings', 'ثلاثة صباحات'], 24, 15, { 3: 750.5 })],
       },
     ],
     teams: [{ teamId: 21, name: 'Starfish', ageBracketId: 3, capacity: 12, members: [] }],
@@ -217,29 +154,15 @@ export const camps: Camp[] = [
         featureTypeId: 71,
         name: ['Week', 'الأسبوع'],
         maxSelectCount: 1,
-        features: [
-          {
-            featureId: 711,
-            name: ['Training and lunch', 'تدريب وغداء'],
-            prices: { 2: 1650.75 },
-            capacity: 44,
-            taken: 20,
-            isMandatory: true,
-          },
-        ],
+        isMandatory: true,
+        features: [feature(711, ['Training and lunch', 'تدريب وغداء'], 44, 20, { 2: 1650.75 })],
       },
       {
         featureTypeId: 72,
         name: ['Kit', 'الملابس'],
         maxSelectCount: 2,
         features: [
-          {
-            featureId: 721,
-            name: ['Shirt', 'قميص'],
-            prices: { 2: 280.2 },
-            capacity: 60,
-            taken: 12,
-          },
+          feature(721, ['Shirt', 'قميص'], 60, 12, { 2: 280.2 }),
           { featureId: 722, name: ['Ball', 'كرة'], prices: { 2: 340.1 }, capacity: 30, taken: 30 },
         ],
       },
@@ -278,6 +201,45 @@ export const camps: Camp[] = [
     ],
     groups: [],
     teams: [],
+  },
+  {
+    campId: 6,
+    country: 'MU',
+    title: ['Highland camp', 'معسكر المرتفعات'],
+    type: OVERNIGHT,
+    needsContact: true,
+    pictures: ['camp-highlands', 'lagoon'],
+    leavesIn: 20,
+    days: 5,
+    description: [
+      '<p>Five days by the lake: hikes to the waterfalls, canoes, and games until the fire is lit.</p><p>Nights are cool up there. Bring <b>a jumper and a raincoat</b>.</p>',
+      '<p>خمسة أيام على ضفاف البحيرة: نزهات إلى الشلالات وقوارب الكانو وألعاب حتى إشعال النار.</p><p>الليل بارد في المرتفعات، فأحضر <b>سترة ومعطفًا للمطر</b>.</p>',
+    ],
+    groups: [
+      {
+        featureTypeId: 91,
+        name: ['Tent and meals', 'الخيمة والوجبات'],
+        maxSelectCount: 1,
+        isMandatory: true,
+        features: [
+          feature(911, ['Tent for four', 'خيمة لأربعة'], 32, 18, { 1: 4200, 2: 7500.5 }),
+          feature(912, ['Cabin by the lake', 'كوخ على البحيرة'], 8, 5, { 1: 5600, 2: 8900.25 }),
+        ],
+      },
+      {
+        featureTypeId: 92,
+        name: ['Adventures', 'مغامرات'],
+        maxSelectCount: 2,
+        features: [
+          feature(921, ['Canoe', 'كانو'], 16, 7, { 2: 450.5 }),
+          feature(922, ['Waterfall hike', 'نزهة الشلالات'], 30, 12, { 1: 180, 2: 180 }),
+        ],
+      },
+    ],
+    teams: [
+      { teamId: 61, name: 'Kestrels', ageBracketId: 2, capacity: 8, members: [aarav, chloe] },
+      { teamId: 62, name: 'Camp crew', ageBracketId: 1, capacity: 3, members: [] },
+    ],
   },
 ];
 

@@ -1,10 +1,11 @@
-import type { Request } from 'express';
+import type { Request, Response } from 'express';
 
 import type { Club } from '../../club';
 import { pictureAddress, say, signedInMember, type AreaRoutes } from '../../http';
 import { paymentPage } from '../payments/pages';
 import { qrCodePng } from '../payments/qrCode';
-import { takenOf } from '../trips/prices';
+import { named, takenOf } from '../trips/features';
+import { datesOf, outingsFor } from '../trips/outings';
 import { refuse } from '../trips/reservations';
 import { bracketsOf, findCamper, membersOf, namesOf } from './campers';
 import { camps as all, grades, medicalIssues, type Camp } from './catalogue';
@@ -23,12 +24,6 @@ import {
 } from './reservations';
 import { terms } from './terms';
 
-const DAY = 24 * 60 * 60 * 1000;
-
-const timeOf = (days: number) => new Date(Date.now() + days * DAY).toISOString();
-
-const named = ([nameEnglish, nameArabic]: [string, string]) => ({ nameEnglish, nameArabic });
-
 const numbered = (names: [string, string][]) =>
   names.map((name, index) => ({ id: index + 1, ...named(name) }));
 
@@ -39,8 +34,7 @@ const written = (request: Request, camp: Camp) => ({
   campType: { ...named(camp.type), emergencyContactRequired: camp.needsContact },
   coverImage: pictureAddress(request, camp.pictures[0]),
   campPhoto: camp.pictures.map(picture => ({ campPhotoLink: pictureAddress(request, picture) })),
-  departureDate: timeOf(camp.leavesIn),
-  returnDate: timeOf(camp.leavesIn + camp.days - 1),
+  ...datesOf(camp),
 });
 
 const writtenWhole = (request: Request, camp: Camp) => ({
@@ -62,7 +56,7 @@ const writtenWhole = (request: Request, camp: Camp) => ({
 
 const priceList = (club: Club, { groups }: Camp, ageBracketId: number) =>
   groups
-    .map(({ featureTypeId, name, maxSelectCount, features }) => ({
+    .map(({ featureTypeId, name, maxSelectCount, isMandatory, features }) => ({
       featureTypeName: name[0],
       featureTypeArabic: name[1],
       maxSelectCount,
@@ -75,7 +69,7 @@ const priceList = (club: Club, { groups }: Camp, ageBracketId: number) =>
           featureName: feature.name[0],
           featureNameArabic: feature.name[1],
           amount: feature.prices[ageBracketId],
-          isOptional: !feature.isMandatory,
+          isOptional: !isMandatory,
           avaliableCapacity: feature.capacity - takenOf(club, feature),
         })),
     }))
@@ -114,12 +108,12 @@ export const camps: AreaRoutes = (services, club) => {
   const { apic } = services;
   terms(services, club);
 
-  apic.get('/Travel/api/Camp/GetALlActiveCamp', (request, response) => {
-    response.json(all.filter(({ leavesIn }) => leavesIn > 0).map(camp => written(request, camp)));
-  });
-  apic.get('/Travel/api/Camp/GetAllPreviousCamp', (request, response) => {
-    response.json(all.filter(({ leavesIn }) => leavesIn <= 0).map(camp => written(request, camp)));
-  });
+  const listed = (areOver: boolean) => (request: Request, response: Response) => {
+    const shown = outingsFor(signedInMember(club(), request), all, { areOver });
+    response.json(shown.map(camp => written(request, camp)));
+  };
+  apic.get('/Travel/api/Camp/GetALlActiveCamp', listed(false));
+  apic.get('/Travel/api/Camp/GetAllPreviousCamp', listed(true));
   apic.get('/Travel/api/Camp/:id', (request, response) => {
     response.json(writtenWhole(request, campOf(Number(request.params.id))));
   });

@@ -1,9 +1,10 @@
 import type { Club } from '../../club';
 import type { Person } from '../../people';
-import { hasRoomFor, sum, take } from '../trips/prices';
+import { hasRoomFor, take, type Feature } from '../trips/features';
+import { sum } from '../trips/prices';
 import { refuse } from '../trips/reservations';
 import { findCamper, membersOf } from './campers';
-import { camps, grades, medicalIssues, type Camp, type Feature, type Team } from './catalogue';
+import { camps, grades, medicalIssues, type Camp, type Team } from './catalogue';
 
 const UNPAID = 1;
 export const PAID = 3;
@@ -13,7 +14,7 @@ interface Camper {
   team?: Team;
   grade: [string, string];
   medicalNotes: string;
-  lines: { feature: Pick<Feature, 'name'>; amount: number }[];
+  lines: { feature: Pick<Feature<number>, 'name'>; amount: number }[];
 }
 
 export interface Reservation {
@@ -23,7 +24,7 @@ export interface Reservation {
   reservationStatusId: number;
   campers: Camper[];
   /** Everything that it takes of what there is only so much. */
-  taken: Feature[];
+  taken: Feature<number>[];
 }
 
 export function campOf(campId: number): Camp {
@@ -74,7 +75,7 @@ export function unpaidOf(club: Club, person: Person): Reservation {
 export const totalOf = ({ campers }: Reservation): number =>
   sum(campers.flatMap(({ lines }) => lines.map(({ amount }) => amount)));
 
-export const priceIdOf = ({ featureId }: Feature, ageBracketId: number) =>
+export const priceIdOf = ({ featureId }: Feature<number>, ageBracketId: number) =>
   featureId * 10 + ageBracketId;
 
 interface AskedCamper {

@@ -112,25 +112,15 @@ export const members: ScreenText = writer => {
         outing(writer, {
           picture: 'lagoon',
           title: say('Le Morne lagoon', 'بحيرة لو مورن'),
-          terms: say(`${day(13)} · Rs 2,900`, `${day(13)} · ٢٩٠٠ روبية`),
-          opens: {
-            text: say(
-              'A catamaran, snorkels and lunch on board. Ask for your place at the reception.',
-              'رحلة بالقارب مع الغطس السطحي وغداء على متنه. احجز مكانك في الاستقبال.',
-            ),
-          },
+          terms: say(`${day(13)} · with lunch on board`, `${day(13)} · مع غداء على متن القارب`),
+          opens: { route: 'travelMain' },
         }),
         outing(writer, {
           picture: 'camp-highlands',
-          label: say('Children', 'للأطفال'),
+          label: say('Ages 8–14', '٨–١٤ سنة'),
           title: say('Highland camp', 'معسكر المرتفعات'),
-          terms: say(`From ${day(20)} · Rs 7,500`, `من ${day(20)} · ٧٥٠٠ روبية`),
-          opens: {
-            text: say(
-              'Five days of sport and nature for children from 8 to 14. Sign up at the reception.',
-              'خمسة أيام من الرياضة والطبيعة للأطفال من ٨ إلى ١٤ سنة. سجّل في الاستقبال.',
-            ),
-          },
+          terms: say(`From ${day(20)} · 5 days`, `من ${day(20)} · ٥ أيام`),
+          opens: { route: 'campusMain' },
         }),
       ],
     }),

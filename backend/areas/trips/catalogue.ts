@@ -1,4 +1,5 @@
-type Words = [english: string, arabic: string];
+import { feature, type Feature, type Words } from './features';
+import type { Outing } from './outings';
 
 /** Who travels: the age brackets, and whether the club knows them. */
 export const ageBrackets = [
@@ -11,25 +12,17 @@ export const travellerTypes = [
   { travelerTypeId: 2, nameEnglish: 'Visitor', nameArabic: 'زائر' },
 ];
 
-/** What members and visitors of each age bracket pay. */
-type Prices = Partial<Record<number, [member: number, visitor: number]>>;
-
-export interface Feature {
-  featureId: number;
-  name: Words;
-  prices: Prices;
-  capacity: number;
-  /** Taken before the backend starts. */
-  taken?: number;
-  isMandatory?: boolean;
-}
+/** What members and visitors pay. */
+export type TripFeature = Feature<[member: number, visitor: number]>;
 
 export interface Group {
   featureTypeId: number;
   name: Words;
   perTraveller: boolean;
   maxSelectCount: number;
-  features: Feature[];
+  /** Nobody comes along without one of its features. */
+  isMandatory?: boolean;
+  features: TripFeature[];
 }
 
 /** Who fits into a room of a kind: those who have to be there, and those who may. */
@@ -38,14 +31,11 @@ export interface RoomKind {
   optional: number[];
 }
 
-export interface Trip {
+export interface Trip extends Outing {
   tripId: number;
   title: Words;
   byRooms: boolean;
   pictures: string[];
-  /** In days from now; trips that are over left before. */
-  leavesIn: number;
-  days: number;
   description: Words;
   programme: Words[];
   groups: Group[];
@@ -66,13 +56,11 @@ export const roomKinds: Record<number, RoomKind> = {
   302: { required: [1, 1], optional: [3] },
 };
 
-const insurance: Feature = {
-  featureId: 151,
-  name: ['Travel insurance', 'تأمين السفر'],
-  prices: { 1: [85.35, 85.35], 2: [85.35, 85.35], 3: [42.7, 42.7] },
-  capacity: 500,
-  isMandatory: true,
-};
+const insurance: TripFeature = feature(151, ['Travel insurance', 'تأمين السفر'], 500, 0, {
+  1: [85.35, 85.35],
+  2: [85.35, 85.35],
+  3: [42.7, 42.7],
+});
 
 export const trips: Trip[] = [
   {
@@ -98,23 +86,16 @@ export const trips: Trip[] = [
         name: ['Day pass', 'تذكرة اليوم'],
         perTraveller: true,
         maxSelectCount: 1,
+        isMandatory: true,
         features: [
-          {
-            featureId: 111,
-            name: ['Beach and lunch', 'الشاطئ والغداء'],
-            prices: { 1: [650.1, 895.5], 3: [325.2, 450.75] },
-            capacity: 120,
-            taken: 64,
-            isMandatory: true,
-          },
-          {
-            featureId: 112,
-            name: ['Beach, lunch and cabin', 'الشاطئ والغداء وكابينة'],
-            prices: { 1: [890.35, 1190], 3: [445.15, 595] },
-            capacity: 20,
-            taken: 11,
-            isMandatory: true,
-          },
+          feature(111, ['Beach and lunch', 'الشاطئ والغداء'], 120, 64, {
+            1: [650.1, 895.5],
+            3: [325.2, 450.75],
+          }),
+          feature(112, ['Beach, lunch and cabin', 'الشاطئ والغداء وكابينة'], 20, 11, {
+            1: [890.35, 1190],
+            3: [445.15, 595],
+          }),
         ],
       },
       {
@@ -123,34 +104,13 @@ export const trips: Trip[] = [
         perTraveller: true,
         maxSelectCount: 2,
         features: [
-          {
-            featureId: 121,
-            name: ['Snorkelling', 'سنوركل'],
-            prices: { 1: [220.1, 260.1], 3: [180.2, 210.2] },
-            capacity: 30,
-            taken: 9,
-          },
-          {
-            featureId: 122,
-            name: ['Kayak', 'كاياك'],
-            prices: { 1: [150.05, 175.05] },
-            capacity: 16,
-            taken: 4,
-          },
-          {
-            featureId: 123,
-            name: ['Glass-bottom boat', 'قارب زجاجي'],
-            prices: { 1: [95.4, 120.4], 3: [60.3, 75.3] },
-            capacity: 40,
-            taken: 22,
-          },
-          {
-            featureId: 124,
-            name: ['Parasailing', 'باراسيلنج'],
-            prices: { 1: [480, 520] },
-            capacity: 8,
-            taken: 8,
-          },
+          feature(121, ['Snorkelling', 'سنوركل'], 30, 9, { 1: [220.1, 260.1], 3: [180.2, 210.2] }),
+          feature(122, ['Kayak', 'كاياك'], 16, 4, { 1: [150.05, 175.05] }),
+          feature(123, ['Glass-bottom boat', 'قارب زجاجي'], 40, 22, {
+            1: [95.4, 120.4],
+            3: [60.3, 75.3],
+          }),
+          feature(124, ['Parasailing', 'باراسيلنج'], 8, 8, { 1: [480, 520] }),
         ],
       },
       {
@@ -159,20 +119,14 @@ export const trips: Trip[] = [
         perTraveller: false,
         maxSelectCount: 1,
         features: [
-          {
-            featureId: 131,
-            name: ['Bus from Zamalek', 'حافلة من الزمالك'],
-            prices: { 1: [120.15, 140.15], 3: [60.05, 70.05] },
-            capacity: 49,
-            taken: 31,
-          },
-          {
-            featureId: 132,
-            name: ['Bus from New Cairo', 'حافلة من القاهرة الجديدة'],
-            prices: { 1: [110.1, 130.1], 3: [55.05, 65.05] },
-            capacity: 49,
-            taken: 49,
-          },
+          feature(131, ['Bus from Zamalek', 'حافلة من الزمالك'], 49, 31, {
+            1: [120.15, 140.15],
+            3: [60.05, 70.05],
+          }),
+          feature(132, ['Bus from New Cairo', 'حافلة من القاهرة الجديدة'], 49, 49, {
+            1: [110.1, 130.1],
+            3: [55.05, 65.05],
+          }),
         ],
       },
     ],
@@ -207,27 +161,16 @@ export const trips: Trip[] = [
         perTraveller: false,
         maxSelectCount: 1,
         features: [
-          {
-            featureId: 201,
-            name: ['Single room', 'غرفة فردية'],
-            prices: { 1: [8250.4, 9400] },
-            capacity: 4,
-            taken: 4,
-          },
-          {
-            featureId: 202,
-            name: ['Double room', 'غرفة مزدوجة'],
-            prices: { 1: [6450.1, 7390.5], 3: [3225.05, 3695.25] },
-            capacity: 12,
-            taken: 7,
-          },
-          {
-            featureId: 203,
-            name: ['Family room', 'غرفة عائلية'],
-            prices: { 1: [6120.2, 6980.2], 2: [4890.15, 5590], 3: [2980.35, 3420.1] },
-            capacity: 5,
-            taken: 4,
-          },
+          feature(201, ['Single room', 'غرفة فردية'], 4, 4, { 1: [8250.4, 9400] }),
+          feature(202, ['Double room', 'غرفة مزدوجة'], 12, 7, {
+            1: [6450.1, 7390.5],
+            3: [3225.05, 3695.25],
+          }),
+          feature(203, ['Family room', 'غرفة عائلية'], 5, 4, {
+            1: [6120.2, 6980.2],
+            2: [4890.15, 5590],
+            3: [2980.35, 3420.1],
+          }),
         ],
       },
       {
@@ -235,31 +178,19 @@ export const trips: Trip[] = [
         name: ['Room View', 'إطلالة الغرفة'],
         perTraveller: false,
         maxSelectCount: 1,
+        isMandatory: true,
         features: [
-          {
-            featureId: 211,
-            name: ['Palm grove', 'بستان النخيل'],
-            prices: { 1: [0, 0], 2: [0, 0], 3: [0, 0] },
-            capacity: 60,
-            taken: 20,
-            isMandatory: true,
-          },
-          {
-            featureId: 212,
-            name: ['Salt lake', 'البحيرة الملحية'],
-            prices: { 1: [310.3, 310.3], 2: [310.3, 310.3], 3: [155.15, 155.15] },
-            capacity: 24,
-            taken: 14,
-            isMandatory: true,
-          },
-          {
-            featureId: 213,
-            name: ['Old town', 'المدينة القديمة'],
-            prices: { 1: [250.2, 250.2], 2: [250.2, 250.2], 3: [125.1, 125.1] },
-            capacity: 8,
-            taken: 8,
-            isMandatory: true,
-          },
+          feature(211, ['Palm grove', 'بستان النخيل'], 60, 20, { 1: [0, 0], 2: [0, 0], 3: [0, 0] }),
+          feature(212, ['Salt lake', 'البحيرة الملحية'], 24, 14, {
+            1: [310.3, 310.3],
+            2: [310.3, 310.3],
+            3: [155.15, 155.15],
+          }),
+          feature(213, ['Old town', 'المدينة القديمة'], 8, 8, {
+            1: [250.2, 250.2],
+            2: [250.2, 250.2],
+            3: [125.1, 125.1],
+          }),
         ],
       },
       {
@@ -267,6 +198,7 @@ export const trips: Trip[] = [
         name: ['Insurance', 'التأمين'],
         perTraveller: true,
         maxSelectCount: 1,
+        isMandatory: true,
         features: [insurance],
       },
       {
@@ -275,27 +207,20 @@ export const trips: Trip[] = [
         perTraveller: true,
         maxSelectCount: 2,
         features: [
-          {
-            featureId: 221,
-            name: ['Jeep over the dunes', 'سفاري الكثبان'],
-            prices: { 1: [520.25, 590.25], 2: [520.25, 590.25], 3: [390.2, 440.2] },
-            capacity: 18,
-            taken: 6,
-          },
-          {
-            featureId: 222,
-            name: ['Salt cave and spa', 'كهف الملح والسبا'],
-            prices: { 1: [275.1, 310.1], 2: [275.1, 310.1] },
-            capacity: 10,
-            taken: 3,
-          },
-          {
-            featureId: 223,
-            name: ['Sunset by bicycle', 'الغروب بالدراجة'],
-            prices: { 1: [90.05, 110.05], 2: [90.05, 110.05], 3: [90.05, 110.05] },
-            capacity: 12,
-            taken: 12,
-          },
+          feature(221, ['Jeep over the dunes', 'سفاري الكثبان'], 18, 6, {
+            1: [520.25, 590.25],
+            2: [520.25, 590.25],
+            3: [390.2, 440.2],
+          }),
+          feature(222, ['Salt cave and spa', 'كهف الملح والسبا'], 10, 3, {
+            1: [275.1, 310.1],
+            2: [275.1, 310.1],
+          }),
+          feature(223, ['Sunset by bicycle', 'الغروب بالدراجة'], 12, 12, {
+            1: [90.05, 110.05],
+            2: [90.05, 110.05],
+            3: [90.05, 110.05],
+          }),
         ],
       },
     ],
@@ -323,20 +248,8 @@ export const trips: Trip[] = [
         perTraveller: false,
         maxSelectCount: 1,
         features: [
-          {
-            featureId: 301,
-            name: ['Single room', 'غرفة فردية'],
-            prices: { 1: [6890.9, 7950] },
-            capacity: 6,
-            taken: 2,
-          },
-          {
-            featureId: 302,
-            name: ['Double room', 'غرفة مزدوجة'],
-            prices: { 1: [5200, 5980], 3: [2600, 2990] },
-            capacity: 10,
-            taken: 5,
-          },
+          feature(301, ['Single room', 'غرفة فردية'], 6, 2, { 1: [6890.9, 7950] }),
+          feature(302, ['Double room', 'غرفة مزدوجة'], 10, 5, { 1: [5200, 5980], 3: [2600, 2990] }),
         ],
       },
       {
@@ -344,6 +257,7 @@ export const trips: Trip[] = [
         name: ['Insurance', 'التأمين'],
         perTraveller: true,
         maxSelectCount: 1,
+        isMandatory: true,
         features: [insurance],
       },
     ],
@@ -410,5 +324,52 @@ export const trips: Trip[] = [
     ],
     groups: [],
     rates: [{ stars: [5, 5, 5, 5], comment: 'Cold, steep and unforgettable.' }],
+  },
+  {
+    tripId: 7,
+    country: 'MU',
+    title: ['Le Morne lagoon', 'بحيرة لو مورن'],
+    byRooms: false,
+    pictures: ['lagoon', 'pool-mauritius'],
+    leavesIn: 13,
+    days: 1,
+    description: [
+      '<p>A catamaran takes us from the club’s jetty to the foot of Le Morne. We swim over the reef, and lunch is cooked on board.</p>',
+      '<p>ينقلنا القارب من رصيف النادي إلى سفح جبل لو مورن. نسبح فوق الشعاب المرجانية ونتناول الغداء على متنه.</p>',
+    ],
+    programme: [
+      ['08:30 On board at the club’s jetty', '٨:٣٠ الصعود إلى القارب من رصيف النادي'],
+      ['10:00 Over the reef', '١٠:٠٠ سباحة فوق الشعاب المرجانية'],
+      ['12:30 Lunch on board', '١٢:٣٠ غداء على متن القارب'],
+      ['16:00 Back at the club', '١٦:٠٠ العودة إلى النادي'],
+    ],
+    groups: [
+      {
+        featureTypeId: 81,
+        name: ['On board', 'على متن القارب'],
+        perTraveller: true,
+        maxSelectCount: 1,
+        isMandatory: true,
+        features: [
+          feature(811, ['Sailing and lunch', 'الإبحار والغداء'], 24, 9, {
+            1: [2900.5, 3400.5],
+            3: [1450.25, 1700.25],
+          }),
+        ],
+      },
+      {
+        featureTypeId: 82,
+        name: ['In the water', 'في الماء'],
+        perTraveller: true,
+        maxSelectCount: 2,
+        features: [
+          feature(821, ['Snorkel and fins', 'سنوركل وزعانف'], 20, 6, {
+            1: [240, 240],
+            3: [240, 240],
+          }),
+          feature(822, ['Kitesurfing lesson', 'درس كايت سيرف'], 4, 4, { 1: [1850, 2100] }),
+        ],
+      },
+    ],
   },
 ];

@@ -1,9 +1,11 @@
-import type { Request } from 'express';
+import type { Request, Response } from 'express';
 
 import { branches } from '../../branches';
 import { pictureAddress, say, signedInMember, type AreaRoutes } from '../../http';
 import { paymentPage } from '../payments/pages';
 import { ageBrackets, roomKinds, travellerTypes, trips as all, type Trip } from './catalogue';
+import { named } from './features';
+import { datesOf, outingsFor } from './outings';
 import { availableRooms, groupedPriceList, priceLines } from './prices';
 import { rating } from './rating';
 import {
@@ -21,17 +23,13 @@ import {
 } from './reservations';
 import { terms } from './terms';
 
-const DAY = 24 * 60 * 60 * 1000;
 const ROOM_FEATURES = 1;
-
-const timeOf = (days: number) => new Date(Date.now() + days * DAY).toISOString();
 
 const written = (request: Request, trip: Trip) => ({
   tripId: trip.tripId,
   tripTitleEnglish: trip.title[0],
   tripTitleArabic: trip.title[1],
-  departureDate: timeOf(trip.leavesIn),
-  returnDate: timeOf(trip.leavesIn + trip.days - 1),
+  ...datesOf(trip),
   tripType: trip.byRooms
     ? { tripTypeId: 2, nameEnglish: 'Accomodation', nameArabic: 'إقامة' }
     : { tripTypeId: 1, nameEnglish: 'Day use', nameArabic: 'يوم واحد' },
@@ -72,7 +70,7 @@ const writtenReservation = (request: Request, reservation: Reservation) => ({
   reservationDetail: reservation.lines.map(({ traveler, feature, amount }) => ({
     amount,
     traveler,
-    price: { feature: { nameEnglish: feature.name[0], nameArabic: feature.name[1] } },
+    price: { feature: named(feature.name) },
   })),
 });
 
@@ -90,12 +88,12 @@ export const trips: AreaRoutes = (services, club) => {
       featureTypeRoomId: ROOM_FEATURES,
     });
   });
-  apic.get('/Travel/api/Trips/GetALlActiveTrip', (request, response) => {
-    response.json(all.filter(({ leavesIn }) => leavesIn > 0).map(trip => written(request, trip)));
-  });
-  apic.get('/Travel/api/Trips/GetAllPreviousTrips', (request, response) => {
-    response.json(all.filter(({ leavesIn }) => leavesIn <= 0).map(trip => written(request, trip)));
-  });
+  const listed = (areOver: boolean) => (request: Request, response: Response) => {
+    const shown = outingsFor(signedInMember(club(), request), all, { areOver });
+    response.json(shown.map(trip => written(request, trip)));
+  };
+  apic.get('/Travel/api/Trips/GetALlActiveTrip', listed(false));
+  apic.get('/Travel/api/Trips/GetAllPreviousTrips', listed(true));
   apic.get('/Travel/api/Trips/GetTripAvailableRoom/:id', (request, response) => {
     response.json(availableRooms(club(), tripOf(Number(request.params.id)), ROOM_FEATURES));
   });

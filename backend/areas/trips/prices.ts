@@ -1,33 +1,17 @@
 import type { Club } from '../../club';
-import { ageBrackets, travellerTypes, type Feature, type Trip } from './catalogue';
+import { ageBrackets, travellerTypes, type Trip, type TripFeature } from './catalogue';
+import { named, takenOf } from './features';
 
 /** What an entry of a price list means; its id says all of it. */
 export interface Price {
   priceId: number;
-  feature: Feature;
+  feature: TripFeature;
   ageBracketId: number;
   travelerTypeId: number;
   amount: number;
 }
 
-/** How many of each feature reservations have taken. */
-const createTaken = () => new Map<number, number>();
-
-/** Something of which there is only so much, on trips and at camps. */
-export type Limited = Pick<Feature, 'featureId' | 'capacity' | 'taken'>;
-
-export const takenOf = (club: Club, { featureId, taken = 0 }: Limited): number =>
-  taken + (club.part(createTaken).get(featureId) ?? 0);
-
-export function take(club: Club, { featureId }: Limited, count: number): void {
-  const taken = club.part(createTaken);
-  taken.set(featureId, (taken.get(featureId) ?? 0) + count);
-}
-
-export const hasRoomFor = (club: Club, feature: Limited, count = 1): boolean =>
-  takenOf(club, feature) + count <= feature.capacity;
-
-export const pricesOf = (feature: Feature): Price[] =>
+export const pricesOf = (feature: TripFeature): Price[] =>
   Object.entries(feature.prices).flatMap(([bracket, amounts = [0, 0]]) =>
     travellerTypes.map(({ travelerTypeId }, index) => ({
       priceId: feature.featureId * 100 + Number(bracket) * 10 + travelerTypeId,
@@ -38,7 +22,8 @@ export const pricesOf = (feature: Feature): Price[] =>
     })),
   );
 
-export const featuresOf = ({ groups }: Trip): Feature[] => groups.flatMap(group => group.features);
+export const featuresOf = ({ groups }: Trip): TripFeature[] =>
+  groups.flatMap(group => group.features);
 
 export const findPrice = (trip: Trip, priceId: number): Price | undefined =>
   featuresOf(trip)
@@ -49,15 +34,13 @@ export const findPrice = (trip: Trip, priceId: number): Price | undefined =>
 export const sum = (amounts: number[]): number =>
   amounts.reduce((total, amount) => total + Math.round(amount * 100), 0) / 100;
 
-const named = ([nameEnglish, nameArabic]: [string, string]) => ({ nameEnglish, nameArabic });
-
-const capacityOf = (club: Club, feature: Feature) => [
+const capacityOf = (club: Club, feature: TripFeature) => [
   { capacity: feature.capacity, consumption: takenOf(club, feature) },
 ];
 
 /** The price list as the forms want it. */
 export const groupedPriceList = (club: Club, { groups }: Trip) =>
-  groups.map(({ featureTypeId, name, perTraveller, maxSelectCount, features }) => ({
+  groups.map(({ featureTypeId, name, perTraveller, maxSelectCount, isMandatory, features }) => ({
     featureTypeId,
     featureTypeName: name[0],
     featureTypeArabic: name[1],
@@ -67,11 +50,11 @@ export const groupedPriceList = (club: Club, { groups }: Trip) =>
       featureTypeId,
       ...named(feature.name),
       maxSelectCount,
-      isOptional: !feature.isMandatory,
+      isOptional: !isMandatory,
       tripCapacity: capacityOf(club, feature),
       price: pricesOf(feature).map(({ feature: _, ...price }) => ({
         ...price,
-        isOptional: !feature.isMandatory,
+        isOptional: !isMandatory,
       })),
     })),
   }));

@@ -1,8 +1,9 @@
 import type { Club } from '../../club';
 import { Refusal } from '../../http';
 import type { Person } from '../../people';
-import { roomKinds, trips, type Feature, type Trip } from './catalogue';
-import { findPrice, hasRoomFor, sum, take } from './prices';
+import { roomKinds, trips, type Trip, type TripFeature } from './catalogue';
+import { hasRoomFor, take } from './features';
+import { findPrice, sum } from './prices';
 
 const UNPAID = 1;
 export const PAID = 3;
@@ -10,7 +11,7 @@ export const PAID = 3;
 /** What one traveller has booked. */
 interface Line {
   traveler: { fileNumber: string | null; visitorName: string; mobileNumber?: string };
-  feature: Pick<Feature, 'name'>;
+  feature: Pick<TripFeature, 'name'>;
   amount: number;
 }
 
@@ -31,7 +32,7 @@ export interface Reservation {
   reservationStatusId: number;
   lines: Line[];
   /** Each place, seat and room that it takes. */
-  taken: Feature[];
+  taken: TripFeature[];
   rate?: Rate;
 }
 
@@ -45,7 +46,7 @@ export function tripOf(tripId: number): Trip {
   return trip;
 }
 
-const line = (fileNumber: string, amount: number, name: Feature['name']): Line => ({
+const line = (fileNumber: string, amount: number, name: TripFeature['name']): Line => ({
   traveler: { fileNumber, visitorName: '' },
   feature: { name },
   amount,

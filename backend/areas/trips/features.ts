@@ -1,0 +1,38 @@
+import type { Club } from '../../club';
+
+export type Words = [english: string, arabic: string];
+
+/** Something to choose on a trip or at a camp, of which there is only so much. */
+export interface Feature<Price> {
+  featureId: number;
+  name: Words;
+  capacity: number;
+  /** Taken before the backend starts. */
+  taken: number;
+  /** What it costs in each age bracket that can have it. */
+  prices: Partial<Record<number, Price>>;
+}
+
+export const feature = <Price>(
+  featureId: number,
+  name: Words,
+  capacity: number,
+  taken: number,
+  prices: Feature<Price>['prices'],
+): Feature<Price> => ({ featureId, name, capacity, taken, prices });
+
+export const named = ([nameEnglish, nameArabic]: Words) => ({ nameEnglish, nameArabic });
+
+/** How many of each feature reservations have taken. */
+const createTaken = () => new Map<number, number>();
+
+export const takenOf = (club: Club, { featureId, taken }: Feature<unknown>): number =>
+  taken + (club.part(createTaken).get(featureId) ?? 0);
+
+export function take(club: Club, { featureId }: Feature<unknown>, count: number): void {
+  const taken = club.part(createTaken);
+  taken.set(featureId, (taken.get(featureId) ?? 0) + count);
+}
+
+export const hasRoomFor = (club: Club, wanted: Feature<unknown>, count = 1): boolean =>
+  takenOf(club, wanted) + count <= wanted.capacity;
