@@ -32,11 +32,13 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
     row.append(button);
   }
   dialog.append(heading, text, row);
-  // The Escape key does nothing behind the dialog, and gives the answer where there is only one.
+  // The Escape key does nothing behind the dialog. It gives the answer where there is only one, and
+  // leaves a choice open.
   dialog.onkeydown = event => event.stopPropagation();
   dialog.onclose = () => {
+    if (buttons.length > 1) return dialog.showModal();
     dialog.remove();
-    if (buttons.length === 1) buttons[0].onPress?.();
+    buttons[0].onPress?.();
   };
   document.body.append(dialog);
   dialog.showModal();
