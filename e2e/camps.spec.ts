@@ -46,7 +46,7 @@ test('two children go to the desert, and show their code at the bus', async ({ a
   await openCamps(app);
   await reserve(page, 'Desert sports camp', 2);
   await press(page, 'Continue');
-  await expect(page.getByText('Please enter an Egyptian mobile number').first()).toBeVisible();
+  await expect(page.getByText('Please enter a local mobile number').first()).toBeVisible();
   await page.getByLabel('Mobile number').fill('01001234567');
   await page.getByLabel('E-mail').fill('karim@example.com');
   await press(page, 'Continue');

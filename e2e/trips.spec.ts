@@ -18,6 +18,10 @@ async function openTrips(app: AppDriver, options: Start = {}): Promise<void> {
 const press = (place: Page | Locator, name: string) =>
   place.getByRole('button', { name, exact: true }).click();
 
+/** Features say what they cost the traveller. */
+const choose = (place: Locator, feature: string) =>
+  place.getByRole('button', { name: `${feature} ·` }).click();
+
 const open = (page: Page, title: string) => page.getByRole('heading', { name: title }).click();
 
 /** Opens a trip's form and chooses a branch. */
@@ -64,9 +68,9 @@ test('a family of four spends a day by the sea', async ({ app, page }) => {
   for (const [index, title] of family.entries()) {
     const form = traveller(page, title);
     await fillMember(form, String(index + 1), `${names[index]} Mansour`);
-    await press(form, 'Beach and lunch');
+    await choose(form, 'Beach and lunch');
   }
-  await press(traveller(page, 'Adult 1'), 'Kayak');
+  await choose(traveller(page, 'Adult 1'), 'Kayak');
   await press(page, 'Bus from Zamalek');
   // 2 × 650.10 and 2 × 325.20 for the beach, 2 × 120.15 and 2 × 60.05 for the bus, 150.05 for the kayak.
   await expect(page.getByText('2461.05 EGP')).toBeVisible();
@@ -105,7 +109,7 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
   for (const [index, { sequence, name }] of guests.entries()) {
     const place = rooms.first().getByRole('radiogroup', { name: 'Adults' }).nth(index);
     await fillMember(place.locator('..'), sequence, name);
-    await press(place.locator('..'), 'Travel insurance');
+    await choose(place.locator('..'), 'Travel insurance');
   }
   await press(rooms.first(), 'Salt lake');
   const place = rooms.nth(1).getByRole('radiogroup', { name: 'Adults' });
@@ -116,7 +120,7 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
   await press(friend, 'Choose from your contacts');
   await page.getByText('Dina Shawky').last().click();
   await expect(friend.getByLabel('Phone number')).toHaveValue('01007654321');
-  for (const each of [place.first().locator('..'), friend]) await press(each, 'Travel insurance');
+  for (const each of [place.first().locator('..'), friend]) await choose(each, 'Travel insurance');
   await press(rooms.nth(1), 'Old town');
   await expect(page.getByText('Fully booked: Old town')).toBeVisible();
   await press(rooms.nth(1), 'Palm grove');

@@ -18,8 +18,8 @@ export const campsTexts: Texts = {
   ],
   EMERGENCY_CONTACTS: ['Whom can we call in an emergency?', 'بمن نتصل في حالات الطوارئ؟'],
   PLEASE_ENTER_A_VALID_PHONE_NUMBER: [
-    'Please enter an Egyptian mobile number, such as 01001234567.',
-    'يرجى إدخال رقم موبايل مصري مثل 01001234567.',
+    'Please enter a local mobile number, without the country code.',
+    'يرجى إدخال رقم موبايل محلي دون كود الدولة.',
   ],
   PLEASE_ENTER_A_VALID_EMAIL: [
     'Please enter a valid e-mail address.',

@@ -126,7 +126,6 @@ export const tripsTexts: Texts = {
     'Please tell us who travels in these places',
     'يرجى تحديد المسافرين في هذه الأماكن',
   ],
-  MISSING_MEMBERSHIP: ['Please enter the membership number first.', 'يرجى إدخال رقم العضوية أولًا.'],
   PLEASE_SELECT_MANDOTRY_FEATURES: ['Please choose one or more of:', 'يرجى الاختيار من:'],
   PLEASE_SELECT_MANDOTRY_FEATURES_VISITOR: ['Every visitor needs:', 'يحتاج كل زائر إلى:'],
   INCOMPLETE_VISITOR_DATA: [

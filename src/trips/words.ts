@@ -4,12 +4,21 @@ import { isRTL } from '@/platform/direction';
 
 import type { Named, Trip } from './types';
 
-/** A name in the layout's language, else in the one that there is. */
+/** A text in the layout's language, else in the one that there is. */
+export const inLanguage = (english?: string | null, arabic?: string | null): string =>
+  (isRTL ? arabic || english : english || arabic) ?? '';
+
 export const nameOf = ({ nameEnglish, nameArabic }: Named = {}): string =>
-  (isRTL ? nameArabic || nameEnglish : nameEnglish || nameArabic) ?? '';
+  inLanguage(nameEnglish, nameArabic);
 
 export const titleOf = ({ tripTitleEnglish, tripTitleArabic }: Partial<Trip> = {}): string =>
-  nameOf({ nameEnglish: tripTitleEnglish, nameArabic: tripTitleArabic });
+  inLanguage(tripTitleEnglish, tripTitleArabic);
+
+/** Whether a search finds a title: the English one in any case, the Arabic one as it was typed. */
+export const isFound = (query: string, english = '', arabic = ''): boolean =>
+  !query ||
+  english.toLowerCase().includes(query.toLowerCase()) ||
+  arabic.toLowerCase().includes(query);
 
 /** The service writes the name of trips with a stay with one m, and tells them apart by it. */
 export const STAY = 'Accomodation';
@@ -20,8 +29,11 @@ export const kindOf = ({ tripType }: Trip): string =>
 export const picturesOf = ({ tripPhoto = [] }: Partial<Trip>): string[] =>
   tripPhoto.map(({ tripPhoto1 }) => tripPhoto1);
 
-/** "750 EGP" */
-export const price = (amount: Amount): string => `${writeAmount(amount)} ${translate('EGP')}`;
+/** "750 EGP", which no line breaks apart. */
+export const price = (amount: Amount): string => `${writeAmount(amount)}\u00a0${translate('EGP')}`;
+
+/** Keeps the parts of a file number in their order among Arabic words. */
+export const inOrder = (fileNumber: string): string => `\u2066${fileNumber}\u2069`;
 
 /** The day of a time as the service writes it. */
 export const dayOf = (time = ''): string => time.slice(0, 10);

@@ -5,8 +5,6 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, StyleConstants, Typography } from '@/core/theme';
 
-import { tripReserve } from '../stores/TripReserve';
-
 const INK = StyleConstants.darkBlack;
 
 /** The band above the screens of trips and camps. Both its ends lead home. */
@@ -30,10 +28,7 @@ export function CartTripsHeader({ title }: { title: string }) {
         width={23}
         height={23}
         accessibilityLabel={translate('HOME')}
-        onPress={() => {
-          navigationStore.leaveTo('main');
-          tripReserve.form.resetRoomTravellers();
-        }}
+        onPress={() => navigationStore.leaveTo('main')}
       />
     </View>
   );

@@ -1,20 +1,21 @@
 import { showError, showInfo } from '@/core/banner';
 import { translate } from '@/core/texts';
-import { isRTL } from '@/platform/direction';
 
-import { isChosen, isFull, pressed } from '../reservation/features';
+import { isChosen, isFull, pressed, priced, type Payer } from '../reservation/features';
 import type { Feature, FeatureGroup } from '../types';
-import { nameOf } from '../words';
+import { inLanguage, nameOf, price } from '../words';
 import { ChipRow } from './ChipRow';
 
 interface FeatureRowProps {
   group: FeatureGroup;
   chosen: readonly Feature[];
+  /** Whose prices are shown; what several share costs each of them something else. */
+  payer?: Payer;
   onChange(chosen: readonly Feature[]): void;
 }
 
 /** The features of one type, from which as many can be chosen as it allows. */
-export function FeatureRow({ group, chosen, onChange }: FeatureRowProps) {
+export function FeatureRow({ group, chosen, payer, onChange }: FeatureRowProps) {
   const press = (feature: Feature) => {
     if (isFull(feature) && !isChosen(chosen, feature)) {
       showError(`${translate('NO_CAPACITY_FOUND_FOR_FEATURE')} ${nameOf(feature)}`);
@@ -30,14 +31,19 @@ export function FeatureRow({ group, chosen, onChange }: FeatureRowProps) {
   if (!group.features?.length) return null;
   return (
     <ChipRow
-      title={(isRTL && group.featureTypeArabic) || group.featureTypeName}
+      title={inLanguage(group.featureTypeName, group.featureTypeArabic)}
       chips={group.features.map(feature => ({
         id: feature.featureId,
-        label: nameOf(feature),
+        label: labelOf(feature, payer),
         isLit: isChosen(chosen, feature),
         isFull: isFull(feature),
         onPress: () => press(feature),
       }))}
     />
   );
+}
+
+function labelOf(feature: Feature, payer: Payer | undefined): string {
+  const amount = payer ? priced([feature], payer).amount : 0;
+  return Number(amount) ? `${nameOf(feature)} · ${price(amount)}` : nameOf(feature);
 }

@@ -5,7 +5,7 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 
 import type { ReservationLine } from '../types';
-import { nameOf, price } from '../words';
+import { inOrder, nameOf, price } from '../words';
 import { Section } from './Section';
 
 type BookedFeature = Pick<ReservationLine, 'amount' | 'price'>;
@@ -67,7 +67,7 @@ export function ReservationTotal({ lines }: { lines: readonly BookedFeature[] })
 function travellerOf({ traveler }: ReservationLine): string {
   const { fileNumber, visitorName } = traveler ?? {};
   const name = visitorName ? ` (${visitorName})` : '';
-  return `${fileNumber || translate('VISITOR')}${name}`;
+  return `${fileNumber ? inOrder(fileNumber) : translate('VISITOR')}${name}`;
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({

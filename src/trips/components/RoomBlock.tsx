@@ -9,14 +9,14 @@ import { roomOffer } from '../reservation/request';
 import type { Room } from '../reservation/Room';
 import type { Traveller } from '../reservation/Traveller';
 import { tripReserve } from '../stores/TripReserve';
-import { nameOf } from '../words';
+import { inLanguage } from '../words';
 import { FeatureRow } from './FeatureRow';
 import { TravellerForm } from './TravellerForm';
 
 /** A room with its places, and what is chosen for all of it. */
 export const RoomBlock = observer(function RoomBlock({ room }: { room: Room }) {
   const styles = useStyles();
-  const { form, opened, catalogue } = tripReserve;
+  const { opened, catalogue } = tripReserve;
   const { title, titleArabic, maxTravellerCount } = room.layout;
   const shared = opened.groupedFeatures.filter(
     ({ perTraveller, featureTypeId, features }) =>
@@ -27,7 +27,7 @@ export const RoomBlock = observer(function RoomBlock({ room }: { room: Room }) {
     <View style={styles.room}>
       <View>
         <Typography accessibilityRole="header" color="primaryInk" style={styles.title}>
-          {nameOf({ nameEnglish: title, nameArabic: titleArabic })}
+          {inLanguage(title, titleArabic)}
         </Typography>
         <Typography variant="caption" color="onSurfaceMediumEmphasis">
           {`(${translate('MAX_ROOM_CAPACITY_IS')} ${maxTravellerCount})`}
@@ -37,12 +37,9 @@ export const RoomBlock = observer(function RoomBlock({ room }: { room: Room }) {
         <TravellerForm
           key={index}
           traveller={traveller}
-          title={nameOf({
-            nameEnglish: given.ageBracketName,
-            nameArabic: given.ageBracketNameArabic,
-          })}
+          title={inLanguage(given.ageBracketName, given.ageBracketNameArabic)}
           isRequired={given.required}
-          offer={roomOffer(traveller, form.terms)}
+          offerTo={roomOffer}
           mayFill={() => mayFill(room, traveller)}
         />
       ))}

@@ -5,7 +5,7 @@ import { createStyles, Typography } from '@/core/theme';
 
 interface TabRowProps<T extends string> {
   /** The keys of their labels. */
-  tabs: T[];
+  tabs: readonly T[];
   shown: T;
   onPress(tab: T): void;
 }

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
 import type { Amount } from '@/core/money';
@@ -6,16 +7,16 @@ import { createStyles, Typography } from '@/core/theme';
 
 import { price } from '../words';
 
-/** What a reservation costs so far. */
-export function TotalRow({ total }: { total: Amount }) {
+/** What a reservation costs so far. It alone is drawn anew when the sum changes, not the whole form. */
+export const TotalRow = observer(function TotalRow({ form }: { form: { total: Amount } }) {
   const styles = useStyles();
   return (
     <View style={styles.total}>
       <Typography style={styles.bold}>{translate('TOTAL_AMOUNT')}</Typography>
-      <Typography style={styles.bold}>{price(total)}</Typography>
+      <Typography style={styles.bold}>{price(form.total)}</Typography>
     </View>
   );
-}
+});
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   total: {

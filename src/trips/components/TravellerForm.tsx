@@ -6,8 +6,9 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { RadioOption } from '@/ui/marks';
 
-import { chosenFrom } from '../reservation/request';
+import { chosenFrom, payerOf, type Terms } from '../reservation/request';
 import { TravellerKind, type Traveller } from '../reservation/Traveller';
+import { tripReserve } from '../stores/TripReserve';
 import type { FeatureGroup } from '../types';
 import { FeatureRow } from './FeatureRow';
 import { MemberFields } from './MemberFields';
@@ -17,8 +18,8 @@ interface TravellerFormProps {
   traveller: Traveller;
   title: string;
   isRequired?: boolean;
-  /** From what the traveller may choose. */
-  offer: FeatureGroup[];
+  /** From what a traveller may choose. */
+  offerTo(traveller: Traveller, terms: Terms): FeatureGroup[];
   /** Asked when a field gets the focus; it says itself why not. */
   mayFill?(): boolean;
 }
@@ -28,11 +29,13 @@ export const TravellerForm = observer(function TravellerForm({
   traveller,
   title,
   isRequired = false,
-  offer,
+  offerTo,
   mayFill = () => true,
 }: TravellerFormProps) {
   const styles = useStyles();
   useEffect(() => () => traveller.stopChecking(), [traveller]);
+  const { terms } = tripReserve.form;
+  const offer = offerTo(traveller, terms);
   const Fields = traveller.isVisitor ? VisitorFields : MemberFields;
 
   return (
@@ -63,6 +66,7 @@ export const TravellerForm = observer(function TravellerForm({
               key={group.featureTypeId}
               group={group}
               chosen={chosenFrom(offer, traveller)}
+              payer={payerOf(traveller, terms)}
               onChange={features => (traveller.features = features)}
             />
           ))}

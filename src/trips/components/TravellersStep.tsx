@@ -28,7 +28,7 @@ export const TravellersStep = observer(function TravellersStep() {
               key={traveller.title}
               traveller={traveller}
               title={`${translate(isAdult(traveller.ageBracketId) ? 'ADULT_NO' : 'CHILD_NO')} ${index + 1}`}
-              offer={dayUseOffer(traveller, form.terms)}
+              offerTo={dayUseOffer}
             />
           ))}
       {isWaiting ? (
@@ -36,7 +36,7 @@ export const TravellersStep = observer(function TravellersStep() {
       ) : (
         <>
           {!form.isByRooms && <SharedFeatures />}
-          <TotalRow total={form.total} />
+          <TotalRow form={form} />
           <TermsAndConditionsSection />
           <Button size="block" onPress={sendReservation}>
             {translate('CONTINUE')}

@@ -1,10 +1,11 @@
+import { View } from 'react-native';
+
 import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
 import { HtmlView } from '@/ui/HtmlView';
 
 import type { Trip, TripPrice } from '../types';
-import { dayOf, nameOf, price } from '../words';
+import { dayOf, inLanguage, nameOf, price } from '../words';
 import { Section } from './Section';
 
 type Described = Partial<Trip>;
@@ -15,7 +16,7 @@ export function Programme({ tripDetail = [] }: Described) {
     <Section title={translate('PROGRAM')}>
       {tripDetail.map(({ inlineDetail, inlineDetailArabic }, index) => (
         <Typography key={index} variant="body2">
-          {`${index + 1} - ${(isRTL && inlineDetailArabic) || inlineDetail}`}
+          {`${index + 1} - ${inLanguage(inlineDetail, inlineDetailArabic)}`}
         </Typography>
       ))}
     </Section>
@@ -42,18 +43,22 @@ export function Prices({ price: lines = [] }: { price?: TripPrice[] }) {
   );
 }
 
-/** The box keeps the distances. */
-const CLOSE_PARAGRAPHS = { p: { marginTop: 0 }, ul: { marginTop: 0 } };
+const PARAGRAPH = { marginTop: 0, marginBottom: 8 };
+const PARAGRAPHS = { p: PARAGRAPH, ul: PARAGRAPH, ol: PARAGRAPH };
+/** The last one needs no distance within its box. */
+const TEXT = { marginBottom: -PARAGRAPH.marginBottom };
 
 export const HtmlSection = ({ title, html }: { title: string; html: string }) => (
   <Section title={title}>
-    <HtmlView html={html} tagsStyles={CLOSE_PARAGRAPHS} />
+    <View style={TEXT}>
+      <HtmlView html={html} tagsStyles={PARAGRAPHS} />
+    </View>
   </Section>
 );
 
-export const Description = ({
-  tripDescriptionEnglish: nameEnglish,
-  tripDescriptionArabic: nameArabic,
-}: Described) => (
-  <HtmlSection title={translate('TRIP_DESCRIPTION')} html={nameOf({ nameEnglish, nameArabic })} />
+export const Description = ({ tripDescriptionEnglish, tripDescriptionArabic }: Described) => (
+  <HtmlSection
+    title={translate('TRIP_DESCRIPTION')}
+    html={inLanguage(tripDescriptionEnglish, tripDescriptionArabic)}
+  />
 );

@@ -10,7 +10,7 @@ import { ContactsModal } from '@/ui/ContactsModal';
 import { TextField } from '@/ui/TextField';
 import { readVisitorContacts, type VisitorContact } from '@/ui/visitorContacts';
 
-import { PHONE_LENGTH } from '../reservation/checks';
+import { isTooShort } from '../phones';
 import type { FieldsProps } from './MemberFields';
 
 /** A visitor's name and phone number, which may come from the phone's contacts. */
@@ -20,7 +20,7 @@ export const VisitorFields = observer(function VisitorFields({ traveller, mayFil
   const [contacts, setContacts] = useState<VisitorContact[]>();
   const [isPhoneLeft, setIsPhoneLeft] = useState(false);
   const { mobileNumber } = traveller;
-  const isTooShort = isPhoneLeft && !!mobileNumber && mobileNumber.length < PHONE_LENGTH;
+  const isWrong = isPhoneLeft && !!mobileNumber && isTooShort(mobileNumber);
 
   return (
     <>
@@ -37,7 +37,7 @@ export const VisitorFields = observer(function VisitorFields({ traveller, mayFil
           kind="phone"
           autoComplete="off"
           value={mobileNumber}
-          error={isTooShort ? translate('INVALID_PHONE_NUMBER') : undefined}
+          error={isWrong ? translate('INVALID_PHONE_NUMBER') : undefined}
           style={styles.phone}
           end={
             !!mobileNumber && (

@@ -11,7 +11,7 @@ import { isRTL } from '@/platform/direction';
 import { ask } from '../ask';
 import { tripsEndpoints } from '../endpoints';
 import type { Feature, MemberCheck } from '../types';
-import { nameOf } from '../words';
+import { inLanguage } from '../words';
 
 export enum TravellerKind {
   SAME_MEMBERSHIP = 'SAME_MEMBERSHIP',
@@ -112,8 +112,7 @@ export class Traveller {
       () => ask(Connections.tavrosaAPIC.get<MemberCheck>(path)),
       ({ isValid, member, message, messageArabic }) => {
         if (!isValid) return this.refuse(isRTL ? messageArabic : message);
-        const { personNameEnglish: nameEnglish, personNameArabic: nameArabic } = member ?? {};
-        this.visitorName = nameOf({ nameEnglish, nameArabic });
+        this.visitorName = inLanguage(member?.personNameEnglish, member?.personNameArabic);
       },
       () => this.refuse(),
     );

@@ -1,17 +1,10 @@
 import { translate } from '@/core/texts';
-import { isRTL } from '@/platform/direction';
 
+import { isTooShort } from '../phones';
 import type { Feature } from '../types';
-import { nameOf } from '../words';
+import { inLanguage, nameOf } from '../words';
 import { isFull, missingFrom } from './features';
-import {
-  chosenFrom,
-  dayUseOffer,
-  featuresOf,
-  roomOffer,
-  travellerTypeOf,
-  type Terms,
-} from './request';
+import { chosenFrom, dayUseOffer, featuresOf, roomOffer, payerOf, type Terms } from './request';
 import type { Place, Room } from './Room';
 import type { Traveller } from './Traveller';
 
@@ -20,9 +13,6 @@ export interface Complaint {
   title?: string;
   message?: string;
 }
-
-/** As short as the phone numbers of the club's countries get. */
-export const PHONE_LENGTH = 11;
 
 const INCOMPLETE = 'INCOMPLETE_OR_INVALID_TRAVELLER_FILE_NUMBER';
 const TWICE = 'PLEASE_CHANGE_THE_FILENUMBER_OR_SEQUENCE_FOR_EACH_TRAVELLER';
@@ -76,12 +66,14 @@ export function dayUseComplaint(
 }
 
 function missingOnDayTrip(traveller: Traveller, shared: Feature | null, terms: Terms): Feature[] {
-  const type = travellerTypeOf(traveller, terms);
+  const { travellerTypeId } = payerOf(traveller, terms);
   const isMandatory = (feature: Feature) =>
     !isFull(feature) &&
     !!feature.price?.some(
       ({ ageBracketId, travelerTypeId, isOptional }) =>
-        ageBracketId === traveller.ageBracketId && travelerTypeId === type && isOptional === false,
+        ageBracketId === traveller.ageBracketId &&
+        travelerTypeId === travellerTypeId &&
+        isOptional === false,
     );
   const own = dayUseOffer(traveller, terms);
   const common = terms.groups.filter(({ perTraveller }) => !perTraveller);
@@ -124,7 +116,7 @@ export function roomsComplaint(rooms: readonly Room[], terms: Terms): Complaint 
   if (rooms.some(lacksView)) return demand('PLEASE_SELECT_MANDOTRY_FEATURES', views);
 
   const isReachable = ({ visitorName, mobileNumber, ageBracketId }: Traveller) =>
-    !!visitorName && (ageBracketId !== terms.mainAdult || mobileNumber.length >= PHONE_LENGTH);
+    !!visitorName && (ageBracketId !== terms.mainAdult || !isTooShort(mobileNumber));
   const visitors = travellers.filter(({ isVisitor }) => isVisitor);
   return visitors.every(isReachable) ? undefined : headed('INCOMPLETE_VISITOR_DATA');
 }
@@ -133,7 +125,8 @@ export function roomsComplaint(rooms: readonly Room[], terms: Terms): Complaint 
 const isMissing = ({ given, traveller }: Place): boolean =>
   traveller.isEmpty ? !!given.required : !traveller.isVisitor && !traveller.isIdentified;
 
-const placeName = (place: Place['given']): string => {
-  const room = (isRTL && place.featureNameArabic) || place.featureName;
-  return `${room} ${(isRTL && place.ageBracketNameArabic) || place.ageBracketName}`;
-};
+const placeName = (place: Place['given']): string =>
+  [
+    inLanguage(place.featureName, place.featureNameArabic),
+    inLanguage(place.ageBracketName, place.ageBracketNameArabic),
+  ].join(' ');

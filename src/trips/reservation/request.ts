@@ -1,7 +1,7 @@
 import { addUp } from '@/core/money';
 
 import type { Feature, FeatureGroup, RoomPlace } from '../types';
-import { isChosen, isFull, offerByAge, priced } from './features';
+import { isChosen, isFull, offerByAge, priced, type Payer } from './features';
 import type { Place, Room } from './Room';
 import type { Traveller } from './Traveller';
 
@@ -16,8 +16,10 @@ export interface Terms {
   adultBracket?: number;
 }
 
-export const travellerTypeOf = ({ isVisitor }: Traveller, terms: Terms): number =>
-  (isVisitor ? terms.visitorType : undefined) ?? terms.memberType;
+export const payerOf = ({ isVisitor, ageBracketId }: Traveller, terms: Terms): Payer => ({
+  ageBracketId,
+  travellerTypeId: (isVisitor ? terms.visitorType : undefined) ?? terms.memberType,
+});
 
 /** From what somebody on a day trip may choose. */
 export const dayUseOffer = ({ isVisitor, ageBracketId }: Traveller, terms: Terms): FeatureGroup[] =>
@@ -48,12 +50,8 @@ export const chosenFrom = (offer: readonly FeatureGroup[], { features }: Travell
   features.filter(feature => isChosen(featuresOf(offer), feature));
 
 const billed = (traveller: Traveller, features: readonly Feature[], terms: Terms) => {
-  const travellerTypeId = travellerTypeOf(traveller, terms);
-  return {
-    travellerTypeId,
-    visitorName: traveller.visitorName,
-    ...priced(features, { ageBracketId: traveller.ageBracketId, travellerTypeId }),
-  };
+  const payer = payerOf(traveller, terms);
+  return { ...payer, visitorName: traveller.visitorName, ...priced(features, payer) };
 };
 
 /** The travellers of a day trip as the service books them; `shared` is what everybody takes. */
@@ -63,7 +61,6 @@ export const dayUseModel = (
   terms: Terms,
 ) =>
   travellers.map(traveller => ({
-    ageBracketId: traveller.ageBracketId,
     title: traveller.title,
     travellerMobileNumber: traveller.mobileNumber,
     travellerFileNumber: traveller.fileNumber,

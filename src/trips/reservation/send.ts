@@ -1,4 +1,6 @@
+import { showError, showSuccess } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
+import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
 
@@ -15,21 +17,32 @@ export async function sendReservation(): Promise<void> {
     alert(complaint.title ?? '', complaint.message, [{ text: translate('OK') }]);
     return;
   }
-  const isStillHere = navigationStore.rememberPlace();
+
+  const { trip } = form;
+  const isInFront = navigationStore.rememberPlace();
+  const isStillHere = () => isInFront() && !form.isLeft && form.trip === trip;
   await form.createReservation();
   if (form.successfullyReservationObject?.reservationId) {
     await mine.getMemberReservations();
     if (isStillHere()) navigationStore.navigateTo('paymentMessageScreen');
-  } else if (isStillHere()) {
-    navigationStore.navigateTo('failureScreen', {
-      confirmationTitle: translate('SOME_WENT_WRONG'),
-      confirmationDescription:
-        reasonOf(outcomes.failedReservationObject) ?? translate('RESERVATION_NOT_CREATED'),
-      buttonText: translate('BACK_TO_TRIPS'),
-      onPress: () => navigationStore.resetTo('travelMain'),
-    });
+    else showSuccess(translate('SUCCESS_MESSAGE'));
+  } else {
+    tellFailure(isStillHere());
   }
-  form.toCounts();
+  if (form.trip === trip) form.toCounts();
+}
+
+function tellFailure(isStillHere: boolean): void {
+  const failure: unknown = outcomes.failedReservationObject;
+  if (failure instanceof SessionEnded) return;
+  const reason = reasonOf(failure) || translate('RESERVATION_NOT_CREATED');
+  if (!isStillHere) return showError(reason);
+  navigationStore.navigateTo('failureScreen', {
+    confirmationTitle: translate('SOME_WENT_WRONG'),
+    confirmationDescription: reason,
+    buttonText: translate('BACK_TO_TRIPS'),
+    onPress: () => navigationStore.resetTo('travelMain'),
+  });
 }
 
 const consentComplaint = (): Complaint | undefined =>

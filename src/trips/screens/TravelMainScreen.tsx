@@ -1,16 +1,14 @@
-import { observer } from 'mobx-react-lite';
+import { useFocusEffect } from '@react-navigation/native';
+import { observable } from 'mobx';
 import { useCallback, useEffect, useState } from 'react';
-import { View } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
-import { createStyles } from '@/core/theme';
-import { useNewest, useScreenBackButton } from '@/ui/hooks';
+import { useNewest } from '@/ui/hooks';
 
-import { CartTripsHeader } from '../components/CartTripsHeader';
-import { TabRow } from '../components/TabRow';
-import { TripList, type TripTab } from '../components/TripList';
+import { ListTabs, useListTabs } from '../components/ListTabs';
+import { TripList, type TripQueries, type TripTab } from '../components/TripList';
 import { outcomes } from '../outcomes';
 import { tripReserve } from '../stores/TripReserve';
 import type { Reservation, Trip } from '../types';
@@ -27,43 +25,26 @@ interface Shown {
 }
 
 /** The home of the club's trips: those to book, the member's own, and those that are over. */
-export default observer(function TravelMainScreen() {
-  const styles = useStyles();
-  const [tab, setTab] = useState<TripTab>(outcomes.moveToMyTrips ? 'MY_TRIPS' : 'TRIPS');
-  const [queries, setQueries] = useState<Partial<Record<TripTab, string>>>({});
-  const [shown, setShown] = useState<Shown>();
-  /** Each press on a tab shows a fresh list. */
-  const [visit, setVisit] = useState(0);
+export default function TravelMainScreen() {
+  const lists = useListTabs<TripTab, Shown>(TABS, outcomes.moveToMyTrips ? 'MY_TRIPS' : 'TRIPS');
+  const { tab, shown, show } = lists;
+  const [queries] = useState(() => observable.object<TripQueries>({}));
 
   useEffect(() => {
     outcomes.moveToMyTrips = false;
-    const { catalogue, mine } = tripReserve;
+    const { catalogue } = tripReserve;
     void catalogue.loadTravelSettings();
     void catalogue.getTripsBranchesList();
     void catalogue.getTransactionType();
     void catalogue.getSourceList();
     void catalogue.getTravellerType();
     void catalogue.getPaymentMethods();
-    void mine.getMemberReservations();
     void settingsStore.getTavrosaSettings();
   }, []);
+  // Whoever comes back from the payment page may have paid.
+  useFocusEffect(useCallback(() => void tripReserve.mine.getMemberReservations(), []));
 
-  const goBack = useNewest(() => {
-    const before = TABS[TABS.indexOf(tab) - 1];
-    if (before) setTab(before);
-    else navigationStore.leaveTo('main');
-  });
-  useScreenBackButton(
-    useCallback(() => {
-      // The views that cover the list go back themselves.
-      if (!shown) goBack();
-      return !shown;
-    }, [goBack, shown]),
-  );
-
-  const show = (view: Shown['view'], item: Shown['item']) => setShown({ view, item });
-
-  const openDetails = (item: Shown['item']) => {
+  const openDetails = useNewest((item: Shown['item']) => {
     const { opened } = tripReserve;
     opened.resetTripItem();
     if (tab === 'TRIPS') {
@@ -71,14 +52,16 @@ export default observer(function TravelMainScreen() {
       opened.setTripType(tripType?.tripTypeId ?? null);
       void opened.getBookingLists(tripId);
     }
-    show('details', item);
-  };
+    show({ view: 'details', item });
+  });
 
   const closeDetails = () => {
     tripReserve.opened.resetTripItem();
-    setShown(undefined);
+    show(undefined);
     if (tab === 'TRIPS') navigationStore.resetTo('travelMain');
   };
+
+  const openRating = useNewest((item: Reservation) => show({ view: 'rating', item }));
 
   const view = () => {
     switch (shown?.view) {
@@ -89,7 +72,7 @@ export default observer(function TravelMainScreen() {
             tab={tab}
             pressReserve={() => {
               tripReserve.form.open(shown.item as Trip);
-              show('form', shown.item);
+              show({ view: 'form', item: shown.item });
             }}
             pressBack={closeDetails}
           />
@@ -100,41 +83,25 @@ export default observer(function TravelMainScreen() {
         return (
           <TripRatingScreen
             trip={('trip' in shown.item && shown.item.trip) || (shown.item as Trip)}
-            pressBack={() => setShown(undefined)}
+            pressBack={() => show(undefined)}
           />
         );
       default:
         return (
           <TripList
-            key={`${tab} ${visit}`}
+            key={lists.listKey}
             tab={tab}
-            query={queries[tab] ?? ''}
-            search={query => setQueries({ ...queries, [tab]: query })}
+            queries={queries}
             pressDetails={openDetails}
-            pressRate={item => show('rating', item)}
+            pressRate={openRating}
           />
         );
     }
   };
 
   return (
-    <View style={styles.screen}>
-      <CartTripsHeader title={translate('TAVROSA_TRIPS')} />
-      <TabRow
-        tabs={TABS}
-        shown={tab}
-        onPress={pressed => {
-          setShown(undefined);
-          setTab(pressed);
-          setVisit(visit + 1);
-          tripReserve.form.resetRoomTravellers();
-        }}
-      />
+    <ListTabs title={translate('TAVROSA_TRIPS')} lists={lists}>
       {view()}
-    </View>
+    </ListTabs>
   );
-});
-
-const useStyles = createStyles(({ palette }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
-}));
+}

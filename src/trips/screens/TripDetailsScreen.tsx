@@ -10,16 +10,16 @@ import { translate } from '@/core/texts';
 import { Button, createStyles, Spinner, useTheme } from '@/core/theme';
 import { useNewest, useScreenBackButton } from '@/ui/hooks';
 
-import { CancelButton } from '../components/CancelButton';
 import { ImagesSwiper } from '../components/ImagesSwiper';
-import { PayButton } from '../components/PayButton';
 import { RateRows } from '../components/RateRows';
 import { ReservationLines, totalOf } from '../components/ReservationLines';
 import { Reviews } from '../components/Reviews';
 import { Section } from '../components/Section';
 import { Dates, Description, Prices, Programme } from '../components/TripSections';
+import { UnpaidActions } from '../components/UnpaidActions';
 import { tripReserve } from '../stores/TripReserve';
 import { ReservationStatus, type Reservation, type Trip } from '../types';
+import { useShown } from '../useShown';
 import { picturesOf, titleOf } from '../words';
 
 interface TripDetailsProps {
@@ -45,6 +45,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
   const { tripId } = opened;
   const isMine = tab === 'MY_TRIPS';
 
+  const isShown = useShown();
   const leave = useNewest(pressBack);
   useEffect(() => {
     if (tripId === undefined) return leave();
@@ -106,10 +107,13 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
           </Button>
         )}
         {pending && booked.reservationStatusId !== ReservationStatus.PAID && (
-          <>
-            <PayButton size="block" amount={totalOf(booked.reservationDetail)} />
-            <CancelButton onCancelled={pressBack} />
-          </>
+          <UnpaidActions
+            systemType="Travel"
+            amount={totalOf(booked.reservationDetail)}
+            cancel={mine.cancelPending}
+            // The member may look at another tab by then.
+            onCancelled={() => isShown() && pressBack()}
+          />
         )}
       </View>
     </ScrollView>

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -10,13 +11,12 @@ import { createStyles } from '@/core/theme';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import { useScreenBackButton } from '@/ui/hooks';
 
-import { CancelButton } from '../components/CancelButton';
 import { CartTripsHeader } from '../components/CartTripsHeader';
 import { ImagesSwiper } from '../components/ImagesSwiper';
 import { NoTrips } from '../components/NoTrips';
-import { PayButton } from '../components/PayButton';
 import { ReservationLines, totalOf } from '../components/ReservationLines';
 import { Dates, Description, Programme } from '../components/TripSections';
+import { UnpaidActions } from '../components/UnpaidActions';
 import { tripReserve } from '../stores/TripReserve';
 import type { Reservation } from '../types';
 import { picturesOf, titleOf } from '../words';
@@ -32,10 +32,9 @@ export default observer(function TripReservationDetailsScreen() {
   const { mine } = tripReserve;
   const { pending } = mine;
 
-  useEffect(() => {
-    void mine.getMemberReservations();
-    void settingsStore.getTavrosaSettings();
-  }, [mine]);
+  useEffect(() => void settingsStore.getTavrosaSettings(), []);
+  // Whoever comes back from the payment page may have paid.
+  useFocusEffect(useCallback(() => void mine.getMemberReservations(), [mine]));
   useScreenBackButton(useCallback(leave, []));
 
   const isLoading = mine.states.memberReservations === LoadingState.LOADING;
@@ -65,8 +64,12 @@ function Pending({ reservation }: { reservation: Reservation }) {
         <Programme {...trip} />
         <Dates {...trip} />
         <Description {...trip} />
-        <PayButton size="block" amount={totalOf(lines)} />
-        <CancelButton onCancelled={leave} />
+        <UnpaidActions
+          systemType="Travel"
+          amount={totalOf(lines)}
+          cancel={tripReserve.mine.cancelPending}
+          onCancelled={leave}
+        />
       </View>
     </ScrollView>
   );

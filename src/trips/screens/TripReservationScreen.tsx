@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
@@ -23,6 +23,7 @@ export const TripReservationScreen = observer(function TripReservationScreen({
 }) {
   const styles = useStyles();
   const { form } = tripReserve;
+  useEffect(() => form.leave, [form]);
 
   const goBack = useCallback(() => {
     if (form.step === 0) navigationStore.resetTo('travelMain');

@@ -4,16 +4,8 @@ import { quietly } from '@/core/operation';
 
 import { fill, type States } from '../ask';
 import type { Camp, CampChoice } from '../campTypes';
+import { isCampFound } from '../camps/words';
 import { tripsEndpoints } from '../endpoints';
-
-/** A camp by its titles: English in any case, Arabic as it was typed. */
-export const isFound = (
-  { campTitleEnglish, campTitleArabic }: Camp = { campId: 0 },
-  query: string,
-): boolean =>
-  !query ||
-  !!campTitleEnglish?.toLowerCase().includes(query.toLowerCase()) ||
-  !!campTitleArabic?.toLowerCase().includes(query);
 
 /** The camps that the club offers everybody, and the lists that their forms draw on. */
 export class CampCatalogue {
@@ -35,11 +27,11 @@ export class CampCatalogue {
   }
 
   get filteredCampus(): Camp[] {
-    return this.allCampus.filter(camp => isFound(camp, this.query));
+    return this.allCampus.filter(camp => isCampFound(this.query, camp));
   }
 
   get filteredPreviousCampus(): Camp[] {
-    return this.previousCampus.filter(camp => isFound(camp, this.previousQuery));
+    return this.previousCampus.filter(camp => isCampFound(this.previousQuery, camp));
   }
 
   campsSearch = (query: string): void => {

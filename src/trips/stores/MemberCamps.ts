@@ -10,9 +10,9 @@ import { translate } from '@/core/texts';
 
 import { ask, fill, type States } from '../ask';
 import type { CampReservation, CampReservationDetails } from '../campTypes';
+import { isCampFound } from '../camps/words';
 import { tripsEndpoints } from '../endpoints';
 import { showReason } from '../refusals';
-import { isFound } from './CampCatalogue';
 
 /** The camps that the signed-in member has booked. */
 export class MemberCamps {
@@ -28,7 +28,7 @@ export class MemberCamps {
   }
 
   get filteredMemberCampusReservations(): CampReservation[] {
-    return this.memberCampusReservations.filter(({ camp }) => isFound(camp, this.query));
+    return this.memberCampusReservations.filter(({ camp }) => isCampFound(this.query, camp));
   }
 
   get campDetailsLoading(): boolean {

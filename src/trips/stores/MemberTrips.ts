@@ -58,11 +58,12 @@ export class MemberTrips {
     }
   };
 
-  /** Cancels the unpaid trip. The service's list follows a moment after its answer. */
-  cancelPending = async (): Promise<void> => {
+  /** Tells whether the unpaid trip is gone. The service's list follows a moment after its answer. */
+  cancelPending = async (): Promise<boolean> => {
     await this.cancelReservation(memberStore.membership_id);
     await new Promise(resolve => setTimeout(resolve, LISTED_AFTER));
     await this.getMemberReservations();
+    return !this.pending;
   };
 
   getTripRateByMemberId = async (fileNumber: string, tripId: Id): Promise<void> => {

@@ -26,6 +26,8 @@ const NO_LIMIT = 99;
 /** The reservation that the member is filling in: first how many and from where, then who. */
 export class TripForm {
   trip: Trip | null = null;
+  /** The form has given way to something else. */
+  isLeft = false;
   step: 0 | 1 = 0;
   /** The chosen branch. */
   branchId: number | null = null;
@@ -75,6 +77,7 @@ export class TripForm {
 
   open(trip: Trip): void {
     this.trip = trip;
+    this.isLeft = false;
     this.counts = {};
     this.travellers = [];
     this.branchId = null;
@@ -90,6 +93,11 @@ export class TripForm {
         (_, index) => new Traveller(ageBracketId, `Adult No.${ageBracketId}-${index + 1}`),
       ),
     );
+  }
+
+  leave(): void {
+    this.isLeft = true;
+    this.resetRoomTravellers();
   }
 
   toCounts(): void {

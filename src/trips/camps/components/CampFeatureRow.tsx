@@ -6,10 +6,10 @@ import { translate } from '@/core/texts';
 import type { CampFeature, CampPriceGroup } from '../../campTypes';
 import { ChipRow } from '../../components/ChipRow';
 import { isChosen, pressed } from '../../reservation/features';
-import { price } from '../../words';
+import { inLanguage, price } from '../../words';
 import type { Camper } from '../form/Camper';
 import { hasNoChoice, isFull, missingFrom } from '../form/features';
-import { featureLabel, inLanguage } from '../words';
+import { featureLabel } from '../words';
 
 interface CampFeatureRowProps {
   camper: Camper;

@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { memo, useEffect } from 'react';
 
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { LoadedList } from '@/ui/ListPage';
-import { SearchBar } from '@/ui/SearchBar';
 
 import type { Camp } from '../../campTypes';
+import { ListSearch } from '../../components/ListSearch';
 import { NoTrips } from '../../components/NoTrips';
 import { tripReserve } from '../../stores/TripReserve';
 import { CampCard } from './CampCard';
@@ -29,21 +29,26 @@ export const CampList = observer(function CampList({ previousTrips, pressDetails
         <CampSearch search={previousTrips ? camps.previousCampsSearch : camps.campsSearch} />
       }
       emptyText={previousTrips ? <NoCamps /> : translate('NO_CAMPS_FOUND')}
-      renderRow={camp => (
-        <CampCard
-          item={camp}
-          isActive={!previousTrips}
-          pressTripDetails={() => pressDetails(camp)}
-        />
-      )}
+      renderRow={camp => <CampRow {...{ camp, previousTrips, pressDetails }} />}
     />
+  );
+});
+
+/** Drawn once, not at every letter of a search. */
+const CampRow = memo(function CampRow({
+  camp,
+  previousTrips,
+  pressDetails,
+}: CampListProps & { camp: Camp }) {
+  return (
+    <CampCard item={camp} isActive={!previousTrips} pressTripDetails={() => pressDetails(camp)} />
   );
 });
 
 /** A search ends with its field, so that no list stays short for no visible reason. */
 export function CampSearch({ search }: { search(query: string): void }) {
   useEffect(() => () => search(''), [search]);
-  return <SearchBar placeHolderText={translate('SEARCH')} onChangeText={search} />;
+  return <ListSearch onChangeText={search} />;
 }
 
 export const NoCamps = () => <NoTrips text={translate('NO_CAMPS_FOUND')} route="campusMain" />;

@@ -6,7 +6,7 @@ import { createStyles, Typography } from '@/core/theme';
 import type { BookedCamper, CampReservationDetails, CampReservationLine } from '../../campTypes';
 import { FeatureLines, ReservationTotal } from '../../components/ReservationLines';
 import { Section } from '../../components/Section';
-import { inLanguage } from '../words';
+import { inLanguage, inOrder } from '../../words';
 
 interface CamperGroup {
   key: string;
@@ -58,7 +58,8 @@ export function CamperGroups({ details }: { details: CampReservationDetails }) {
 
 function headingOf({ fileNumber, visitorName, visitorNameAr }: BookedCamper): string {
   if (!fileNumber) return `${translate('VISITOR')} (${visitorName})`;
-  return visitorName ? `${fileNumber} (${inLanguage(visitorName, visitorNameAr)})` : fileNumber;
+  const name = visitorName ? ` (${inLanguage(visitorName, visitorNameAr)})` : '';
+  return `${inOrder(fileNumber)}${name}`;
 }
 
 const factsOf = ({ gradeName, teamName, medicalNotes }: BookedCamper): string[] =>

@@ -21,7 +21,7 @@ export const CampersStep = observer(function CampersStep({ booking }: { booking:
       {booking.campers.map(camper => (
         <CampMemberTypeView key={camper.title} camper={camper} booking={booking} />
       ))}
-      <TotalRow total={booking.total} />
+      <TotalRow form={booking} />
       <ConsentRow
         isAccepted={campForm.acceptCampTermsAndCondition}
         onChange={campForm.acceptCampTermsAndConditions}

@@ -6,16 +6,19 @@ import { translate } from '@/core/texts';
 import { Button, Heading } from '@/core/theme';
 import { TextField } from '@/ui/TextField';
 
+import { isMobileNumber } from '../../phones';
 import { tripReserve } from '../../stores/TripReserve';
 import type { Booking } from '../form/Booking';
-import { isEmail, isPhone } from '../form/checks';
+import { isEmail } from '../form/checks';
 
 /** Whom the club calls if something happens at the camp. */
 export const ContactStep = observer(function ContactStep({ booking }: { booking: Booking }) {
   const { campForm } = tripReserve;
   const { emergencyPhone: phone, emeregencyEmail: email } = campForm;
   const [isChecked, setIsChecked] = useState(false);
-  const phoneError = isPhone(phone) ? undefined : translate('PLEASE_ENTER_A_VALID_PHONE_NUMBER');
+  const phoneError = isMobileNumber(phone)
+    ? undefined
+    : translate('PLEASE_ENTER_A_VALID_PHONE_NUMBER');
   const emailError = isEmail(email) ? undefined : translate('PLEASE_ENTER_A_VALID_EMAIL');
 
   const goOn = () => {

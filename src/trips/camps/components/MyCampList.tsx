@@ -4,9 +4,10 @@ import { useEffect, useRef, useState } from 'react';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
+import { useNewest } from '@/ui/hooks';
 import { LoadedList } from '@/ui/ListPage';
 
-import type { CampReservation, CampReservationDetails } from '../../campTypes';
+import type { CampReservation } from '../../campTypes';
 import { PayButton } from '../../components/PayButton';
 import { tripReserve } from '../../stores/TripReserve';
 import { ReservationStatus } from '../../types';
@@ -32,34 +33,17 @@ export const MyCampList = observer(function MyCampList({ pressDetails }: MyCampL
     [],
   );
 
-  const open = async (
-    reservation: CampReservation,
-    show: (details: CampReservationDetails) => void,
-  ) => {
+  const load = async (reservation: CampReservation) => {
     wanted.current = reservation;
     await myCamps.getMemberCampusReservationsById(reservation.reservationId ?? 0);
-    const { memberCampusReservationDetails: details } = myCamps;
-    if (details && wanted.current === reservation) show(details);
+    return wanted.current === reservation ? myCamps.memberCampusReservationDetails : null;
   };
-
-  const actionFor = (reservation: CampReservation) => {
-    const { reservationId, reservationStatusId, paidAmount = 0 } = reservation;
-    if (reservationStatusId === ReservationStatus.PAID) {
-      return (
-        <Button
-          size="small"
-          disabled={myCamps.campDetailsLoading}
-          onPress={() =>
-            open(reservation, ({ attendanceQrCode = '' }) => setQrCode(attendanceQrCode))
-          }
-        >
-          {translate('QR_CODE')}
-        </Button>
-      );
-    }
-    const isPayable = reservationId && reservationStatusId === ReservationStatus.UNPAID;
-    return isPayable ? <PayButton systemType="Camps" size="small" amount={paidAmount} /> : null;
-  };
+  const openDetails = useNewest(async (reservation: CampReservation) => {
+    if (await load(reservation)) pressDetails(reservation);
+  });
+  const openCode = useNewest(async (reservation: CampReservation) =>
+    setQrCode((await load(reservation))?.attendanceQrCode ?? ''),
+  );
 
   return (
     <>
@@ -70,15 +54,44 @@ export const MyCampList = observer(function MyCampList({ pressDetails }: MyCampL
         keyOf={({ reservationId = 0 }) => reservationId}
         introduction={<CampSearch search={myCamps.reservationSearch} />}
         emptyText={<NoCamps />}
-        renderRow={reservation => (
-          <CampCard
-            item={reservation.camp}
-            pressTripDetails={() => open(reservation, () => pressDetails(reservation))}
-            action={actionFor(reservation)}
-          />
-        )}
+        renderRow={reservation => <BookedCamp {...{ reservation, openDetails, openCode }} />}
       />
       <QRModal qrcodebase64={qrCode} modalVisible={!!qrCode} onClose={() => setQrCode('')} />
     </>
+  );
+});
+
+interface BookedCampProps {
+  reservation: CampReservation;
+  openDetails(reservation: CampReservation): unknown;
+  openCode(reservation: CampReservation): unknown;
+}
+
+/** A camp of the member's, with what can be done about it right from the list. */
+const BookedCamp = observer(function BookedCamp({
+  reservation,
+  openDetails,
+  openCode,
+}: BookedCampProps) {
+  const { reservationId, reservationStatusId, paidAmount = 0, camp } = reservation;
+  const isPayable = reservationId && reservationStatusId === ReservationStatus.UNPAID;
+  return (
+    <CampCard
+      item={camp}
+      pressTripDetails={() => openDetails(reservation)}
+      action={
+        reservationStatusId === ReservationStatus.PAID ? (
+          <Button
+            size="small"
+            disabled={tripReserve.myCamps.campDetailsLoading}
+            onPress={() => openCode(reservation)}
+          >
+            {translate('QR_CODE')}
+          </Button>
+        ) : isPayable ? (
+          <PayButton systemType="Camps" size="small" amount={paidAmount} />
+        ) : undefined
+      }
+    />
   );
 });

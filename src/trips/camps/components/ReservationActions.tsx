@@ -1,15 +1,12 @@
-import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 
 import type { CampReservationDetails } from '../../campTypes';
-import { PayButton } from '../../components/PayButton';
 import { totalOf } from '../../components/ReservationLines';
-import { isConfirmed } from '../../isConfirmed';
+import { UnpaidActions } from '../../components/UnpaidActions';
 import { tripReserve } from '../../stores/TripReserve';
 import { ReservationStatus } from '../../types';
 import { QRModal } from './QRModal';
@@ -17,7 +14,11 @@ import { QRModal } from './QRModal';
 /** The banner can be read before the list takes the place of the reservation, in milliseconds. */
 const PAUSE = 1000;
 
-const pause = () => new Promise(resolve => setTimeout(resolve, PAUSE));
+async function cancel(): Promise<boolean> {
+  const pause = new Promise(resolve => setTimeout(resolve, PAUSE));
+  await Promise.all([tripReserve.myCamps.cancelCampReservation(memberStore.membership_id), pause]);
+  return true;
+}
 
 interface ReservationActionsProps {
   details: CampReservationDetails;
@@ -25,29 +26,11 @@ interface ReservationActionsProps {
 }
 
 /** What the member can do about a reservation: pay or cancel it, or show the code of a paid one. */
-export const ReservationActions = observer(function ReservationActions({
+export function ReservationActions({
   details: { reservationStatusId, reservationDetail, attendanceQrCode },
   onCancelled,
 }: ReservationActionsProps) {
-  const { checkout, myCamps } = tripReserve;
   const [isCodeShown, setIsCodeShown] = useState(false);
-  const [isCancelling, setIsCancelling] = useState(false);
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
-
-  const cancel = async () => {
-    if (!(await isConfirmed(translate('CAMP_CANCEL_CONFIRMATIOM_MESSAGE')))) return;
-    const isInFront = navigationStore.rememberPlace();
-    setIsCancelling(true);
-    await Promise.all([myCamps.cancelCampReservation(memberStore.membership_id), pause()]);
-    if (isShown.current && isInFront()) onCancelled();
-    else setIsCancelling(false);
-  };
 
   if (reservationStatusId === ReservationStatus.PAID) {
     return (
@@ -64,20 +47,12 @@ export const ReservationActions = observer(function ReservationActions({
     );
   }
   if (reservationStatusId !== ReservationStatus.UNPAID) return null;
-  const total = totalOf(reservationDetail);
   return (
-    <>
-      {total > 0 && (
-        <PayButton systemType="Camps" size="block" amount={total} disabled={isCancelling} />
-      )}
-      <Button
-        size="block"
-        variant="outlined"
-        disabled={checkout.tripPaymentLoading}
-        onPress={cancel}
-      >
-        {translate('CANCEL')}
-      </Button>
-    </>
+    <UnpaidActions
+      systemType="Camps"
+      amount={totalOf(reservationDetail) || undefined}
+      cancel={cancel}
+      onCancelled={onCancelled}
+    />
   );
-});
+}

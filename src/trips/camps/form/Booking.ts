@@ -8,7 +8,7 @@ import type { Camp, CampReservationRequest } from '../../campTypes';
 import type { Complaint } from '../../reservation/checks';
 import { tripReserve } from '../../stores/TripReserve';
 import { Camper } from './Camper';
-import { featureComplaint, fieldComplaint } from './checks';
+import { featureComplaint, fieldComplaint, gapsOf, type Gap } from './checks';
 
 const ADULTS = 1;
 
@@ -52,6 +52,13 @@ export class Booking {
       featureComplaint(this.campers) ??
       (hasConsent ? undefined : { title: translate('PLEASE_SELCET_TERMS_AND_CONDITIONS') })
     );
+  }
+
+  /** Said at a field without which the form can't be sent. */
+  errorFor(camper: Camper, gap: Gap): string | undefined {
+    if (!this.isChecked || !gapsOf(camper).includes(gap)) return undefined;
+    const isTyped = gap === 'CAMPER_SEQUENCE_NUMBER' || gap === 'MEDICAL_NOTES';
+    return translate(isTyped ? 'PLEASE_FILL_IN' : 'PLEASE_CHOOSE');
   }
 
   get request(): CampReservationRequest {

@@ -186,7 +186,7 @@ test('what is missing is asked for one thing after another', async () => {
     await identify(each, '3');
     each.teamsAgeBracketId = FALCONS;
   }
-  expect(complaint()).toMatch(/^Duplicate sequence number "1001_3" found\./);
+  expect(complaint()).toMatch(/^Duplicate sequence number "\u20661001_3\u2069" found\./);
   await identify(two, '4');
   two.teamsAgeBracketId = GAZELLES;
   one.gradeId = 3;

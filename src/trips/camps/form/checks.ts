@@ -2,12 +2,14 @@ import { translate } from '@/core/texts';
 import { isAndroid } from '@/ui/platformConstants';
 
 import type { Complaint } from '../../reservation/checks';
+import { inOrder } from '../../words';
 import { featureLabel } from '../words';
 import type { Camper } from './Camper';
 import { hasNoChoice, missingFrom } from './features';
 
 /** What a camper's form can lack, by the keys of its names. */
-type Gap = 'CAMPER_SEQUENCE_NUMBER' | 'SELECTED_TEAM' | 'GRADE' | 'MEDICAL_ISSUE' | 'MEDICAL_NOTES';
+export type Gap =
+  'CAMPER_SEQUENCE_NUMBER' | 'SELECTED_TEAM' | 'GRADE' | 'MEDICAL_ISSUE' | 'MEDICAL_NOTES';
 
 /** The issue that means none, and so needs no notes. */
 const HEALTHY = 1;
@@ -40,7 +42,11 @@ export const isTwice = (camper: Camper, campers: readonly Camper[]): boolean =>
 const listed = (messages: string[]): string => (isAndroid ? messages[0] : messages.join('\n'));
 
 const twiceMessage = ({ camperFileNumber }: Camper): string =>
-  `${translate('DUPLICATE_SEQUENCE_NUMBER')} "${camperFileNumber}" ${translate('USE_UNIQUE_SEQUENCE_NUMBERS')}`;
+  [
+    translate('DUPLICATE_SEQUENCE_NUMBER'),
+    `"${inOrder(camperFileNumber ?? '')}"`,
+    translate('USE_UNIQUE_SEQUENCE_NUMBERS'),
+  ].join(' ');
 
 /** The first thing that is missing from what the campers' forms ask. */
 export function fieldComplaint(campers: readonly Camper[]): Complaint | undefined {
@@ -82,9 +88,6 @@ function featureMessages({ title, groups, camperSelectedPrices: chosen }: Camper
     );
   });
 }
-
-/** A mobile number of Egypt. */
-export const isPhone = (text: string | null): boolean => /^01[0125][0-9]{8}$/.test(text ?? '');
 
 export const isEmail = (text: string | null): boolean =>
   /^[^\s@]+@[^\s@]+\.[^\s@]+$/.test(text ?? '');

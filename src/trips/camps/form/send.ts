@@ -7,7 +7,7 @@ import { alert } from '@/platform/alert';
 import { outcomes } from '../../outcomes';
 import { reasonOf } from '../../refusals';
 import { tripReserve } from '../../stores/TripReserve';
-import { inLanguage } from '../words';
+import { inLanguage } from '../../words';
 import type { Booking } from './Booking';
 
 /** Books what the form holds, or says what is still missing. */

@@ -16,7 +16,8 @@ import { ImagesSwiper } from '../../components/ImagesSwiper';
 import { Dates, HtmlSection, Prices } from '../../components/TripSections';
 import { tripReserve } from '../../stores/TripReserve';
 import { ReservationStatus } from '../../types';
-import { campPictures, campTitle, inLanguage } from '../words';
+import { inLanguage } from '../../words';
+import { campPictures, campTitle } from '../words';
 
 interface CampDetailsProps {
   /** The camp whose card was pressed. */

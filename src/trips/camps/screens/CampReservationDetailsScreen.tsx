@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useRouteParams } from '@/core/hooks';
@@ -14,13 +13,8 @@ import { CampReservationView } from './CampReservationView';
 export default observer(function CampReservationDetailsScreen() {
   const styles = useStyles();
   const { campDetails } = useRouteParams('campReservationDetailsScreen');
-  const { campForm, myCamps } = tripReserve;
-  const created = campForm.successfullyCampReservationObject?.reservationId;
+  const created = tripReserve.campForm.successfullyCampReservationObject?.reservationId;
   const reservationId = campDetails ? created : undefined;
-
-  useEffect(() => {
-    if (reservationId) void myCamps.getMemberCampusReservationsById(reservationId);
-  }, [reservationId, myCamps]);
 
   return (
     <View style={styles.screen}>

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
@@ -12,6 +13,7 @@ import { LoadFailed } from '@/ui/LoadFailed';
 
 import { ImagesSwiper } from '../../components/ImagesSwiper';
 import { tripReserve } from '../../stores/TripReserve';
+import { useShown } from '../../useShown';
 import { CamperGroups } from '../components/CamperGroups';
 import { NoCamps } from '../components/CampList';
 import { ReservationActions } from '../components/ReservationActions';
@@ -25,21 +27,32 @@ const leave = () => {
 /** One of the member's reservations, as the store holds it. */
 export const CampReservationView = observer(function CampReservationView({
   reservationId,
+  isLoaded = false,
 }: {
   reservationId: number | undefined;
+  /** The store holds it already. */
+  isLoaded?: boolean;
 }) {
   const styles = useStyles();
   const { palette } = useTheme();
+  const isShown = useShown();
   const { myCamps } = tripReserve;
   const { memberCampusReservationDetails: details } = myCamps;
 
   useEffect(() => void settingsStore.getTavrosaSettings(), []);
   useScreenBackButton(useCallback(leave, []));
 
-  const reload = () =>
-    reservationId === undefined
-      ? Promise.resolve()
-      : myCamps.getMemberCampusReservationsById(reservationId);
+  const reload = useCallback(async () => {
+    if (reservationId) await myCamps.getMemberCampusReservationsById(reservationId);
+  }, [reservationId, myCamps]);
+  // Whoever comes back from the payment page may have paid.
+  const isFresh = useRef(isLoaded);
+  useFocusEffect(
+    useCallback(() => {
+      if (!isFresh.current) void reload();
+      isFresh.current = false;
+    }, [reload]),
+  );
 
   if (!details) {
     const state = myCamps.states.memberCampusReservationDetails;
@@ -66,7 +79,7 @@ export const CampReservationView = observer(function CampReservationView({
       )}
       <View style={styles.sections}>
         <CamperGroups details={details} />
-        <ReservationActions details={details} onCancelled={leave} />
+        <ReservationActions details={details} onCancelled={() => isShown() && leave()} />
       </View>
     </ScrollView>
   );

@@ -3,7 +3,7 @@ import { translate } from '@/core/texts';
 
 import { ThankYou } from '../../components/ThankYou';
 import { tripReserve } from '../../stores/TripReserve';
-import { inLanguage } from '../words';
+import { inLanguage } from '../../words';
 
 /** Thanks for the reservation of a camp, in the service's words. */
 export default function PaymentCampsMessageScreen() {
