@@ -61,6 +61,16 @@ test('no screen’s code loads at every start', async ({ app, request }) => {
   expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(1_020_000);
 });
 
+test('the home at rest moves nothing, which would use up the battery', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await expect(page.getByTestId('home')).toBeVisible();
+  const moving = () =>
+    page.evaluate(
+      () => document.getAnimations().filter(({ playState }) => playState === 'running').length,
+    );
+  await expect.poll(moving).toBe(0);
+});
+
 test('a member whose phone number is refused keeps what is typed into the form', async ({
   app,
   page,

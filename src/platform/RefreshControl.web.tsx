@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import {
   ActivityIndicator,
   View,
@@ -34,6 +34,8 @@ export function RefreshControl({
 }: Props) {
   const wrapper = useRef<View>(null);
   const spinner = useRef<View>(null);
+  // A spinner that turns out of sight would keep the whole page drawing.
+  const [isPulled, setPulled] = useState(false);
   const isReady = useEffectEvent(() => !refreshing);
   const refresh = useEffectEvent(() => onRefresh?.());
 
@@ -58,11 +60,13 @@ export function RefreshControl({
         moves: (_, y) => {
           distance = Math.min(Math.max(y, 0) / 2, FARTHEST);
           draw(true);
+          setPulled(true);
         },
         ends: () => {
           const isFarEnough = distance >= THRESHOLD;
           distance = 0;
           draw(false);
+          setPulled(false);
           if (isFarEnough) refresh();
         },
       },
@@ -89,7 +93,12 @@ export function RefreshControl({
           boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.3)',
         }}
       >
-        <ActivityIndicator aria-hidden color={tintColor ?? colors?.[0]} />
+        <ActivityIndicator
+          aria-hidden
+          animating={isPulled}
+          hidesWhenStopped={false}
+          color={tintColor ?? colors?.[0]}
+        />
       </View>
       {refreshing && (
         <ActivityIndicator
