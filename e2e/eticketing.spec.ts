@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './fixtures';
+import { expect, test, type AppDriver } from './fixtures';
 
 // The notes of a new version would open above the screens.
 test.beforeEach(({ app }) => {
@@ -69,6 +69,43 @@ test('three visitors come on Friday, and each gets a code', async ({ app, page }
     return calls.at(-1)?.args[0];
   });
   expect(shared).toMatch(/^data:image\/png;base64,iVBOR/);
+});
+
+/** A ticket for today, up to the page of the payment provider. */
+async function buyForToday(page: Page, app: AppDriver, method: string): Promise<void> {
+  await app.start({ member: '1001_1' });
+  await app.open('ETicketingDailyTicketsScreen');
+  await press(page, 'Continue');
+  await pickContact(page, 'Dina Shawky');
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: method }).click();
+  await page.getByText('Branch', { exact: true }).click();
+  await page.getByText('Tavrosa Zamalek').last().click();
+  await press(page, 'Proceed');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Proceed');
+}
+
+test('tickets for today are paid by card and then have codes', async ({ app, page }) => {
+  await buyForToday(page, app, 'Debit or credit card');
+  const provider = page.frameLocator('iframe');
+  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await expect(page.getByText('Your purchase is complete.')).toBeVisible();
+  await press(page, 'Continue');
+  await expect(page.getByRole('button', { name: 'Show the code Dina Shawky' })).toBeVisible();
+});
+
+test('a provider that names the tickets leads to their visitors', async ({ app, page }) => {
+  await buyForToday(page, app, 'Card or payment outlet');
+  const provider = page.frameLocator('iframe');
+  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await expect(page.getByText('Your purchase is complete.')).toBeVisible();
+  await press(page, 'Continue');
+  await expect.poll(() => app.route()).toBe('ETicketingAddVisitorsOptionsScreen');
+  await press(page, 'Remove Dina Shawky');
+  await pickContact(page, 'Amr Nagy');
+  await press(page, 'Continue');
+  await expect(page.getByRole('button', { name: 'Show the code Amr Nagy' })).toBeVisible();
 });
 
 test('units are bought online, after a card that was refused', async ({ app, page }) => {

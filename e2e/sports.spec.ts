@@ -19,7 +19,7 @@ async function openSports(page: Page, app: AppDriver, start: Start = {}) {
   await button(page, 'I understand').click();
 }
 
-async function bookPadel(page: Page, branch = 'Tavrosa Zamalek') {
+async function chooseGame(page: Page, branch = 'Tavrosa Zamalek') {
   await page.getByRole('tab', { name: 'Courts' }).click();
   await radio(page, 'Padel').click();
   await radio(page, branch).click();
@@ -29,9 +29,17 @@ async function bookPadel(page: Page, branch = 'Tavrosa Zamalek') {
   await radio(page, /^\w{3}\s*\d+$/)
     .nth(1)
     .click();
+  await confirmGame(page);
+}
+
+async function confirmGame(page: Page) {
   await page.getByRole('checkbox').first().click();
   await page.getByRole('checkbox', { name: 'I accept the rules of the courts' }).click();
   await button(page, 'Add to cart').click();
+}
+
+async function bookPadel(page: Page, branch?: string) {
+  await chooseGame(page, branch);
   await page.getByRole('dialog').getByRole('button', { name: 'Add to cart' }).click();
   await expect(page.getByText('Padel court 1, ')).toBeVisible();
 }
@@ -133,6 +141,20 @@ test('a member in Mauritius books a court, pays, and finds the payment in the hi
   await button(page, 'Continue').click();
   await app.open('MyPaymentsScreen');
   await expect(button(page, /^Sports and academies/)).toHaveCount(1);
+});
+
+test('a game that somebody else has booked meanwhile leaves the list', async ({ app, page }) => {
+  await openSports(page, app);
+  app.backend.desk.faults.push({ path: '/Reservation/Add', status: 409, times: 1 });
+  await chooseGame(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Add to cart' }).click();
+  await expect(page.getByText('Something went wrong').first()).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('Total 0 EGP')).toBeVisible();
+  // The next try is a booking like any other.
+  await confirmGame(page);
+  await page.getByRole('dialog').getByRole('button', { name: 'Add to cart' }).click();
+  await expect(page.getByText('Padel court 1, ')).toBeVisible();
 });
 
 test('what failed to load can be asked for again', async ({ app, page }) => {

@@ -42,7 +42,6 @@ function discountOf(club: Club, { reservation, instalment }: Entry) {
   return {
     amount: instalment.amount,
     discountAmount,
-    discountTypeName: 'Family',
     finalAmount: instalment.amount - discountAmount,
   };
 }
@@ -58,7 +57,8 @@ function titleOf({ reservation: { title, instalments }, instalment: { number } }
   ];
 }
 
-function writeEntry(club: Club, entry: Entry) {
+function writeEntry(request: Request, club: Club, entry: Entry) {
+  const discount = discountOf(club, entry);
   const { offer, person } = originOf(club, entry.reservation);
   const [description, descriptionArabic] = titleOf(entry);
   return {
@@ -70,7 +70,10 @@ function writeEntry(club: Club, entry: Entry) {
       amount: entry.instalment.amount,
       allowPayLater: isTraining(offer),
     },
-    itemDiscount: discountOf(club, entry),
+    itemDiscount: discount && {
+      ...discount,
+      discountTypeName: say(request, 'Family', 'خصم عائلي'),
+    },
     player: named(nameOf(person)),
   };
 }
@@ -89,7 +92,7 @@ export const cart: AreaRoutes = ({ srs, tv }, club) => {
 
   srs.get('/Cart/GetCart', (request, response) => {
     const family = request.query.fileNumber ? ownFamily(request) : [];
-    response.json(cartOf(club(), family).map(entry => writeEntry(club(), entry)));
+    response.json(cartOf(club(), family).map(entry => writeEntry(request, club(), entry)));
   });
   srs.get('/Cart/GetCartItemCount', (request, response) => {
     const family = request.query.fileNumber ? ownFamily(request) : [];

@@ -1,15 +1,13 @@
 import { observer } from 'mobx-react-lite';
-import { TouchableOpacity } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { images } from '@/assets/images';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
+import { createStyles, Spinner } from '@/core/theme';
+import { PaymentOption } from '@/payments/components/PaymentOption';
 import { allowedMethods } from '@/payments/pay';
-import { isRTL } from '@/platform/direction';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
@@ -21,7 +19,6 @@ const { checkout } = eTicketingStore;
 /** How a bundle is paid. */
 export default observer(function ETicketingPaymentOptions() {
   const styles = useStyles();
-  const { palette } = useTheme();
   const { package: bundle } = useRouteParams('ETicketingPaymentOptions');
 
   const pay = async (paymentMethod: number) => {
@@ -49,34 +46,17 @@ export default observer(function ETicketingPaymentOptions() {
         <Spinner size="large" />
       ) : (
         allowedMethods('ETicketing', pay).map(({ methodId, methodName, handler }) => (
-          <TouchableOpacity
+          <PaymentOption
             key={methodId}
-            accessibilityRole="button"
-            style={styles.row}
-            onPress={() => handler(methodId)}
-          >
-            <Typography style={styles.name}>{translate(methodName)}</Typography>
-            <ExtendedSVG
-              svgFile={images.chevronLeftSvg}
-              color={palette.others.onSurfaceMediumEmphasis}
-              style={{ transform: [{ scaleX: isRTL ? 1 : -1 }] }}
-            />
-          </TouchableOpacity>
+            methodName={translate(methodName)}
+            handler={() => handler(methodId)}
+          />
         ))
       )}
     </ScreenContainerWithHeader>
   );
 });
 
-const useStyles = createStyles(({ palette, spacing }) => ({
+const useStyles = createStyles(({ spacing }) => ({
   methods: { gap: spacing(1.5), paddingVertical: spacing(2) },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    minHeight: spacing(8),
-    paddingHorizontal: spacing(2),
-    borderRadius: spacing(1.5),
-    backgroundColor: palette.others.surface,
-  },
-  name: { flex: 1 },
 }));

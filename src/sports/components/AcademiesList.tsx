@@ -113,7 +113,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   actions: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: spacing(2),
+    gap: spacing(1.5),
     paddingHorizontal: spacing(2),
     paddingVertical: spacing(1),
   },
@@ -124,7 +124,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderBottomWidth: 1,
     borderBottomColor: palette.others.onSurface,
   },
-  searchIcon: { width: spacing(4) },
+  searchIcon: { width: spacing(3) },
   list: { flexGrow: 1, gap: GAP, padding: spacing(2), paddingBottom: 200 },
   columns: { gap: GAP },
 }));

@@ -1,4 +1,4 @@
-import { useRef, type ReactNode } from 'react';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { LoadingState } from '@/core/enums';
@@ -31,6 +31,12 @@ export function ConfirmBottomSheetButton({
 }: ConfirmBottomSheetButtonProps) {
   const styles = useStyles();
   const sheet = useRef<Sheet>(null);
+
+  // What was chosen may be taken back while the sheet asks about it.
+  useEffect(() => {
+    if (buttonDisabled) sheet.current?.snapTo(1);
+  }, [buttonDisabled]);
+
   return (
     <>
       <View style={styles.bar}>
@@ -75,7 +81,8 @@ export function ConfirmBottomSheetButton({
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  bar: { paddingHorizontal: spacing(2), paddingVertical: spacing(1.5) },
+  // The home tab rises above the bar of tabs.
+  bar: { paddingHorizontal: spacing(2), paddingTop: spacing(1), paddingBottom: spacing(3) },
   sheet: { height: 250, alignItems: 'center', paddingHorizontal: spacing(2) },
   handle: {
     width: 32,

@@ -71,7 +71,10 @@ const ReservationCard = observer(function ReservationCard() {
         </Typography>
       </View>
       <Line label="STATUS">
-        <Typography variant="body2" color={isPaid ? 'success' : 'primaryInk'}>
+        <Typography
+          variant="body2"
+          style={{ color: isPaid ? palette.success.contrast : palette.others.primaryInk }}
+        >
           {nameOf(reservationStatus)}
         </Typography>
       </Line>

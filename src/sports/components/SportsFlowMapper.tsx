@@ -1,6 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import type { ReactNode } from 'react';
-import { ScrollView } from 'react-native';
+import { View } from 'react-native';
 
 import { createStyles } from '@/core/theme';
 
@@ -17,50 +16,34 @@ const { players } = SportRervationStore;
 
 /** What comes next for the chosen player. */
 export const SportsFlowMapper = observer(function SportsFlowMapper() {
-  switch (players.SRS_COMPONENT_RENDERING) {
+  const styles = useStyles();
+  return <View style={styles.panel}>{panel(players.SRS_COMPONENT_RENDERING)}</View>;
+});
+
+function panel(status: SRS_STATUS) {
+  switch (status) {
     case SRS_STATUS.ERROR_REGISTRATION:
     case SRS_STATUS.ERROR_RESERVATION:
-      return (
-        <Panel>
-          <ValidationErrors errors={players.errors} />
-        </Panel>
-      );
+      return <ValidationErrors errors={players.errors} />;
     case SRS_STATUS.RESERVATION:
       return (
-        <Panel>
+        <>
           <PlayerInfoComponent />
           <SrsReservationForm />
-        </Panel>
+        </>
       );
     case SRS_STATUS.RESERVATION_INFO:
       return (
-        <Panel>
+        <>
           <PlayerInfoComponent />
           <ReservedSportSummary coninueClicked={players.clearPlayer} />
-        </Panel>
+        </>
       );
     case SRS_STATUS.REGISTRATION_INFO:
-      return (
-        <Panel>
-          <PlayerRegistrationIfno />
-        </Panel>
-      );
+      return <PlayerRegistrationIfno />;
     case SRS_STATUS.REGISTRATION:
-      return (
-        <Panel>
-          <PlayersRegistrationActions />
-        </Panel>
-      );
+      return <PlayersRegistrationActions />;
   }
-});
-
-function Panel({ children }: { children: ReactNode }) {
-  const styles = useStyles();
-  return (
-    <ScrollView contentContainerStyle={styles.panel} showsVerticalScrollIndicator={false}>
-      {children}
-    </ScrollView>
-  );
 }
 
 const useStyles = createStyles(({ spacing }) => ({

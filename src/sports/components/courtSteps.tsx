@@ -18,8 +18,9 @@ import { SportsCarousel } from './SportsCarousel';
 
 const { catalogue, courts } = SportRervationStore;
 
-export const SportStep = observer(function SportStep({ onVisitorLeft }: { onVisitorLeft(): void }) {
+export const SportStep = observer(function SportStep() {
   const { academies } = catalogue;
+  const [visits, setVisits] = useState(0);
 
   const choose = async ([place]: number[]) => {
     courts.resetScreen(2);
@@ -27,14 +28,16 @@ export const SportStep = observer(function SportStep({ onVisitorLeft }: { onVisi
     if (!academy) return;
     if (memberStore.user?.membershipId) catalogue.selectedAcademy = academy;
     else {
+      // Visitors can't book; nothing is marked when they come back.
+      setVisits(visits + 1);
       await openAcademyDetails(academy.sportGroupId);
-      onVisitorLeft();
     }
   };
 
   return (
     <RenderSelectionView title={translate('NEW_SRS_COURTS_ACADEMIES_TITLE')}>
       <SportsCarousel
+        key={visits}
         keyCarousel="courts-branches-1"
         list={academies.map(academy => (
           <Sport key={academy.academyId} academy={academy} />

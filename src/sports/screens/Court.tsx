@@ -1,30 +1,39 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
 
-import { LoadingState } from '@/core/enums';
+import { translate } from '@/core/texts';
+import { WithLoadingState } from '@/ui/WithLoadingState';
 
-import { ComingSoon } from '../components/ComingSoon';
-import { CourtBooking } from '../components/CourtBooking';
+import { BookingTab } from '../components/BookingTab';
+import { CourtStep, DateStep, DetailStep, SportStep, TimeStep } from '../components/courtSteps';
 import { SportRervationStore } from '../store/SportRervationStore';
 
 const { catalogue, courts } = SportRervationStore;
 
-/** The courts tab: books a game, one after another. */
+/** The courts tab: books games. */
 export const Court = observer(function Court() {
-  const { academies, academiesState } = catalogue;
-  const [round, setRound] = useState(0);
-
-  useEffect(() => () => courts.resetScreen(1), []);
-
-  if (academiesState === LoadingState.SUCCESS && academies.length === 0) return <ComingSoon />;
+  const { courtReservationDto, courtTimeState } = courts;
   return (
-    <CourtBooking
-      // Each booking starts with strips on which nothing is marked, and with its sheet closed.
-      key={round}
-      onEnd={() => {
-        courts.resetScreen(1);
-        setRound(round + 1);
-      }}
-    />
+    <BookingTab
+      kind="courts"
+      sportStep={<SportStep />}
+      booking={courtReservationDto}
+      hasChosen={courtReservationDto.selectionTime.length > 0}
+      termsKey="NEW_SRS_COURTS_TERMS"
+      notice={noticeOf(catalogue.selectedAcademy?.cancelReservationInMinutes)}
+      registrationState={courts.courtRegestrationState}
+      reservationState={courts.courtReservationState}
+    >
+      <DetailStep />
+      <CourtStep />
+      {!!courtReservationDto.courtId && <DateStep />}
+      <WithLoadingState loadingState={courtTimeState}>
+        <TimeStep />
+      </WithLoadingState>
+    </BookingTab>
   );
 });
+
+const noticeOf = (minutes: number | undefined): string =>
+  minutes
+    ? `${translate('NEW_SRS_COURT_CANCEL_RESERVATION')} ${minutes} ${translate('MINUTES')}`
+    : '';

@@ -1,25 +1,61 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
+import { WithLoadingState } from '@/ui/WithLoadingState';
 
-import { ComingSoon } from '../components/ComingSoon';
-import { LockerBooking } from '../components/LockerBooking';
+import { BookingTab } from '../components/BookingTab';
+import { OptionStep, PeriodStep, SerialStep } from '../components/lockerSteps';
 import { SportRervationStore } from '../store/SportRervationStore';
+import { SRS_TYPE } from '../store/vocabulary';
 
 const { catalogue, lockers } = SportRervationStore;
 
-/** The lockers tab: rents a locker, one after another. */
+/** The summary of an unpaid locker leads back to the first tab. */
+function leaveLockers(): void {
+  catalogue.setActiveTab(SRS_TYPE.ACADEMIES);
+  navigationStore.resetToTab(TABS.SPORTS);
+}
+
+/** The lockers tab: rents lockers. */
 export const Lockers = observer(function Lockers() {
-  const { academies, academiesState } = catalogue;
-  const [round, setRound] = useState(0);
-
-  useEffect(() => () => lockers.resetScreen(1), []);
-  useEffect(() => {
-    // There is one list of lockers, however many the server sends.
-    catalogue.selectedAcademy = academies[0];
-  }, [academies, round]);
-
-  if (academiesState === LoadingState.SUCCESS && academies.length === 0) return <ComingSoon />;
-  return <LockerBooking key={round} onEnd={() => setRound(round + 1)} />;
+  const { lockerReservationDto, lockersSerialState } = lockers;
+  return (
+    <BookingTab
+      kind="lockers"
+      sportStep={<OnlyAcademy />}
+      booking={lockerReservationDto}
+      hasChosen={lockerReservationDto.lockersSerials.length > 0}
+      termsKey="NEW_SRS_LOCKERS_TERMS"
+      notice={noticeOf(catalogue.selectedAcademy?.cancelReservationInMinutes)}
+      registrationState={lockers.lockerRegestrationState}
+      reservationState={lockers.lockerReservationState}
+      coninueClicked={leaveLockers}
+    >
+      <OptionStep />
+      <PeriodStep />
+      <WithLoadingState loadingState={lockersSerialState}>
+        <SerialStep />
+      </WithLoadingState>
+    </BookingTab>
+  );
 });
+
+/** There is one list of lockers, however many the server sends, so nobody has to choose it. */
+function OnlyAcademy() {
+  useEffect(() => {
+    [catalogue.selectedAcademy] = catalogue.academies;
+  }, []);
+  return null;
+}
+
+const DAY = 24 * 60;
+
+function noticeOf(minutes: number | undefined): string {
+  if (!minutes) return '';
+  const days = minutes / DAY;
+  const unit = translate(days === 1 ? 'DAY' : 'DAYS');
+  return `${translate('NEW_SRS_LOCKER_CANCEL_RESERVATION')} ${days} ${unit}`;
+}

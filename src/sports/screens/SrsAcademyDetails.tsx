@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 
 import { dropAnswers } from '@/core/operation';
 import { navigationStore } from '@/core/navigation';
@@ -38,28 +38,28 @@ export default observer(function SrsAcademyDetails() {
   return (
     <View style={styles.screen}>
       <SRSMainTabsHeader />
-      <AcademyCard
-        academy={selectedAcademy}
-        playerId={players.platyerDetails?.playerInfo?.playerId}
-      />
-      <View onLayout={({ nativeEvent }) => setPlayersTop(nativeEvent.layout.y)}>
-        <PlayersSelectionCard
-          players={players.players}
-          selected={players.selectedPlayer}
-          selectedChanged={players.choosePlayer}
+      <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
+        <AcademyCard
+          academy={selectedAcademy}
+          playerId={players.platyerDetails?.playerInfo?.playerId}
         />
-      </View>
-      <View style={styles.details}>
+        <View onLayout={({ nativeEvent }) => setPlayersTop(nativeEvent.layout.y)}>
+          <PlayersSelectionCard
+            players={players.players}
+            selected={players.selectedPlayer}
+            selectedChanged={players.choosePlayer}
+          />
+        </View>
         <WithLoadingState loadingState={players.playerDetailsState} showOnIdle showChildrenOnError>
           <SportsFlowMapper />
         </WithLoadingState>
-      </View>
-      <NewEvaluationFlag top={playersTop} />
+        <NewEvaluationFlag top={playersTop} />
+      </ScrollView>
     </View>
   );
 });
 
 const useStyles = createStyles(({ palette }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
-  details: { flex: 1 },
+  content: { flexGrow: 1 },
 }));

@@ -101,31 +101,26 @@ export class CourtsStore {
     follow(
       this,
       'courtReservationState',
-      () => playersStore.createReservation(this.reservationBody, { IdleSportsState: true }),
+      // Somebody else may have been faster.
+      () => playersStore.reserveForSelf(this.reservationBody, this.getCourtAvilableTime),
       () => this.resetScreen(1),
     );
 
   /** Goes back to a step, and clears it: 1 and 2 are the sport, 3 is the branch. */
   resetScreen = (level: 1 | 2 | 3) => {
     if (level <= 2) catalogueStore.selectedAcademy = undefined;
-    if (level <= 3) {
-      playersStore.clearOwnPlayer();
-      dropAnswers(this, 'courtRegestrationState');
-    }
+    playersStore.clearOwnPlayer();
+    dropAnswers(this, 'courtRegestrationState');
+    dropAnswers(this, 'courtReservationState');
     this.clearTimes();
     this.courtReservationDto = nothingChosen();
-    dropAnswers(this, 'courtReservationState');
   };
 
   private get reservationBody() {
     const { packageOptionId, selectionTime, selectedDate } = this.courtReservationDto;
-    const { playerInfo, registrationInfo } = playersStore.platyerDetails ?? {};
     return {
       reservationOptions: [this.courtViewData.selectedOption?.id],
       reservationOptionDetails: [packageOptionId],
-      academyId: catalogueStore.selectedAcademy?.academyId,
-      playerId: playerInfo?.playerId,
-      registrationId: registrationInfo?.registrationId,
       selectedTimes: selectionTime.length > 0 ? selectionTime.map(withoutId) : undefined,
       fromDate: selectedDate,
       toDate: selectedDate,

@@ -95,34 +95,30 @@ export class LockersStore {
     follow(
       this,
       'lockerReservationState',
-      () => playersStore.createReservation(this.reservationBody, { IdleSportsState: true }),
+      // Somebody else may have been faster.
+      () => playersStore.reserveForSelf(this.reservationBody, this.getLockerSerialNumbers),
       () => this.resetScreen(1),
     );
 
   /** Goes back to a step, and clears it: 1 and 2 are the lockers, 3 is the branch. */
   resetScreen = (level: 1 | 2 | 3) => {
     if (level <= 2) catalogueStore.selectedAcademy = undefined;
-    if (level <= 3) {
-      playersStore.clearOwnPlayer();
-      dropAnswers(this, 'lockerRegestrationState');
-    }
+    playersStore.clearOwnPlayer();
+    dropAnswers(this, 'lockerRegestrationState');
+    dropAnswers(this, 'lockerReservationState');
     this.clearSerials();
     this.lockerReservationDto = nothingChosen();
-    dropAnswers(this, 'lockerReservationState');
   };
 
   private get reservationBody() {
     const { lockerOptionId, lockerOptionDetailId, lockersSerials } = this.lockerReservationDto;
-    const { playerInfo, registrationInfo, reservationInfo } = playersStore.platyerDetails ?? {};
+    const { fromDate, toDate } = playersStore.platyerDetails?.reservationInfo ?? {};
     return {
-      academyId: catalogueStore.selectedAcademy?.academyId,
-      playerId: playerInfo?.playerId,
-      registrationId: registrationInfo?.registrationId,
       reservationOptions: [lockerOptionId],
       reservationOptionDetails: [lockerOptionDetailId],
       assetId: lockersSerials[0]?.id,
-      fromDate: reservationInfo?.fromDate,
-      toDate: reservationInfo?.toDate,
+      fromDate,
+      toDate,
     };
   }
 

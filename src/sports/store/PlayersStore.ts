@@ -124,12 +124,34 @@ export class PlayersStore {
 
   createReservation = (
     body: object,
-    { IdleCartState = false, IdleSportsState = false }: ReservationOptions = {},
+    { IdleCartState = false, IdleSportsState = false, onRefusal }: ReservationOptions = {},
   ) =>
-    this.change('createReservation', sportsEndpoints.createReservation, body, () => {
-      if (!IdleCartState) void counterStore.getCartCounter();
-      if (!IdleSportsState) this.refreshSportsStates();
-    });
+    this.change(
+      'createReservation',
+      sportsEndpoints.createReservation,
+      body,
+      () => {
+        if (!IdleCartState) void counterStore.getCartCounter();
+        if (!IdleSportsState) this.refreshSportsStates();
+      },
+      failure => {
+        tellFailure();
+        const { status = 0 } = answerOf((failure as SrsFailure).error) ?? {};
+        if (status >= 400 && status < 500) onRefusal?.();
+      },
+    );
+
+  /** Reserves a court or a locker for the player whom `registerSelf` has registered. */
+  reserveForSelf = (choice: object, onRefusal: () => void) => {
+    const { playerInfo, registrationInfo } = this.platyerDetails ?? {};
+    const body = {
+      academyId: catalogueStore.selectedAcademy?.academyId,
+      playerId: playerInfo?.playerId,
+      registrationId: registrationInfo?.registrationId,
+      ...choice,
+    };
+    return this.createReservation(body, { IdleSportsState: true, onRefusal });
+  };
 
   addToWaitingList = (body: object) =>
     this.change(
@@ -213,6 +235,8 @@ interface ReservationOptions {
   IdleCartState?: boolean;
   /** Leaves the lists of players and academies alone. */
   IdleSportsState?: boolean;
+  /** The server has said no, so that the same wish has no second chance. */
+  onRefusal?(): void;
 }
 
 export const playersStore = new PlayersStore();

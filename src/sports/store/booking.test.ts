@@ -87,7 +87,7 @@ describe('a court', () => {
     expect(courts.courtAvilableTime.map(hours)).toContainEqual(hours(first));
   });
 
-  test('that somebody was faster to book is refused, and the choices stay', async () => {
+  test('that somebody was faster to book is refused, and its hours load anew', async () => {
     await chooseCourt();
     chooseFirstTime();
     const { reservations } = backend().club.part(
@@ -102,7 +102,21 @@ describe('a court', () => {
     expect(await courts.addToCart()).toBe(false);
     expect(banners()).toEqual(['Something went wrong']);
     expect(courts.courtReservationState).toBe(LoadingState.ERROR);
-    expect(courts.courtReservationDto.selectionTime).toHaveLength(1);
+    expect(courts.courtReservationDto).toMatchObject({ selectionTime: [], termsAgreed: false });
+    await waitFor(() => expect(courts.courtTimeState).toBe(LoadingState.SUCCESS));
+    const { fromHour, fromMinute } = time;
+    expect(courts.courtAvilableTime).not.toContainEqual(
+      expect.objectContaining({ fromHour, fromMinute }),
+    );
+  });
+
+  test('can be booked again as chosen after a failure', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    fail('/Reservation/Add', { status: 500, times: 1 });
+    expect(await courts.addToCart()).toBe(false);
+    expect(await courts.addToCart()).toBe(true);
+    expect(asked('/Court')).toHaveLength(1);
   });
 
   test('can be registered for again after a failure', async () => {
