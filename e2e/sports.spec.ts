@@ -80,10 +80,10 @@ test('a member books a court, a locker and training for a child, and pays', asyn
   await expect(page.getByText('(1 of 3)')).toBeVisible();
   await button(page, /Delete Locker/).click();
   await button(page, 'Delete').last().click();
-  await expect(page.getByText('Locker S101')).toBeHidden();
+  await expect(page.getByText('Locker S101')).toHaveCount(0);
   await button(page, /Pay later Swimming/).click();
   await button(page, 'Pay later').last().click();
-  await expect(page.getByText('(1 of 3)')).toBeHidden();
+  await expect(page.getByText('(1 of 3)')).toHaveCount(0);
   await expect(page.getByText('300.00 EGP')).toBeVisible();
 
   await button(page, 'Check out').click();

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import type { ComponentType } from 'react';
 import { View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -10,7 +11,12 @@ import type { SrsCartItem } from '../store/records';
 import { SportRervationStore } from '../store/SportRervationStore';
 import { CancelType } from '../store/vocabulary';
 import { descriptionOf } from './CartItemComponent';
-import { PaylaterSvgComponent } from './drawings';
+import {
+  BackSvgComponent,
+  PaylaterSvgComponent,
+  PostponeSVGComponent,
+  SvgDeleteComponent,
+} from './drawings';
 
 const { cart } = SportRervationStore;
 
@@ -26,6 +32,8 @@ export const RemovalSheet = observer(function RemovalSheet({
   const { palette } = useTheme();
   const { allowPayLater = false } = item;
   const color = palette.primary.value;
+  const removal = translate(allowPayLater ? 'POSTPONE' : 'DELETE');
+  const RemoveIcon = allowPayLater ? PostponeSVGComponent : SvgDeleteComponent;
 
   const deleteReservation = async () => {
     const type = allowPayLater ? CancelType.POSTPONE : CancelType.DELETE;
@@ -50,19 +58,43 @@ export const RemovalSheet = observer(function RemovalSheet({
           size="block"
           color="secondary"
           isLoading={cart.cancelReservationState === LoadingState.LOADING}
+          accessibilityLabel={removal}
           onPress={deleteReservation}
         >
-          {translate(allowPayLater ? 'POSTPONE' : 'DELETE')}
+          <Label text={removal} color={palette.secondary.contrast} Icon={RemoveIcon} />
         </Button>
-        <Button size="block" onPress={close}>
-          {translate('BACK')}
+        <Button size="block" accessibilityLabel={translate('BACK')} onPress={close}>
+          <Label
+            text={translate('BACK')}
+            color={palette.primary.contrast}
+            Icon={BackSvgComponent}
+          />
         </Button>
       </View>
     </View>
   );
 });
 
+interface LabelProps {
+  text: string;
+  color: string;
+  Icon: ComponentType<{ color: string }>;
+}
+
+function Label({ text, color, Icon }: LabelProps) {
+  const styles = useStyles();
+  return (
+    <View style={styles.label}>
+      <Icon color={color} />
+      <Typography variant="textSemiBold" style={{ color }}>
+        {text}
+      </Typography>
+    </View>
+  );
+}
+
 const useStyles = createStyles(({ spacing }) => ({
   content: { width: '100%', alignItems: 'center', gap: spacing(3), padding: spacing(3) },
   buttons: { alignSelf: 'stretch', gap: spacing(1.5) },
+  label: { flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
 }));

@@ -3,7 +3,6 @@ import { TouchableOpacity, View } from 'react-native';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
 
 import { BackSvgComponent } from './drawings';
 
@@ -19,9 +18,7 @@ export function TitleRow({ title }: { title: string }) {
         style={styles.back}
         onPress={navigationStore.back}
       >
-        <View style={{ transform: [{ scaleX: isRTL ? -1 : 1 }] }}>
-          <BackSvgComponent color={palette.others.onSurface} />
-        </View>
+        <BackSvgComponent color={palette.others.onSurface} />
       </TouchableOpacity>
       <Typography accessibilityRole="header" variant="h6" textAlign="center" style={styles.title}>
         {title}

@@ -1,4 +1,5 @@
 import { Vector } from '@/assets/Vector';
+import { isRTL } from '@/platform/direction';
 
 interface Drawing {
   /** Takes the colour in `currentColor`. */
@@ -6,15 +7,18 @@ interface Drawing {
   width: number;
   height: number;
   color?: string;
+  /** Points the way one reads. */
+  isMirrored?: boolean;
 }
 
-const draw = ({ shapes, width, height, color }: Drawing) => (
+const draw = ({ shapes, width, height, color, isMirrored = false }: Drawing) => (
   <Vector
     width={width}
     height={height}
     viewBox={`0 0 ${width} ${height}`}
     fill="none"
     color={color}
+    style={isMirrored && { transform: [{ scaleX: -1 }] }}
     shapes={shapes}
   />
 );
@@ -155,12 +159,13 @@ export const PaylaterSvgComponent = ({ color }: Coloured) =>
     shapes: `<g ${LINE} stroke-width="3"><path d="M26 45H9V5h28v18M16 14h14M16 22h9M16 30h5"/><circle cx="36" cy="36" r="10"/><path d="M36 30.5V36l3.6 2.2"/></g>`,
   });
 
-/** Points to the left, whatever the direction of reading. */
+/** Points to where one came from. */
 export const BackSvgComponent = ({ color }: Coloured) =>
   draw({
     width: 9.25,
     height: 16.1,
     color,
+    isMirrored: isRTL,
     shapes: `<path d="M8 1.2 1.3 8 8 14.9" ${LINE} stroke-width="2"/>`,
   });
 
