@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { createWallets } from '../backend/areas/loyalty/wallets';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
 const stored = { 'SEEN_RELEASE_NOTES_1.0.0': 'true' };
@@ -62,6 +63,27 @@ for (const [what, pull] of [
   });
 }
 
+test('pulling down renews what the home shows of the member, and says so', async ({
+  app,
+  page,
+}) => {
+  const { club, desk } = app.backend;
+  await open(app, { member: '1001_1' });
+  const isThere = (text: string) => expect(page.getByText(text).first()).toBeAttached();
+  await isThere('Tavrosa Zamalek');
+  await isThere('12.48K');
+  club.person('1001_1')!.favoriteBranchId = 2;
+  club.part(createWallets).get('1001')!.points = 99_000;
+  desk.faults.push({ path: '/custom-screens/HOME', delay: 1500, times: 1 });
+  const work = page.getByTestId('home').locator('[role=progressbar]:not([style*="opacity: 0"] *)');
+  await expect(work).toHaveCount(0);
+  await pullWithFinger(page, 200);
+  await expect(work).toBeVisible();
+  await isThere('Tavrosa New Cairo');
+  await isThere('99K');
+  await expect(work).toHaveCount(0);
+});
+
 test('without internet the home is the one that the phone kept', async ({ app, page, context }) => {
   await open(app, {});
   await expect(page.getByText('Already a member?')).toBeVisible();
@@ -103,6 +125,23 @@ test('a guest is shown the notes of a version once', async ({ app, page }) => {
     .poll(() => app.backend.desk.requests.filter(({ path }) => path.includes('notes')).length)
     .toBeGreaterThan(1);
   expect(await app.route()).toBe('Home');
+});
+
+test('the notes of a version wait for the home, if need be until the next start', async ({
+  app,
+  page,
+}) => {
+  const { desk } = app.backend;
+  desk.faults.push({ path: '/release-notes', delay: 1500, times: 1 });
+  await app.start();
+  await app.open('Settings');
+  await expect
+    .poll(() => desk.requests.some(({ path, status }) => path.endsWith('-notes') && status))
+    .toBe(true);
+  await page.waitForTimeout(500);
+  expect(await app.route()).toBe('Settings');
+  await page.reload();
+  await expect.poll(() => app.route()).toBe('releaseNotesScreen');
 });
 
 test('the mouse turns the pages of a carousel, in both directions', async ({ app, page }) => {

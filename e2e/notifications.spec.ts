@@ -72,6 +72,7 @@ test('a message to the open app counts, shows and opens its page', async ({ app,
   expect(await told(app, 'present')).toHaveLength(1);
   await page.getByRole('button', { name: 'The padel league is back' }).click();
   await expectOpenedOnce(app);
+  await expect.poll(async () => (await told(app, 'setBadge')).at(-1)).toEqual([4]);
 });
 
 interface Navigation {
@@ -82,6 +83,16 @@ test('a message that is tapped elsewhere opens its page', async ({ app }) => {
   await start(app, { member: MEMBER });
   await send(app, 'tap');
   await expectOpenedOnce(app);
+});
+
+test('no message leads away from the page of a suspended member', async ({ app, page }) => {
+  await start(app, { member: MEMBER });
+  app.backend.club.person(MEMBER)!.isSuspended = true;
+  await app.open('profileScreen');
+  await expect.poll(() => app.route()).toBe('suspendedUser');
+  await send(app, 'tap');
+  await page.waitForTimeout(500);
+  expect(await app.route()).toBe('suspendedUser');
 });
 
 test('a message that starts the app opens its page, but not at the next start', async ({

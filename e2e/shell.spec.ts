@@ -159,6 +159,15 @@ test('an attribution link waits for the start to end', async ({ app, page }) => 
   await endsOn(app, 'Home');
 });
 
+test('numbers and bullets stand beside their lines', async ({ app, page }) => {
+  await app.start({ language: 'ar' });
+  await app.open('termsAndConditionsScreen');
+  const top = async (text: string) =>
+    (await page.getByText(text, { exact: true }).first().boundingBox())!.y;
+  await expect(page.getByText('4.', { exact: true })).toBeVisible(SLOW);
+  expect(Math.abs((await top('4.')) - (await top('التنازل')))).toBeLessThan(8);
+});
+
 test('the terms can be read though their looks don’t come', async ({ app, page }) => {
   const looks = '**/HtmlDocument*';
   await app.start();

@@ -31,7 +31,12 @@ export function CustomScreenGrid({ widgetInstances, onRefresh }: CustomScreenGri
   return (
     <ScrollView
       style={styles.list}
-      contentContainerStyle={{ height: bottom * unit, width: COLUMNS * unit, alignSelf: 'center' }}
+      contentContainerStyle={{
+        // The round tab button rises over the foot of the list.
+        height: bottom * unit + spacing(3),
+        width: COLUMNS * unit,
+        alignSelf: 'center',
+      }}
       showsVerticalScrollIndicator={false}
       refreshControl={onRefresh}
       onLayout={onLayout}

@@ -78,10 +78,17 @@ export const HorizontalWidget = baseUIComponent(Horizontal, HorizontalSkeleton);
 const useStyles = createStyles(({ spacing }) => ({
   card: { ...SHADOW, flex: 1, overflow: 'hidden', borderRadius: 8 },
   // Coloured instead of the card, whose colour would show around the corners of the button.
-  body: { flex: 1, flexDirection: 'row', padding: spacing(1), overflow: 'hidden' },
-  pictureBox: { flex: 0.2, minWidth: 48, marginVertical: spacing(1), marginEnd: spacing(1) },
+  body: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    paddingHorizontal: spacing(1),
+    paddingVertical: spacing(0.5),
+    overflow: 'hidden',
+  },
+  pictureBox: { flex: 0.2, minWidth: 48, marginEnd: spacing(1) },
   picture: { width: 48, height: 48 },
-  texts: { flex: 1, paddingTop: spacing(1), gap: spacing(0.5) },
+  texts: { flex: 1, gap: spacing(0.5) },
   label: { fontWeight: '700' },
   smallButton: {
     alignSelf: 'flex-start',

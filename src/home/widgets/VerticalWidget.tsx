@@ -58,8 +58,9 @@ export const VerticalWidget = baseUIComponent(Vertical, VerticalSkeleton);
 
 const useStyles = createStyles(({ spacing }) => ({
   card: { ...SHADOW, flex: 1, padding: spacing(2), borderRadius: 8 },
-  picture: { width: 96, height: 96, alignSelf: 'center' },
+  // On small phones it leaves the texts their room.
+  picture: { width: 96, height: 96, minHeight: 40, flexShrink: 100, alignSelf: 'center' },
   title: { fontWeight: '700', marginTop: spacing(1) },
-  description: { flex: 1, overflow: 'hidden', justifyContent: 'center' },
+  description: { flexGrow: 1, flexShrink: 1, overflow: 'hidden', justifyContent: 'center' },
   button: { alignSelf: 'center', borderRadius: 4, marginBottom: spacing(0.5) },
 }));
