@@ -1,9 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { View } from 'react-native';
-
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { KeyboardAwareScroll } from '@/platform/KeyboardAwareScroll';
 
 import type { MemberView } from '../stores/MemberDataStore';
 import { MemberName } from './MemberName';
@@ -19,9 +18,13 @@ interface MemberNumberSheetProps {
 export function MemberNumberSheet(props: MemberNumberSheetProps) {
   const styles = useStyles();
   return (
-    <View style={styles.content}>
+    <KeyboardAwareScroll
+      extraHeight={8}
+      style={styles.scroll}
+      contentContainerStyle={styles.content}
+    >
       <Content {...props} />
-    </View>
+    </KeyboardAwareScroll>
   );
 }
 
@@ -78,9 +81,9 @@ function Warning({
 }
 
 const useStyles = createStyles(({ spacing }) => ({
+  scroll: { alignSelf: 'stretch', flexGrow: 0, height: 348 },
   content: {
-    alignSelf: 'stretch',
-    height: 348,
+    flexGrow: 1,
     alignItems: 'center',
     gap: spacing(2),
     paddingHorizontal: spacing(3),
