@@ -88,6 +88,18 @@ test('two children go to the desert, and show their code at the bus', async ({ a
   await expect(code).toBeHidden();
 });
 
+test('a parent in Mauritius can be called there', async ({ app, page }) => {
+  await openCamps(app, { member: 'TVQ3001_1', country: 'MU' });
+  await reserve(page, 'Highland camp');
+  await page.getByLabel('E-mail').fill('anil@example.com');
+  await page.getByLabel('Mobile number').fill('01001234567');
+  await press(page, 'Continue');
+  await expect(page.getByText('Please enter a local mobile number').first()).toBeVisible();
+  await page.getByLabel('Mobile number').fill('52512345');
+  await press(page, 'Continue');
+  await fill(page, 'Child 1', '2', 'Priya Ramgoolam', 'Kestrels');
+});
+
 test('what stands in the way is said at its field', async ({ app, page }) => {
   await openCamps(app);
   await reserve(page, 'Football week');

@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { book, PAID, type Reservation } from '../backend/areas/trips/reservations';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
 // Whoever books a trip has a lot to fill in.
@@ -131,11 +132,64 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
   await expect(page.getByText('Total: 27702.80 EGP')).toBeVisible();
 
   await press(page, 'Cancel');
+  // The question stays until it is answered.
+  await page.keyboard.press('Escape');
   await press(page.getByRole('dialog'), 'OK');
   await expect(page.getByText('Your trip is cancelled.')).toBeVisible();
   await page.getByRole('tab', { name: 'My trips' }).click();
   await expect(page.getByText('Luxor')).toBeVisible();
   await expect(page.getByText('Siwa')).toBeHidden();
+});
+
+test.describe('a reservation that waits for its payment', () => {
+  let reservation: Reservation;
+  test.beforeEach(async ({ app }) => {
+    const { club } = app.backend;
+    await app.start({ member: '1001_1' });
+    reservation = book(club, club.person('1001_1')!, {
+      mainFileNumber: '1001_1',
+      tripId: 1,
+      clubBranchId: 1,
+      creationSourceId: 2,
+      reservationListModel: [
+        {
+          ageBracketId: 1,
+          travellerFileNumber: '1001_1',
+          amount: '650.1',
+          selectedPriceList: [{ id: 11111 }],
+        },
+      ],
+    });
+  });
+
+  test('isn’t offered for payment again to whoever comes back from paying it', async ({
+    app,
+    page,
+  }) => {
+    await app.open('tripReservationDetails');
+    await press(page, 'Pay 650.10 EGP');
+    await press(page, 'Pay with Debit or credit card');
+    await expect(page.frameLocator('iframe').getByText('EGP 650.10').first()).toBeVisible();
+    reservation.reservationStatusId = PAID;
+    await page.keyboard.press('Escape');
+    await press(page.getByRole('dialog'), 'OK');
+    await expect(page.getByText('No trips found')).toBeVisible();
+  });
+
+  test('moves nobody who has gone on when it is cancelled at last', async ({ app, page }) => {
+    await app.open('travelMain');
+    await open(page, 'Ain Sokhna');
+    app.backend.desk.faults.push({ path: 'CancelReservation', delay: 1000 });
+    await press(page, 'Cancel');
+    await press(page.getByRole('dialog'), 'OK');
+    await expect(page.getByRole('button', { name: /^Pay/ })).toBeDisabled();
+    const pastTrips = page.getByRole('tab', { name: 'Past trips' });
+    await pastTrips.click();
+    await expect(page.getByText('Your trip is cancelled.')).toBeVisible();
+    await (await page.waitForResponse(/GetMemeberReseavation/)).finished();
+    await expect(page.getByText('Luxor')).toBeVisible();
+    await expect(pastTrips).toHaveAttribute('aria-selected', 'true');
+  });
 });
 
 test('a full room takes nobody else', async ({ app, page }) => {

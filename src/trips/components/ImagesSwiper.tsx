@@ -94,7 +94,12 @@ function Picture({ uri }: { uri: string }) {
   const styles = useStyles();
   const [source] = useState({ uri });
   return (
-    <ImageWithFallBack source={source} fallBackUrl={images.placeHolder} style={styles.picture} />
+    <ImageWithFallBack
+      source={source}
+      fallBackUrl={images.placeHolder}
+      resizeMethod="resize"
+      style={styles.picture}
+    />
   );
 }
 

@@ -44,6 +44,7 @@ export function PictureCard({
     <ImageBackgroundWithFallBack
       source={source}
       fallBackUrl={images.placeHolder}
+      resizeMethod="resize"
       style={styles.card}
       imageStyle={styles.picture}
     >

@@ -14,16 +14,20 @@ export function Reviews({ rates }: { rates: readonly TripRate[] }) {
   if (rates.length === 0) return null;
   return (
     <Section title={translate('REVIEWS')}>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false}>
-        {rates.map((rate, index) => (
-          <View
-            key={index}
-            style={[styles.review, index > 0 && styles.next, { width: width * 0.75 }]}
-          >
-            <RateRows rate={rate} />
-          </View>
-        ))}
-      </ScrollView>
+      {rates.length === 1 ? (
+        <RateRows rate={rates[0]} />
+      ) : (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false}>
+          {rates.map((rate, index) => (
+            <View
+              key={index}
+              style={[styles.review, index > 0 && styles.next, { width: width * 0.75 }]}
+            >
+              <RateRows rate={rate} />
+            </View>
+          ))}
+        </ScrollView>
+      )}
     </Section>
   );
 }

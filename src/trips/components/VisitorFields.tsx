@@ -61,7 +61,7 @@ export const VisitorFields = observer(function VisitorFields({ traveller, mayFil
         <ButtonWithSpinner
           accessibilityLabel={translate('PICK_CONTACT')}
           style={styles.contacts}
-          onPress={async () => setContacts(await readVisitorContacts())}
+          onPress={async () => mayFill() && setContacts(await readVisitorContacts())}
         >
           <ExtendedSVG
             svgFile={images.shared.contactIcon}

@@ -3,7 +3,9 @@ import { waitFor } from '@testing-library/dom';
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { Connections } from '@/core/api/connections';
+import { notificationBannerStore } from '@/core/banner';
 import { addUp } from '@/core/money';
+import { navigationStore } from '@/core/navigation';
 import { alert } from '@/platform/alert';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -13,6 +15,7 @@ import { tripsEndpoints } from '../endpoints';
 import { tripReserve } from '../stores/TripReserve';
 import { featuresOf } from './request';
 import { pressed } from './features';
+import { sendReservation } from './send';
 import { Traveller, TravellerKind } from './Traveller';
 
 jest.mock('@/platform/alert', () => ({ alert: jest.fn() }));
@@ -277,6 +280,25 @@ test.each(complaints)('%s is in the way of a reservation', async (_what, tripId,
   await fillIn();
   const { title = '', message = '' } = form.complaint ?? {};
   expect(title + message).toMatch(new RegExp(words, 's'));
+});
+
+test('a reservation that takes long moves nobody who has left its form', async () => {
+  await openForm(SEA);
+  const [traveller] = countTravellers(1, 0);
+  fill(traveller, '1');
+  press(traveller, BEACH);
+  form.acceptTermsAndCondition = true;
+  const dispatch = jest.fn();
+  const place = { key: 'here', name: 'travelMain' };
+  navigationStore.setRef({ isReady: () => true, getCurrentRoute: () => place, dispatch } as never);
+  const sending = sendReservation();
+  form.leave();
+  await sending;
+  expect(dispatch).not.toHaveBeenCalled();
+  expect(notificationBannerStore.notificationBannerQueue).toMatchObject([
+    { text: 'SUCCESS_MESSAGE' },
+  ]);
+  navigationStore.setRef(null);
 });
 
 test('a room counts its other places when one is filled', async () => {

@@ -97,9 +97,9 @@ export const TripRatingScreen = observer(function TripRatingScreen({
 /** What a new rating still lacks, as the key of its text. */
 function missingIn({ totalRate, programRate, teamRate, priceRate, comment }: TripRate) {
   if (!totalRate) return 'RATE_VALIDATION_MESSAGE';
-  if (programRate === undefined) return 'PROGRAM_VALIDATION_MESSAGE';
-  if (teamRate === undefined) return 'TEAM_VALIDATION_MESSAGE';
-  if (priceRate === undefined) return 'PRICE_VALIDATION_MESSAGE';
+  if (programRate == null) return 'PROGRAM_VALIDATION_MESSAGE';
+  if (teamRate == null) return 'TEAM_VALIDATION_MESSAGE';
+  if (priceRate == null) return 'PRICE_VALIDATION_MESSAGE';
   return comment ? undefined : 'OPINION_VALIDATION_MESSAGE';
 }
 
