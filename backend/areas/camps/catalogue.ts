@@ -1,4 +1,4 @@
-import { feature, type Feature, type Words } from '../trips/features';
+import { feature, group, type Group, type Words } from '../trips/features';
 import type { Outing } from '../trips/outings';
 
 export interface AgeBracket {
@@ -12,15 +12,6 @@ export const ageBrackets: AgeBracket[] = [
   { ageBracketId: 2, name: ['Children (8–14)', 'أطفال (٨–١٤)'], ages: [8, 14] },
   { ageBracketId: 3, name: ['Small children (4–7)', 'أطفال صغار (٤–٧)'], ages: [4, 7] },
 ];
-
-export interface Group {
-  featureTypeId: number;
-  name: Words;
-  maxSelectCount: number;
-  /** Nobody comes without one of its features. */
-  isMandatory?: boolean;
-  features: Feature<number>[];
-}
 
 export interface Team {
   teamId: number;
@@ -38,7 +29,7 @@ export interface Camp extends Outing {
   needsContact: boolean;
   pictures: string[];
   description: Words;
-  groups: Group[];
+  groups: Group<number>[];
   teams: Team[];
 }
 
@@ -68,44 +59,22 @@ export const camps: Camp[] = [
       '<p>خمسة أيام من الألعاب والتسلق وسهرات النار مع مدربينا. ينام الأطفال في خيام لأربعة، ولكل فريق مدربه.</p><p>أحضر <b>كيس نوم دافئًا وكشافًا وزجاجة ماء</b>، واترك الهاتف في البيت.</p>',
     ],
     groups: [
-      {
-        featureTypeId: 51,
-        name: ['Insurance', 'التأمين'],
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [
-          feature(511, ['Accident insurance', 'تأمين الحوادث'], 500, 0, { 1: 85.35, 2: 85.35 }),
-        ],
-      },
-      {
-        featureTypeId: 52,
-        name: ['Tent and meals', 'الخيمة والوجبات'],
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [
-          feature(521, ['Tent for four', 'خيمة لأربعة'], 48, 31, { 1: 1980.2, 2: 3450.1 }),
-          feature(522, ['Tent for two', 'خيمة لاثنين'], 12, 7, { 1: 2340.4, 2: 3990.25 }),
-        ],
-      },
-      {
-        featureTypeId: 53,
-        name: ['Bus', 'الحافلة'],
-        maxSelectCount: 1,
-        features: [
-          feature(531, ['From Zamalek', 'من الزمالك'], 49, 30, { 1: 240.15, 2: 240.15 }),
-          feature(532, ['From New Cairo', 'من القاهرة الجديدة'], 49, 49, { 1: 220.05, 2: 220.05 }),
-        ],
-      },
-      {
-        featureTypeId: 54,
-        name: ['Adventures', 'مغامرات'],
-        maxSelectCount: 2,
-        features: [
-          feature(541, ['Climbing', 'تسلق'], 20, 11, { 2: 320.3 }),
-          feature(542, ['Archery', 'رماية بالقوس'], 24, 9, { 2: 180.1 }),
-          feature(543, ['Stargazing', 'رصد النجوم'], 40, 18, { 1: 95.5, 2: 95.5 }),
-        ],
-      },
+      group(51, ['Insurance', 'التأمين'], { isMandatory: true }, [
+        feature(511, ['Accident insurance', 'تأمين الحوادث'], 500, 0, { 1: 85.35, 2: 85.35 }),
+      ]),
+      group(52, ['Tent and meals', 'الخيمة والوجبات'], { isMandatory: true }, [
+        feature(521, ['Tent for four', 'خيمة لأربعة'], 48, 31, { 1: 1980.2, 2: 3450.1 }),
+        feature(522, ['Tent for two', 'خيمة لاثنين'], 12, 7, { 1: 2340.4, 2: 3990.25 }),
+      ]),
+      group(53, ['Bus', 'الحافلة'], { maxSelectCount: 1 }, [
+        feature(531, ['From Zamalek', 'من الزمالك'], 49, 30, { 1: 240.15, 2: 240.15 }),
+        feature(532, ['From New Cairo', 'من القاهرة الجديدة'], 49, 49, { 1: 220.05, 2: 220.05 }),
+      ]),
+      group(54, ['Adventures', 'مغامرات'], { maxSelectCount: 2 }, [
+        feature(541, ['Climbing', 'تسلق'], 20, 11, { 2: 320.3 }),
+        feature(542, ['Archery', 'رماية بالقوس'], 24, 9, { 2: 180.1 }),
+        feature(543, ['Stargazing', 'رصد النجوم'], 40, 18, { 1: 95.5, 2: 95.5 }),
+      ]),
     ],
     teams: [
       { teamId: 11, name: 'Falcons', ageBracketId: 2, capacity: 6, members: [adam, malak, yassin] },
@@ -127,13 +96,9 @@ export const camps: Camp[] = [
       '<p>ثلاثة صباحات في المسبح الصغير للأطفال من ٤ إلى ٧ سنوات: الطفو والغوص لجمع الحلقات وأول طول دون عوامات.</p>',
     ],
     groups: [
-      {
-        featureTypeId: 61,
-        name: ['Course', 'الدورة'],
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [feature(611, ['Three mornings', 'ثلاثة صباحات'], 24, 15, { 3: 750.5 })],
-      },
+      group(61, ['Course', 'الدورة'], { isMandatory: true }, [
+        feature(611, ['Three mornings', 'ثلاثة صباحات'], 24, 15, { 3: 750.5 }),
+      ]),
     ],
     teams: [{ teamId: 21, name: 'Starfish', ageBracketId: 3, capacity: 12, members: [] }],
   },
@@ -150,22 +115,13 @@ export const camps: Camp[] = [
       '<p>تدريب في الصباح وغداء جماعي ومباريات بعد الظهر. تتنافس الفرق على الكأس يوم الخميس بحضور العائلات.</p>',
     ],
     groups: [
-      {
-        featureTypeId: 71,
-        name: ['Week', 'الأسبوع'],
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [feature(711, ['Training and lunch', 'تدريب وغداء'], 44, 20, { 2: 1650.75 })],
-      },
-      {
-        featureTypeId: 72,
-        name: ['Kit', 'الملابس'],
-        maxSelectCount: 2,
-        features: [
-          feature(721, ['Shirt', 'قميص'], 60, 12, { 2: 280.2 }),
-          { featureId: 722, name: ['Ball', 'كرة'], prices: { 2: 340.1 }, capacity: 30, taken: 30 },
-        ],
-      },
+      group(71, ['Week', 'الأسبوع'], { isMandatory: true }, [
+        feature(711, ['Training and lunch', 'تدريب وغداء'], 44, 20, { 2: 1650.75 }),
+      ]),
+      group(72, ['Kit', 'الملابس'], { maxSelectCount: 2 }, [
+        feature(721, ['Shirt', 'قميص'], 60, 12, { 2: 280.2 }),
+        { featureId: 722, name: ['Ball', 'كرة'], prices: { 2: 340.1 }, capacity: 30, taken: 30 },
+      ]),
     ],
     teams: [
       { teamId: 31, name: 'Reds', ageBracketId: 2, capacity: 11, members: [omar, yassin] },
@@ -216,25 +172,14 @@ export const camps: Camp[] = [
       '<p>خمسة أيام على ضفاف البحيرة: نزهات إلى الشلالات وقوارب الكانو وألعاب حتى إشعال النار.</p><p>الليل بارد في المرتفعات، فأحضر <b>سترة ومعطفًا للمطر</b>.</p>',
     ],
     groups: [
-      {
-        featureTypeId: 91,
-        name: ['Tent and meals', 'الخيمة والوجبات'],
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [
-          feature(911, ['Tent for four', 'خيمة لأربعة'], 32, 18, { 1: 4200, 2: 7500.5 }),
-          feature(912, ['Cabin by the lake', 'كوخ على البحيرة'], 8, 5, { 1: 5600, 2: 8900.25 }),
-        ],
-      },
-      {
-        featureTypeId: 92,
-        name: ['Adventures', 'مغامرات'],
-        maxSelectCount: 2,
-        features: [
-          feature(921, ['Canoe', 'كانو'], 16, 7, { 2: 450.5 }),
-          feature(922, ['Waterfall hike', 'نزهة الشلالات'], 30, 12, { 1: 180, 2: 180 }),
-        ],
-      },
+      group(91, ['Tent and meals', 'الخيمة والوجبات'], { isMandatory: true }, [
+        feature(911, ['Tent for four', 'خيمة لأربعة'], 32, 18, { 1: 4200, 2: 7500.5 }),
+        feature(912, ['Cabin by the lake', 'كوخ على البحيرة'], 8, 5, { 1: 5600, 2: 8900.25 }),
+      ]),
+      group(92, ['Adventures', 'مغامرات'], { maxSelectCount: 2 }, [
+        feature(921, ['Canoe', 'كانو'], 16, 7, { 2: 450.5 }),
+        feature(922, ['Waterfall hike', 'نزهة الشلالات'], 30, 12, { 1: 180, 2: 180 }),
+      ]),
     ],
     teams: [
       { teamId: 61, name: 'Kestrels', ageBracketId: 2, capacity: 8, members: [aarav, chloe] },

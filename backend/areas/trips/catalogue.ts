@@ -1,4 +1,4 @@
-import { feature, type Feature, type Words } from './features';
+import { feature, group, type Feature, type Group, type Words } from './features';
 import type { Outing } from './outings';
 
 /** Who travels: the age brackets, and whether the club knows them. */
@@ -12,18 +12,8 @@ export const travellerTypes = [
   { travelerTypeId: 2, nameEnglish: 'Visitor', nameArabic: 'زائر' },
 ];
 
-/** What members and visitors pay. */
-export type TripFeature = Feature<[member: number, visitor: number]>;
-
-export interface Group {
-  featureTypeId: number;
-  name: Words;
-  perTraveller: boolean;
-  maxSelectCount: number;
-  /** Nobody comes along without one of its features. */
-  isMandatory?: boolean;
-  features: TripFeature[];
-}
+type Price = [member: number, visitor: number];
+export type TripFeature = Feature<Price>;
 
 /** Who fits into a room of a kind: those who have to be there, and those who may. */
 export interface RoomKind {
@@ -38,7 +28,7 @@ export interface Trip extends Outing {
   pictures: string[];
   description: Words;
   programme: Words[];
-  groups: Group[];
+  groups: Group<Price>[];
   rates?: {
     stars: [trip: number, programme: number, team: number, price: number];
     comment: string;
@@ -81,54 +71,35 @@ export const trips: Trip[] = [
       ['18:00 Back home', '١٨:٠٠ العودة'],
     ],
     groups: [
-      {
-        featureTypeId: 11,
-        name: ['Day pass', 'تذكرة اليوم'],
-        perTraveller: true,
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [
-          feature(111, ['Beach and lunch', 'الشاطئ والغداء'], 120, 64, {
-            1: [650.1, 895.5],
-            3: [325.2, 450.75],
-          }),
-          feature(112, ['Beach, lunch and cabin', 'الشاطئ والغداء وكابينة'], 20, 11, {
-            1: [890.35, 1190],
-            3: [445.15, 595],
-          }),
-        ],
-      },
-      {
-        featureTypeId: 12,
-        name: ['On the water', 'أنشطة بحرية'],
-        perTraveller: true,
-        maxSelectCount: 2,
-        features: [
-          feature(121, ['Snorkelling', 'سنوركل'], 30, 9, { 1: [220.1, 260.1], 3: [180.2, 210.2] }),
-          feature(122, ['Kayak', 'كاياك'], 16, 4, { 1: [150.05, 175.05] }),
-          feature(123, ['Glass-bottom boat', 'قارب زجاجي'], 40, 22, {
-            1: [95.4, 120.4],
-            3: [60.3, 75.3],
-          }),
-          feature(124, ['Parasailing', 'باراسيلنج'], 8, 8, { 1: [480, 520] }),
-        ],
-      },
-      {
-        featureTypeId: 13,
-        name: ['Getting there', 'المواصلات'],
-        perTraveller: false,
-        maxSelectCount: 1,
-        features: [
-          feature(131, ['Bus from Zamalek', 'حافلة من الزمالك'], 49, 31, {
-            1: [120.15, 140.15],
-            3: [60.05, 70.05],
-          }),
-          feature(132, ['Bus from New Cairo', 'حافلة من القاهرة الجديدة'], 49, 49, {
-            1: [110.1, 130.1],
-            3: [55.05, 65.05],
-          }),
-        ],
-      },
+      group(11, ['Day pass', 'تذكرة اليوم'], { isMandatory: true }, [
+        feature(111, ['Beach and lunch', 'الشاطئ والغداء'], 120, 64, {
+          1: [650.1, 895.5],
+          3: [325.2, 450.75],
+        }),
+        feature(112, ['Beach, lunch and cabin', 'الشاطئ والغداء وكابينة'], 20, 11, {
+          1: [890.35, 1190],
+          3: [445.15, 595],
+        }),
+      ]),
+      group(12, ['On the water', 'أنشطة بحرية'], { maxSelectCount: 2 }, [
+        feature(121, ['Snorkelling', 'سنوركل'], 30, 9, { 1: [220.1, 260.1], 3: [180.2, 210.2] }),
+        feature(122, ['Kayak', 'كاياك'], 16, 4, { 1: [150.05, 175.05] }),
+        feature(123, ['Glass-bottom boat', 'قارب زجاجي'], 40, 22, {
+          1: [95.4, 120.4],
+          3: [60.3, 75.3],
+        }),
+        feature(124, ['Parasailing', 'باراسيلنج'], 8, 8, { 1: [480, 520] }),
+      ]),
+      group(13, ['Getting there', 'المواصلات'], { perTraveller: false }, [
+        feature(131, ['Bus from Zamalek', 'حافلة من الزمالك'], 49, 31, {
+          1: [120.15, 140.15],
+          3: [60.05, 70.05],
+        }),
+        feature(132, ['Bus from New Cairo', 'حافلة من القاهرة الجديدة'], 49, 49, {
+          1: [110.1, 130.1],
+          3: [55.05, 65.05],
+        }),
+      ]),
     ],
   },
   {
@@ -155,74 +126,48 @@ export const trips: Trip[] = [
       ['Day 4: market and the way home', 'اليوم الرابع: السوق ثم العودة'],
     ],
     groups: [
-      {
-        featureTypeId: ROOMS,
-        name: ['Rooms', 'الغرف'],
-        perTraveller: false,
-        maxSelectCount: 1,
-        features: [
-          feature(201, ['Single room', 'غرفة فردية'], 4, 4, { 1: [8250.4, 9400] }),
-          feature(202, ['Double room', 'غرفة مزدوجة'], 12, 7, {
-            1: [6450.1, 7390.5],
-            3: [3225.05, 3695.25],
-          }),
-          feature(203, ['Family room', 'غرفة عائلية'], 5, 4, {
-            1: [6120.2, 6980.2],
-            2: [4890.15, 5590],
-            3: [2980.35, 3420.1],
-          }),
-        ],
-      },
-      {
-        featureTypeId: 21,
-        name: ['Room View', 'إطلالة الغرفة'],
-        perTraveller: false,
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [
-          feature(211, ['Palm grove', 'بستان النخيل'], 60, 20, { 1: [0, 0], 2: [0, 0], 3: [0, 0] }),
-          feature(212, ['Salt lake', 'البحيرة الملحية'], 24, 14, {
-            1: [310.3, 310.3],
-            2: [310.3, 310.3],
-            3: [155.15, 155.15],
-          }),
-          feature(213, ['Old town', 'المدينة القديمة'], 8, 8, {
-            1: [250.2, 250.2],
-            2: [250.2, 250.2],
-            3: [125.1, 125.1],
-          }),
-        ],
-      },
-      {
-        featureTypeId: 15,
-        name: ['Insurance', 'التأمين'],
-        perTraveller: true,
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [insurance],
-      },
-      {
-        featureTypeId: 22,
-        name: ['Excursions', 'رحلات داخلية'],
-        perTraveller: true,
-        maxSelectCount: 2,
-        features: [
-          feature(221, ['Jeep over the dunes', 'سفاري الكثبان'], 18, 6, {
-            1: [520.25, 590.25],
-            2: [520.25, 590.25],
-            3: [390.2, 440.2],
-          }),
-          feature(222, ['Salt cave and spa', 'كهف الملح والسبا'], 10, 3, {
-            1: [275.1, 310.1],
-            2: [275.1, 310.1],
-          }),
-          feature(223, ['Sunset by bicycle', 'الغروب بالدراجة'], 12, 12, {
-            1: [90.05, 110.05],
-            2: [90.05, 110.05],
-            3: [90.05, 110.05],
-          }),
-        ],
-      },
+      group(ROOMS, ['Rooms', 'الغرف'], { perTraveller: false }, [
+        feature(201, ['Single room', 'غرفة فردية'], 4, 4, { 1: [8250.4, 9400] }),
+        feature(202, ['Double room', 'غرفة مزدوجة'], 12, 7, {
+          1: [6450.1, 7390.5],
+          3: [3225.05, 3695.25],
+        }),
+        feature(203, ['Family room', 'غرفة عائلية'], 5, 4, {
+          1: [6120.2, 6980.2],
+          2: [4890.15, 5590],
+          3: [2980.35, 3420.1],
+        }),
+      ]),
+      group(21, ['Room View', 'إطلالة الغرفة'], { perTraveller: false, isMandatory: true }, [
+        feature(211, ['Palm grove', 'بستان النخيل'], 60, 20, { 1: [0, 0], 2: [0, 0], 3: [0, 0] }),
+        feature(212, ['Salt lake', 'البحيرة الملحية'], 24, 14, {
+          1: [310.3, 310.3],
+          2: [310.3, 310.3],
+          3: [155.15, 155.15],
+        }),
+        feature(213, ['Old town', 'المدينة القديمة'], 8, 8, {
+          1: [250.2, 250.2],
+          2: [250.2, 250.2],
+          3: [125.1, 125.1],
+        }),
+      ]),
+      group(15, ['Insurance', 'التأمين'], { isMandatory: true }, [insurance]),
+      group(22, ['Excursions', 'رحلات داخلية'], { maxSelectCount: 2 }, [
+        feature(221, ['Jeep over the dunes', 'سفاري الكثبان'], 18, 6, {
+          1: [520.25, 590.25],
+          2: [520.25, 590.25],
+          3: [390.2, 440.2],
+        }),
+        feature(222, ['Salt cave and spa', 'كهف الملح والسبا'], 10, 3, {
+          1: [275.1, 310.1],
+          2: [275.1, 310.1],
+        }),
+        feature(223, ['Sunset by bicycle', 'الغروب بالدراجة'], 12, 12, {
+          1: [90.05, 110.05],
+          2: [90.05, 110.05],
+          3: [90.05, 110.05],
+        }),
+      ]),
     ],
   },
   {
@@ -242,24 +187,11 @@ export const trips: Trip[] = [
       ['Day 3: coloured canyon and the flight home', 'اليوم الثالث: الوادي الملون ثم العودة جوًا'],
     ],
     groups: [
-      {
-        featureTypeId: ROOMS,
-        name: ['Rooms', 'الغرف'],
-        perTraveller: false,
-        maxSelectCount: 1,
-        features: [
-          feature(301, ['Single room', 'غرفة فردية'], 6, 2, { 1: [6890.9, 7950] }),
-          feature(302, ['Double room', 'غرفة مزدوجة'], 10, 5, { 1: [5200, 5980], 3: [2600, 2990] }),
-        ],
-      },
-      {
-        featureTypeId: 15,
-        name: ['Insurance', 'التأمين'],
-        perTraveller: true,
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [insurance],
-      },
+      group(ROOMS, ['Rooms', 'الغرف'], { perTraveller: false }, [
+        feature(301, ['Single room', 'غرفة فردية'], 6, 2, { 1: [6890.9, 7950] }),
+        feature(302, ['Double room', 'غرفة مزدوجة'], 10, 5, { 1: [5200, 5980], 3: [2600, 2990] }),
+      ]),
+      group(15, ['Insurance', 'التأمين'], { isMandatory: true }, [insurance]),
     ],
   },
   {
@@ -274,15 +206,7 @@ export const trips: Trip[] = [
       '<p>ساعتان تحت الشراع وقت الغروب مع مقبلات وعازف عود. جميع المراكب محجوزة، وسنعلن عن الموعد التالي قريبًا.</p>',
     ],
     programme: [['17:30 Meet at the club’s landing', '١٧:٣٠ اللقاء عند مرسى النادي']],
-    groups: [
-      {
-        featureTypeId: 41,
-        name: ['Boats', 'المراكب'],
-        perTraveller: false,
-        maxSelectCount: 1,
-        features: [],
-      },
-    ],
+    groups: [group(41, ['Boats', 'المراكب'], { perTraveller: false }, [])],
   },
   {
     tripId: 5,
@@ -344,32 +268,19 @@ export const trips: Trip[] = [
       ['16:00 Back at the club', '١٦:٠٠ العودة إلى النادي'],
     ],
     groups: [
-      {
-        featureTypeId: 81,
-        name: ['On board', 'على متن القارب'],
-        perTraveller: true,
-        maxSelectCount: 1,
-        isMandatory: true,
-        features: [
-          feature(811, ['Sailing and lunch', 'الإبحار والغداء'], 24, 9, {
-            1: [2900.5, 3400.5],
-            3: [1450.25, 1700.25],
-          }),
-        ],
-      },
-      {
-        featureTypeId: 82,
-        name: ['In the water', 'في الماء'],
-        perTraveller: true,
-        maxSelectCount: 2,
-        features: [
-          feature(821, ['Snorkel and fins', 'سنوركل وزعانف'], 20, 6, {
-            1: [240, 240],
-            3: [240, 240],
-          }),
-          feature(822, ['Kitesurfing lesson', 'درس كايت سيرف'], 4, 4, { 1: [1850, 2100] }),
-        ],
-      },
+      group(81, ['On board', 'على متن القارب'], { isMandatory: true }, [
+        feature(811, ['Sailing and lunch', 'الإبحار والغداء'], 24, 9, {
+          1: [2900.5, 3400.5],
+          3: [1450.25, 1700.25],
+        }),
+      ]),
+      group(82, ['In the water', 'في الماء'], { maxSelectCount: 2 }, [
+        feature(821, ['Snorkel and fins', 'سنوركل وزعانف'], 20, 6, {
+          1: [240, 240],
+          3: [240, 240],
+        }),
+        feature(822, ['Kitesurfing lesson', 'درس كايت سيرف'], 4, 4, { 1: [1850, 2100] }),
+      ]),
     ],
   },
 ];

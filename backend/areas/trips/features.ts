@@ -21,6 +21,29 @@ export const feature = <Price>(
   prices: Feature<Price>['prices'],
 ): Feature<Price> => ({ featureId, name, capacity, taken, prices });
 
+/** Features of one type. */
+export interface Group<Price> {
+  featureTypeId: number;
+  name: Words;
+  /** Otherwise one choice holds for everybody on the trip, or in the room. */
+  perTraveller: boolean;
+  maxSelectCount: number;
+  /** Nobody comes along without one of its features. */
+  isMandatory: boolean;
+  features: Feature<Price>[];
+}
+
+type Rules = Pick<Group<unknown>, 'perTraveller' | 'maxSelectCount' | 'isMandatory'>;
+
+const USUAL: Rules = { perTraveller: true, maxSelectCount: 1, isMandatory: false };
+
+export const group = <Price>(
+  featureTypeId: number,
+  name: Words,
+  rules: Partial<Rules>,
+  features: Feature<Price>[],
+): Group<Price> => ({ featureTypeId, name, ...USUAL, ...rules, features });
+
 export const named = ([nameEnglish, nameArabic]: Words) => ({ nameEnglish, nameArabic });
 
 /** How many of each feature reservations have taken. */
