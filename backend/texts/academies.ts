@@ -162,7 +162,7 @@ export const academiesTexts: Texts = {
     'Pay the rest under “My academies”, then register again.',
     'سدّد المبلغ المتبقي من «أكاديمياتي»، ثم أعد التسجيل.',
   ],
-  SRS_OWE_LAST_RESERVATION_FEES_BUTTON: ['To my academies', 'إلى أكاديمياتي'],
+  SRS_OWE_LAST_RESERVATION_FEES_BUTTON: ['To the sports page', 'إلى صفحة الرياضة'],
   SRS_MISSING_DATA_TITLE: ['Details missing', 'بيانات ناقصة'],
   SRS_MISSING_DATA_HEADER: [
     'Something is missing in this player’s record',

@@ -66,7 +66,7 @@ test('somebody of another membership is added with the newest code', async () =>
     validToken: token,
     verificationCode: '123456',
   });
-  expect(inFront()[0]).toBe('TVKVerifyScreen');
+  expect(history()).toEqual(['main', 'AddPlayerScreen', 'TVKVerifyScreen']);
   expect(await playerNames()).toContain('Nadia Helmy');
 });
 

@@ -6,7 +6,8 @@ import { srsStore } from '../stores/SRSstore';
 
 const { invalidAge, updateInfo, success, triangleSrsError, whiteBoardSrs } = academiesImages.sports;
 
-const toClubs = () => navigationStore.navigateTo('clubs');
+// In place of the result: some of them lead here by every way back.
+const toClubs = () => navigationStore.leaveTo('clubs');
 const toForm = () => navigationStore.navigateTo('AddSportScreen');
 const toTabs = () => navigationStore.resetToTab(TABS.CLUBS);
 

@@ -126,7 +126,8 @@ test('the page of an outcome follows what is asked of it', async () => {
   open('TVKVerifyScreen', { responseType: 'OWE_LAST_RESERVATION_FEES' });
   expect(await screen.findByText('SRS_OWE_LAST_RESERVATION_FEES_BODY')).toBeTruthy();
   fireEvent.keyDown(document.body, { key: 'Escape' });
-  expect(inFront()[0]).toBe('clubs');
+  // Whoever goes back from there doesn't end up where they came from.
+  expect(history()).toEqual(['main', 'AddSportScreen', 'clubs']);
 
   open('TVKVerifyScreen', { responseType: 'INELIGIBLE_TO_REGISTER', message: 'Ask a coach' });
   expect(await screen.findByText('Ask a coach')).toBeTruthy();

@@ -176,7 +176,10 @@ export class AddPlayerStore {
         ONCE,
       ),
     );
-    if (isInFront()) navigationStore.openRoute(route, { responseType: 'ADD_PLAYER_SUCCESS' });
+    if (!isInFront()) return;
+    // The way back from the result leads past a code that has been used.
+    const open = verificationCode ? navigationStore.replaceRoute : navigationStore.openRoute;
+    open(route, { responseType: 'ADD_PLAYER_SUCCESS' });
   }
 
   private async run(errorFields: ErrorField[], work: () => Promise<void>): Promise<void> {
