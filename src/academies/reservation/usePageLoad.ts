@@ -4,6 +4,8 @@ import { useCallback, useState } from 'react';
 import { LoadingState } from '@/core/enums';
 import { useNewest } from '@/ui/hooks';
 
+const { LOADING, SUCCESS, ERROR } = LoadingState;
+
 interface PageLoad {
   /** What the page is about: without one of them nothing is asked for, and the page has failed. */
   needs: unknown[];
@@ -11,7 +13,7 @@ interface PageLoad {
   load(): Promise<unknown>;
   /** How the store's operation goes. */
   state: LoadingState;
-  /** Whether the page asks anew each time it comes to the front. */
+  /** Whether the page asks anew each time it comes to the front; what it has stays until then. */
   everyTime?: boolean;
 }
 
@@ -24,6 +26,8 @@ const isMissing = (need: unknown) => need === undefined || need === null || need
 export function usePageLoad({ needs, load, state, everyTime = false }: PageLoad) {
   const wanted = needs.some(isMissing) ? undefined : needs.join(' ');
   const [asked, setAsked] = useState<string>();
+  const [loaded, setLoaded] = useState<string>();
+  if (asked === wanted && state === SUCCESS && loaded !== wanted) setLoaded(wanted);
 
   const retry = useNewest(() => {
     if (wanted === undefined) return;
@@ -41,6 +45,7 @@ export function usePageLoad({ needs, load, state, everyTime = false }: PageLoad)
     }, [ask, wanted]),
   );
 
-  if (wanted === undefined) return { state: LoadingState.ERROR };
-  return { state: asked === wanted ? state : LoadingState.LOADING, retry };
+  if (wanted === undefined) return { state: ERROR };
+  if (asked !== wanted) return { state: LOADING, retry };
+  return { state: state === LOADING && loaded === wanted ? SUCCESS : state, retry };
 }
