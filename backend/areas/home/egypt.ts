@@ -1,4 +1,4 @@
-import { offersToSee } from './everywhere';
+import { joinAcademies, offersToSee } from './everywhere';
 import {
   button,
   card,
@@ -175,24 +175,7 @@ export const members: ScreenText = writer => {
     title(say('Trips and camps', 'رحلات ومعسكرات')),
     trips(writer),
     academies(writer, say('Academies for the new season', 'أكاديميات الموسم الجديد')),
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say('Register for an academy', 'سجّل في أكاديمية'),
-        imageURL: icon('plusCircle'),
-        isImageArrow: true,
-        ...redirect('AddSportScreen'),
-      }),
-    ),
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say('Add a player to your account', 'أضف لاعبًا إلى حسابك'),
-        imageURL: icon('userAdd'),
-        isImageArrow: true,
-        ...redirect('AddPlayerScreen'),
-      }),
-    ),
+    ...joinAcademies(writer),
     row(
       5,
       widget('HOME_POINTS_WIDGET', {

@@ -85,6 +85,12 @@ export const offersToSee = (writer: Writer) => {
   });
 };
 
+export const joinAcademies = (writer: Writer) =>
+  ways(writer, [
+    [['Register for an academy', 'سجّل في أكاديمية'], 'plusCircle', 'AddSportScreen'],
+    [['Add a player to your account', 'أضف لاعبًا إلى حسابك'], 'userAdd', 'AddPlayerScreen'],
+  ]);
+
 export const velkoraWithPoints: ScreenText = writer => [
   row(14, widget('POINTS_WIDGET')),
   offersToSee(writer),

@@ -1,3 +1,4 @@
+import { joinAcademies } from './everywhere';
 import {
   button,
   greeting,
@@ -147,6 +148,7 @@ export const members: ScreenText = writer => {
         ...redirect('clubs'),
       }),
     ),
+    ...joinAcademies(writer),
     occupancy(),
     ...branchesAndRestaurants(writer),
     places(writer),
