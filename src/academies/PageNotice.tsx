@@ -44,5 +44,5 @@ const useStyles = createStyles(({ spacing }) => ({
     gap: spacing(2),
     padding: spacing(3),
   },
-  picture: { width: SIZE, height: SIZE },
+  picture: { width: '100%', height: SIZE },
 }));

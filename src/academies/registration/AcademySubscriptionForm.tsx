@@ -127,12 +127,14 @@ export const AcademySubscriptionForm = observer(function AcademySubscriptionForm
             </BackendResourceWrapper>
           </View>
         )}
-        <AuthFooterComponent
-          btnText={translate('NEXT')}
-          isDisabled={!isComplete || isBusy}
-          isLoading={registration.isValidating}
-          onPress={next}
-        />
+        <View style={styles.foot}>
+          <AuthFooterComponent
+            btnText={translate('NEXT')}
+            isDisabled={!isComplete || isBusy}
+            isLoading={registration.isValidating}
+            onPress={next}
+          />
+        </View>
       </LoadedPart>
     </View>
   );
@@ -141,4 +143,6 @@ export const AcademySubscriptionForm = observer(function AcademySubscriptionForm
 const useStyles = createStyles(({ spacing }) => ({
   form: { flexGrow: 1, gap: spacing(1.5), paddingTop: spacing(2) },
   step: { minHeight: 94 },
+  // As wide as the pickers.
+  foot: { flex: 1, width: '96%', alignSelf: 'center' },
 }));

@@ -101,7 +101,7 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
   const periods = choices.isLoadingPricesList;
   return (
     <>
-      <View>
+      <View style={styles.fields}>
         <CustomPickerComponent
           title={translate('Start Date')}
           data={choices.startDatesList}
@@ -141,6 +141,8 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
   );
 });
 
-const useStyles = createStyles(() => ({
+const useStyles = createStyles(({ spacing }) => ({
+  // Pickers keep a small margin of their own.
+  fields: { marginHorizontal: -spacing(1) },
   hidden: { display: 'none' },
 }));
