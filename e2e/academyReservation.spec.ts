@@ -79,6 +79,24 @@ test('a parent books a group, and pays its instalments in three ways', async ({ 
   await expect(page.getByText(/^Coach: /).first()).toBeVisible();
 });
 
+test('who pays at an outlet takes the number along, and finds the way home', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: '1001_1' });
+  await app.open('SRSPaymentScreen', { memberId: 70_503, reservationId: 9003 });
+  await page.getByRole('button', { name: 'Pay now' }).first().click();
+  await press(page, 'By card or at a Fawry outlet');
+  const provider = page.frameLocator('iframe');
+  await provider.getByRole('button', { name: 'Pay at an outlet' }).click();
+  await provider.getByRole('link', { name: 'Back to the club' }).click();
+  await expect(page.getByRole('heading', { name: /^Your number: \d+$/ })).toBeVisible();
+  await press(page, 'Back to the club');
+  await expect.poll(() => app.route()).toBe('clubs');
+  await press(page, 'Back');
+  await expect.poll(() => app.route()).toBe('Home');
+});
+
 test('a player waits for a place in a full group', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await app.open('AcademyReservationScreen', { membershipId: 70504, academyId: 6 });

@@ -99,10 +99,10 @@ export const academyReservationTexts: Texts = {
     'Thank you! You find the trainings and what is left to pay among your academies.',
     'شكرًا لك! تجد مواعيد التدريب والمبلغ المتبقي في أكاديمياتك.',
   ],
-  SRS_PAY_AT_OUTLET_TITLE: ['Pay at a Fawry outlet', 'ادفع في أحد منافذ فوري'],
+  SRS_PAY_AT_OUTLET_TITLE: ['Your number: %{number}', 'رقمك: %{number}'],
   SRS_PAY_AT_OUTLET_BODY: [
-    'Tell them this number: %{number}. The instalment counts as paid as soon as the club hears of it.',
-    'اذكر لهم هذا الرقم: %{number}. يُسجَّل القسط مدفوعًا فور وصول الإشعار إلى النادي.',
+    'Give it at any Fawry outlet. The instalment counts as paid as soon as the club hears of it.',
+    'اذكره في أي منفذ فوري. يُسجَّل القسط مدفوعًا فور وصول الإشعار إلى النادي.',
   ],
   SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN: ['Back to the club', 'العودة إلى النادي'],
   PAY_WITH_POINT_TITLE: ['Pay with points', 'الدفع بالنقاط'],

@@ -32,8 +32,8 @@ const toSports = () =>
 /** Nobody can pay at a counter without the number. */
 const showNumber = (number: string) =>
   navigationStore.resetTo('successedScreen', {
-    confirmationTitle: translate('SRS_PAY_AT_OUTLET_TITLE'),
-    confirmationDescription: translate('SRS_PAY_AT_OUTLET_BODY', { number }),
+    confirmationTitle: translate('SRS_PAY_AT_OUTLET_TITLE', { number }),
+    confirmationDescription: translate('SRS_PAY_AT_OUTLET_BODY'),
     buttonText: translate('SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN'),
     onPress: toSports,
   });
