@@ -5,6 +5,7 @@ import { engagementImages } from '@/assets/engagement';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+import { reducesMotion } from '@/platform/reducedMotion';
 import { isMWeb } from '@/ui/platformConstants';
 
 const TURN = 2500;
@@ -21,6 +22,7 @@ export function BrelioAppTabIcon(_props: { focused: boolean }) {
   const { palette } = useTheme();
   const [angle] = useState(() => new Animated.Value(0));
   useEffect(() => {
+    if (reducesMotion()) return;
     const turning = Animated.loop(
       Animated.timing(angle, {
         toValue: 1,

@@ -8,6 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
+import { reducesMotion } from '@/platform/reducedMotion';
 import { VideoPlayerComponent } from '@/ui/VideoPlayerComponent';
 
 import { EventType, PrizeType, type WheelPrize } from './WheelOfFortuneTypes';
@@ -51,7 +52,7 @@ export const NewRedeem = observer(function NewRedeem() {
           <VideoPlayerComponent
             videoURL={`${CONTENT}/coins.mp4`}
             resizeMode="cover"
-            isPlayingVideo={false}
+            isPlayingVideo={reducesMotion()}
           />
         </View>
         <Heading style={styles.light}>{translate('WHEEL_CONGRATULATIONS')}</Heading>

@@ -3,6 +3,7 @@ import { Animated, Easing, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { createStyles } from '@/core/theme';
+import { reducesMotion } from '@/platform/reducedMotion';
 import { useNewest } from '@/ui/hooks';
 import { isMWeb } from '@/ui/platformConstants';
 
@@ -32,7 +33,7 @@ export function Wheel({ start, count, winner, duration = 10_000, getWinner }: Wh
     if (!start) return;
     const turning = Animated.timing(angle, {
       toValue: targetAngle(winner, count, duration),
-      duration,
+      duration: reducesMotion() ? 0 : duration,
       easing: Easing.inOut(Easing.ease),
       useNativeDriver: !isMWeb,
     });

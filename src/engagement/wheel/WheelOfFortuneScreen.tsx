@@ -6,6 +6,7 @@ import { engagementImages } from '@/assets/engagement';
 import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
+import { showFailure } from '@/core/failure';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -13,6 +14,7 @@ import { Button, createStyles, ExtendedSVG, Heading, Typography } from '@/core/t
 import { alert } from '@/platform/alert';
 import { isRTL } from '@/platform/direction';
 import { openLink } from '@/platform/openLink';
+import { reducesMotion } from '@/platform/reducedMotion';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
@@ -50,6 +52,7 @@ export default observer(function WheelOfFortuneScreen() {
   const load = useCallback(async () => {
     const isStillHere = navigationStore.rememberPlace();
     setIsReady(false);
+    setHasJustWon(false);
     wheelStore.setEventId(id);
     try {
       await wheelStore.getUserWinningPrize(id);
@@ -58,12 +61,12 @@ export default observer(function WheelOfFortuneScreen() {
         wheelStore.getEvent(id),
         wheelStore.getEventPrizes(id),
       ]);
-      const failed = answers.some(({ status }) => status === 'rejected');
-      if (failed && !isExplained(wheelStore.errorReason)) throw new Error('No wheel');
+      const failed = answers.find(answer => answer.status === 'rejected');
+      if (failed && !isExplained(wheelStore.errorReason)) throw failed.reason;
       setIsReady(true);
-    } catch {
+    } catch (failure) {
       if (!isStillHere()) return;
-      showError(translate('ERROR'));
+      showFailure(failure);
       navigationStore.resetTo('main');
     }
   }, [id]);
@@ -83,7 +86,7 @@ export default observer(function WheelOfFortuneScreen() {
     return (
       <View style={styles.fill}>
         {isPlain && !hasWifi ? <NewRedeem /> : <WifiRedeemComponent />}
-        {hasJustWon && <Confetti />}
+        {hasJustWon && !reducesMotion() && <Confetti />}
       </View>
     );
   };

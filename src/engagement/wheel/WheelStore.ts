@@ -20,8 +20,8 @@ const REASONS: (string | null)[] = Object.values(WOFReasons);
 export const isExplained = (reason: string | null): boolean => REASONS.includes(reason);
 
 /**
- * The wheel of fortune for members and leads. Its operations reject without a reason: the fields and the
- * banner have it.
+ * The wheel of fortune for members and leads. What loads an event rejects with the failure, since only the
+ * screen sees whether anything else explains it; what the player presses tells its failure itself.
  */
 export class WheelStore {
   prizes: WheelPrize[] = [];
@@ -35,6 +35,9 @@ export class WheelStore {
   eventId: Id | undefined = undefined;
   errorReason: string | null = null;
   eventType: string | undefined = undefined;
+
+  /** The newest call of each operation, whose answer alone counts. */
+  private calls: Record<string, symbol> = {};
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -52,7 +55,7 @@ export class WheelStore {
   }
 
   async getUserWinningPrize(eventId: Id): Promise<void> {
-    const isCurrent = this.begin(eventId);
+    const isCurrent = this.begin('prize', eventId);
     this.errorReason = null;
     this.isLoadingRenewalState = true;
     this.isLoadingUserCanSpin = true;
@@ -62,10 +65,7 @@ export class WheelStore {
       this.userPrize = prize;
       this.userCanSpin = this.player === 'lead' ? !leadStore.leadDetails?.points : !prize?.prizeId;
     } catch (failure) {
-      if (isCurrent()) {
-        this.isLoadingRenewalState = false;
-        showFailure(failure);
-      }
+      if (isCurrent()) this.isLoadingRenewalState = false;
       throw failure;
     } finally {
       if (isCurrent()) this.isLoadingUserCanSpin = false;
@@ -73,7 +73,7 @@ export class WheelStore {
   }
 
   async getEventPrizes(eventId: Id): Promise<void> {
-    const isCurrent = this.begin(eventId);
+    const isCurrent = this.begin('prizes', eventId);
     const prizes =
       this.player === 'lead'
         ? await leadStore.getWheelPrizes(eventId)
@@ -86,7 +86,7 @@ export class WheelStore {
   }
 
   async getEvent(eventId: Id): Promise<void> {
-    const isCurrent = this.begin(eventId);
+    const isCurrent = this.begin('event', eventId);
     this.errorReason = null;
     this.isLoadingRenewalState = true;
     try {
@@ -100,10 +100,7 @@ export class WheelStore {
             ).data.type;
       if (isCurrent()) this.eventType = type;
     } catch (failure) {
-      if (isCurrent()) {
-        this.errorReason = errorBodyOf(failure)?.reason ?? null;
-        if (!isExplained(this.errorReason)) showFailure(failure);
-      }
+      if (isCurrent()) this.errorReason = errorBodyOf(failure)?.reason ?? null;
       throw failure;
     } finally {
       if (isCurrent()) this.isLoadingRenewalState = false;
@@ -112,7 +109,7 @@ export class WheelStore {
 
   /** Draws the prize; the wheel only turns to it. */
   async setWinner(eventId: Id): Promise<void> {
-    const isCurrent = this.begin(eventId);
+    const isCurrent = this.begin('spin', eventId);
     if (this.player === 'lead') {
       const before = leadStore.prize;
       await leadStore.spinTheWheel(eventId);
@@ -134,7 +131,7 @@ export class WheelStore {
   }
 
   async redeemWifi(eventId: Id, phoneNumber: string | undefined): Promise<void> {
-    const isCurrent = this.begin(eventId);
+    const isCurrent = this.begin('wifi', eventId);
     this.isLoadingWifiRedeem = true;
     try {
       await tavrosaAxios.httpPost(
@@ -151,20 +148,25 @@ export class WheelStore {
     }
   }
 
-  private prizeOf(eventId: Id): Promise<WheelPrize | undefined> {
-    if (this.player === 'lead') return leadStore.getPrize();
-    return tavrosaAxios
-      .httpGet<Body<WheelPrize | undefined>>(
-        engagementEndpoints.getUserWinningPrize(memberStore.user?.userId ?? '', eventId),
-      )
-      .then(({ data }) => data);
+  private async prizeOf(eventId: Id): Promise<WheelPrize | undefined> {
+    if (this.player === 'lead') {
+      const prize = await leadStore.getPrize();
+      // Without them nobody knows whether the lead has had a turn.
+      if (!leadStore.leadDetails) throw new Error('The lead’s details are missing');
+      return prize;
+    }
+    const { data } = await tavrosaAxios.httpGet<Body<WheelPrize | undefined>>(
+      engagementEndpoints.getUserWinningPrize(memberStore.user?.userId ?? '', eventId),
+    );
+    return data;
   }
 
-  /** Whether an answer still belongs to the event and the player in front. */
-  private begin(eventId: Id): () => boolean {
+  /** Whether the answer is still wanted: for the event in front, by the newest call, before a sign-out. */
+  private begin(operation: string, eventId: Id): () => boolean {
     this.setEventId(eventId);
-    const { accessToken } = memberStore;
-    return () => eventId === this.eventId && !!accessToken === !!memberStore.accessToken;
+    const call = Symbol(operation);
+    this.calls[operation] = call;
+    return () => eventId === this.eventId && call === this.calls[operation];
   }
 }
 
