@@ -15,9 +15,9 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import { GalleryComponent } from '@/ui/GalleryComponent';
 import Header from '@/ui/Header';
+import { IconButtonComponent } from '@/ui/IconButtonComponent';
 
 import { GalleryFilter, type Choices } from './GalleryFilter';
-import { IconButtonComponent } from './IconButtonComponent';
 
 /** The academy is the narrower choice. */
 const asked = ({ branchId, academyId, category: categoryId }: Choices) =>

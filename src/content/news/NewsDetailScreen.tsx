@@ -9,10 +9,11 @@ import { appLink } from '@/core/appLink';
 import { showSuccess } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
+import { createStyles, Heading, Typography } from '@/core/theme';
 import { shareText } from '@/platform/share';
 import Header from '@/ui/Header';
 import { HtmlView } from '@/ui/HtmlView';
+import { IconButtonComponent } from '@/ui/IconButtonComponent';
 import { RecordPage } from '@/ui/RecordPage';
 
 import { articleStore, type Article } from './ArticleStore';
@@ -23,7 +24,6 @@ const load = (id: Id) => articleStore.getArticleById(id, 'news');
 /** One article, with its pictures or its film. */
 export default observer(function NewsDetailScreen() {
   const { id } = useRouteParams('articleDetails');
-  const { palette } = useTheme();
   const article = articleStore.selectedArticle;
   return (
     <RecordPage
@@ -36,14 +36,11 @@ export default observer(function NewsDetailScreen() {
           title={translate('NEWS')}
           customRightButton={
             article && (
-              <View style={{ paddingHorizontal: 16 }}>
-                <ExtendedSVG
-                  svgFile={images.shared.shareIcon}
-                  color={palette.others.onSurface}
-                  accessibilityLabel={translate('SHARE_ARTICLE')}
-                  onPress={() => share(article).catch(() => console.debug('Nothing was shared'))}
-                />
-              </View>
+              <IconButtonComponent
+                headerIcon={images.shared.shareIcon}
+                label={translate('SHARE_ARTICLE')}
+                onPress={() => share(article).catch(() => console.debug('Nothing was shared'))}
+              />
             )
           }
         />

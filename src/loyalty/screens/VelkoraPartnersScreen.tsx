@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
-import { currentItem } from '@/platform/currentItem';
+import { createStyles, Heading, Typography } from '@/core/theme';
 import Header from '@/ui/Header';
+import { IconButtonComponent } from '@/ui/IconButtonComponent';
 import { ListPage } from '@/ui/ListPage';
 
 import { CollapsibleText } from '../components/CollapsibleText';
@@ -51,8 +51,10 @@ export default observer(function VelkoraPartnersScreen() {
           <Header
             title={translate('VELKORA_CHANGE_POINTS')}
             customRightButton={
-              <FilterButton
-                isOn={isFiltered}
+              <IconButtonComponent
+                headerIcon={images.shared.filterImage}
+                label={translate(isFiltered ? 'CANCEL_FILTER' : 'CHOOSE_FIELD')}
+                isModalOpen={isFiltered}
                 onPress={() => (isFiltered ? show(undefined) : setIsPickerOpen(true))}
               />
             }
@@ -81,27 +83,6 @@ export default observer(function VelkoraPartnersScreen() {
   );
 });
 
-function FilterButton({ isOn, onPress }: { isOn: boolean; onPress(): void }) {
-  const styles = useStyles();
-  const { palette } = useTheme();
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      accessibilityLabel={translate('CHOOSE_FIELD')}
-      {...currentItem(isOn)}
-      style={styles.filter}
-      onPress={onPress}
-    >
-      <ExtendedSVG
-        svgFile={images.shared.filterImage}
-        color={isOn ? palette.primary.value : palette.others.onSurface}
-        width={24}
-        height={24}
-      />
-    </TouchableOpacity>
-  );
-}
-
 function Introduction() {
   const styles = useStyles();
   return (
@@ -119,7 +100,6 @@ function Introduction() {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  filter: { padding: spacing(1.5) },
   introduction: { gap: spacing(1) },
   line: { height: 1, marginVertical: spacing(1), backgroundColor: palette.others.outlineMain },
   heading: { fontWeight: '700' },

@@ -8,16 +8,16 @@ interface IconButtonProps {
   label: string;
   onPress(): void;
   /** Whether a filter is set, which the colour shows. */
-  isModalOpen: boolean;
+  isModalOpen?: boolean;
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/** A header's button for filters. */
+/** A button at the end of a header. */
 export function IconButtonComponent({
   headerIcon,
   label,
   onPress,
-  isModalOpen,
+  isModalOpen = false,
   customStyles,
 }: IconButtonProps) {
   const styles = iconButtonStyles();
