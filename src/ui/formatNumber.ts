@@ -1,3 +1,5 @@
+import { isRTL } from '@/platform/direction';
+
 const STEPS = [
   { value: 1_000_000, symbol: 'M' },
   { value: 1000, symbol: 'K' },
@@ -11,5 +13,7 @@ export function formatNumber(value: number): string {
   };
   // The precision hides the error of binary fractions, which would round some halves down.
   const thousandths = Math.round(Number(((Math.abs(value) / step) * 1000).toPrecision(15)));
-  return `${value < 0 && thousandths ? '-' : ''}${thousandths / 1000}${symbol}`;
+  const text = `${value < 0 && thousandths ? '-' : ''}${thousandths / 1000}${symbol}`;
+  // The letter would turn the whole line around that begins with it in Arabic.
+  return isRTL && symbol ? `\u2066${text}\u2069` : text;
 }

@@ -8,16 +8,13 @@ import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
-import { isRTL } from '@/platform/direction';
 import { formatNumber } from '@/ui/formatNumber';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { amountDue } from '../oldRenewal';
 
-/** Begins in the reader's direction, which the K of a short number would turn in Arabic. */
-const count = (value: number, unit: string) =>
-  `${isRTL ? '\u200f' : ''}${formatNumber(value)} ${translate(unit)}`;
+const count = (value: number, unit: string) => `${formatNumber(value)} ${translate(unit)}`;
 
 /** What a renewal costs in points, and how many are left. */
 export default observer(function PointsPayment() {
