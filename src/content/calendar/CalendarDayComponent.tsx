@@ -45,11 +45,11 @@ export function CalendarDayComponent({
       <View style={styles.date}>
         {item.isStartOfDay && (
           <>
-            <Typography textAlign="center" style={[styles.day, isTarget && styles.target]}>
-              {format(item.startDate, 'd')}
-            </Typography>
             <Typography variant="caption" textAlign="center" style={[isTarget && styles.target]}>
               {format(item.startDate, 'EEE')}
+            </Typography>
+            <Typography textAlign="center" style={[styles.day, isTarget && styles.target]}>
+              {format(item.startDate, 'dd')}
             </Typography>
           </>
         )}

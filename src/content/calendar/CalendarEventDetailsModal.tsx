@@ -21,7 +21,7 @@ import Header from '@/ui/Header';
 import { LoadFailed } from '@/ui/LoadFailed';
 
 import { MediaViewer } from '../viewer/MediaViewer';
-import { viewedEntries } from '../viewer/viewedPictures';
+import { viewedEntries, type ViewedEntry } from '../viewer/viewedPictures';
 import { eventsStore, type CalendarEvent } from './EventsStore';
 import { hoursOf } from './eventsList';
 
@@ -40,6 +40,7 @@ export const CalendarEventDetailsModal = observer(function CalendarEventDetailsM
   const { selectedEvent, selectedEventGallery, isLoadingGetEvent } = eventsStore;
   const [hasAsked, setHasAsked] = useState(false);
   const event = selectedEvent?.eventId === eventId ? selectedEvent : undefined;
+  const pictures = viewedEntries(selectedEventGallery).entries;
 
   const load = async () => {
     await eventsStore.getCalendarEventById(eventId);
@@ -52,7 +53,9 @@ export const CalendarEventDetailsModal = observer(function CalendarEventDetailsM
   }, []);
 
   const page = () => {
-    if (event) return <EventDetails event={event} viewImage={setSelectedImageIndex} />;
+    if (event) {
+      return <EventDetails event={event} pictures={pictures} viewImage={setSelectedImageIndex} />;
+    }
     if (hasAsked && !isLoadingGetEvent) return <LoadFailed onRetry={load} />;
     return <BackendResourceWrapper state={LoadingState.LOADING} />;
   };
@@ -60,7 +63,8 @@ export const CalendarEventDetailsModal = observer(function CalendarEventDetailsM
     <Modal animationType="slide" onRequestClose={onClose}>
       {event && selectedImageIndex !== null ? (
         <MediaViewer
-          {...viewedEntries(selectedEventGallery, selectedImageIndex)}
+          entries={pictures}
+          start={selectedImageIndex}
           onClose={() => setSelectedImageIndex(null)}
         />
       ) : (
@@ -79,13 +83,13 @@ const dateOf = (time: number | string): string =>
 
 interface EventDetailsProps {
   event: CalendarEvent;
+  pictures: ViewedEntry[];
   viewImage(index: number): void;
 }
 
-function EventDetails({ event, viewImage }: EventDetailsProps) {
+function EventDetails({ event, pictures, viewImage }: EventDetailsProps) {
   const styles = useStyles();
   const { title, imageURL, startDate, endDate, isAllDay, eventCategory, description } = event;
-  const pictures = viewedEntries([event.eventImages ?? []], 0).entries;
   const isLonger = !isAllDay && differenceInDays(Number(startDate), Number(endDate)) !== 0;
   return (
     <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
