@@ -43,10 +43,10 @@ test('a refused answer is no quiet success', async ({ app, page }) => {
 test('transactions load by themselves when a link opens them', async ({ app, page }) => {
   await app.start(MEMBER);
   await app.open('walletTransactions');
-  await expect(page.getByText('1200 points')).toBeVisible();
+  await expect(page.getByText('1200 Points')).toBeVisible();
   await page.getByRole('tab', { name: 'Spent' }).click();
-  await expect(page.getByText('1200 points')).toBeHidden();
-  await expect(page.getByText('350 points', { exact: true })).toBeVisible();
+  await expect(page.getByText('1200 Points')).toBeHidden();
+  await expect(page.getByText('350 Points', { exact: true })).toBeVisible();
 });
 
 test('what could not be loaded is neither zero nor empty', async ({ app, page }) => {

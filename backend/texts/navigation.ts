@@ -9,7 +9,7 @@ export const navigationTexts: Texts = {
   ET_HEADER_TITLE: ['E-tickets', 'التذاكر'],
   RENEWAL_TITLE_TAB: ['Renewal', 'التجديد'],
   BRANCHES: ['Branches', 'الفروع'],
-  POINTS: ['Points', 'النقاط'],
+  POINTS: ['Points', 'نقاط'],
 
   // Headers of the tabs
   HEADER_WELCOME_MESSAGE: ['Welcome to Tavrosa', 'أهلًا بك في تافروسا'],
@@ -36,7 +36,7 @@ export const navigationTexts: Texts = {
   RESTAURANTS: ['Restaurants', 'المطاعم'],
   GALLERY: ['Gallery', 'معرض الصور'],
   FACILITY_RATING_MENU: ['Rate our facilities', 'قيّم مرافقنا'],
-  THE_POINTS: ['Points', 'النقاط'],
+  THE_POINTS: ['Points', 'نقاط'],
   REFERRALS: ['Invite friends', 'دعوة الأصدقاء'],
   SOCIAL_MEDIA: ['Stay in touch', 'ابق على تواصل'],
   APP_RATING: ['Rate the app', 'قيّم التطبيق'],

@@ -30,7 +30,7 @@ export function PointsEntry({ entry }: { entry: VelkoraPointsEntry }) {
           </Typography>
           <View style={styles.points}>
             <Typography variant="caption" color="primaryInk" style={styles.cash}>
-              {formatNumber(points)} {translate('VELKORA_POINT')}
+              {formatNumber(points)} {translate('POINTS')}
             </Typography>
           </View>
         </View>

@@ -46,10 +46,10 @@ function PointsTransactionCard({ transaction }: { transaction: WalletTransaction
   return (
     <View style={styles.card}>
       <Typography style={styles.points}>
-        {pointsValue} {translate('POINT')}
+        {pointsValue} {translate('POINTS')}
       </Typography>
       <Typography variant="body2">
-        {translate('CONSUMED_POINTS')} : {consumedValue} {translate('POINT')}
+        {translate('CONSUMED_POINTS')} : {consumedValue} {translate('POINTS')}
       </Typography>
       <Typography variant="caption" color="onSurfaceMediumEmphasis">
         {translate('TRANSACTION_FROM')} : {dayOf(validFrom)}
