@@ -13,6 +13,7 @@ interface ScreenContainerProps {
   containerStyles?: StyleProp<ViewStyle>;
   /** Replaces the style of the scroll view. */
   scrollViewStyles?: StyleProp<ViewStyle>;
+  /** For a body with margins of its own. */
   noPadding?: boolean;
   /**
    * Shows the offline placeholder instead of the children while the internet can't be reached. The
@@ -36,9 +37,9 @@ export function ScreenContainerWithHeader({
   const styles = useStyles();
   const isOffline = !useInternetReachable();
   return (
-    <View style={[styles.frame, !noPadding && styles.padding]}>
+    <View style={styles.frame}>
       {headerRender}
-      <View style={styles.fill}>
+      <View style={[styles.fill, !noPadding && styles.padding]}>
         <ScrollView
           // Pages that hold only text scroll by the keyboard too.
           tabIndex={0}

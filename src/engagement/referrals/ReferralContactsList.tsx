@@ -66,14 +66,12 @@ export default function ReferralContactsList() {
         <BackendResourceWrapper state={LoadingState.LOADING} />
       ) : (
         <>
-          <View style={styles.search}>
-            <SearchBar
-              placeHolderText={translate('SEARCH')}
-              value={search}
-              onChangeText={setSearch}
-              pressClearIcon={() => setSearch('')}
-            />
-          </View>
+          <SearchBar
+            placeHolderText={translate('SEARCH')}
+            value={search}
+            onChangeText={setSearch}
+            pressClearIcon={() => setSearch('')}
+          />
           <SectionList
             sections={contactSections(contacts, search)}
             keyExtractor={({ recordID }) => recordID}
@@ -125,7 +123,6 @@ export default function ReferralContactsList() {
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
-  search: { padding: spacing(2) },
   initial: {
     paddingHorizontal: spacing(2),
     paddingVertical: spacing(0.5),

@@ -52,6 +52,7 @@ export default observer(function ReferralEditList() {
 
   return (
     <ScreenContainerWithHeader
+      noPadding
       containerStyles={styles.page}
       headerRender={<Header title={translate('REFERRALS')} />}
     >
@@ -160,7 +161,7 @@ function AddButton({ icon, text, onPress }: AddButtonProps) {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  page: { flexGrow: 1, padding: spacing(1), paddingBottom: spacing(4) },
+  page: { flexGrow: 1, padding: spacing(2), paddingBottom: spacing(4) },
   form: { gap: spacing(2), paddingTop: spacing(2) },
   row: {
     flexDirection: 'row',

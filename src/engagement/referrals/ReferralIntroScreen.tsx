@@ -27,6 +27,7 @@ export default function ReferralIntroScreen() {
   ] as const;
   return (
     <ScreenContainerWithHeader
+      noPadding
       shouldBlockContent
       containerStyles={styles.page}
       headerRender={<Header title={translate('REFERRALS')} />}
@@ -64,7 +65,7 @@ export default function ReferralIntroScreen() {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  page: { flexGrow: 1, gap: spacing(3), padding: spacing(1), paddingBottom: spacing(4) },
+  page: { flexGrow: 1, gap: spacing(3), padding: spacing(2), paddingBottom: spacing(4) },
   card: {
     gap: spacing(3),
     padding: spacing(2.5),

@@ -7,6 +7,7 @@ import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 export default function WheelTermsScreen() {
   return (
     <ScreenContainerWithHeader
+      noPadding
       containerStyles={{ gap: 16, padding: 16 }}
       headerRender={<Header title={translate('WHEEL_AGREEMENT_TERMS')} />}
     >

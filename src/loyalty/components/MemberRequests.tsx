@@ -99,7 +99,8 @@ const Label = ({ text, color, isLoading }: LabelProps) =>
 const useStyles = createStyles(({ palette, spacing }) => ({
   container: { gap: spacing(1), paddingBottom: spacing(1) },
   heading: { paddingHorizontal: spacing(2), fontWeight: '700' },
-  cards: { gap: spacing(1.5), paddingHorizontal: spacing(2) },
+  // In line with the widgets below.
+  cards: { gap: spacing(1.5), paddingHorizontal: spacing(1) },
   card: {
     width: 280,
     gap: spacing(0.5),

@@ -1,5 +1,4 @@
 import { loyaltyImages } from '@/assets/loyalty';
-import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
@@ -8,7 +7,6 @@ import { Notice } from '@/ui/Notice';
 /** For a main member whose wallet the club has not opened yet. */
 export function VelkoraNoWalletComponent() {
   const { palette } = useTheme();
-  const hasScreen = useHasScreen();
   return (
     <Notice>
       <ExtendedSVG
@@ -21,11 +19,9 @@ export function VelkoraNoWalletComponent() {
       <Typography textAlign="center" color="onSurfaceMediumEmphasis">
         {translate('NO_WALLET_DESCRIPTION')}
       </Typography>
-      {hasScreen('freshChatScreen') && (
-        <Button onPress={() => navigationStore.openRoute('freshChatScreen')}>
-          {translate('VELKORA_CONTACT_US')}
-        </Button>
-      )}
+      <Button onPress={() => navigationStore.openRoute('freshChatScreen')}>
+        {translate('VELKORA_CONTACT_US')}
+      </Button>
     </Notice>
   );
 }

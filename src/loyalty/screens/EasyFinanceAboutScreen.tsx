@@ -15,6 +15,7 @@ export default function EasyFinanceAboutScreen() {
   const styles = useStyles();
   return (
     <ScreenContainerWithHeader
+      noPadding
       containerStyles={styles.page}
       headerRender={<Header title={translate('EASY_FINANCE')} />}
     >
@@ -69,7 +70,7 @@ function EasyFinanceComponent({ picture, title, description, url }: EasyFinanceC
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  page: { gap: spacing(2), paddingVertical: spacing(2) },
+  page: { gap: spacing(2), padding: spacing(2) },
   card: {
     gap: spacing(2),
     padding: spacing(2),

@@ -19,28 +19,26 @@ export default function StartRedeemScreen() {
   return (
     <View style={styles.screen}>
       <Header title={translate('KENYA_POINTS')} />
-      <View style={styles.middle}>
-        <Image
-          source={loyaltyImages.velkoraScreen.velkoraNonMember}
-          resizeMode="contain"
-          style={styles.picture}
-        />
-        <Heading>{translate('REDEEM_DESCRIPTION')}</Heading>
+      <View style={styles.page}>
+        <View style={styles.middle}>
+          <Image
+            source={loyaltyImages.velkoraScreen.velkoraNonMember}
+            resizeMode="contain"
+            style={styles.picture}
+          />
+          <Heading>{translate('REDEEM_DESCRIPTION')}</Heading>
+        </View>
+        <Button size="block" onPress={start}>
+          {translate('START_REDEEMING')}
+        </Button>
       </View>
-      <Button size="block" onPress={start}>
-        {translate('START_REDEEMING')}
-      </Button>
     </View>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  screen: {
-    flex: 1,
-    padding: spacing(2),
-    paddingTop: 0,
-    backgroundColor: palette.others.background,
-  },
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  page: { flex: 1, padding: spacing(2) },
   middle: {
     flex: 1,
     alignItems: 'center',

@@ -11,6 +11,7 @@ export default function VelkoraCollectPointsScreen() {
   const styles = useStyles();
   return (
     <ScreenContainerWithHeader
+      noPadding
       containerStyles={styles.page}
       headerRender={<Header title={translate('Velkora_Featured_Screen_Title')} />}
     >

@@ -4,7 +4,6 @@ import { Image, View, type ImageSourcePropType } from 'react-native';
 
 import { loyaltyImages } from '@/assets/loyalty';
 import { ScreenNames } from '@/core/analytics';
-import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
@@ -21,23 +20,21 @@ const { velkoraFeatured } = loyaltyImages.velkoraScreen;
 /** The ways to earn points. */
 export default observer(function VelkoraFeaturedScreen() {
   const styles = useStyles();
-  const hasScreen = useHasScreen();
   useEffect(() => void velkoraFeaturedStore.getVelkoraFeaturedComponents(), []);
   return (
     <ScreenContainerWithHeader
+      noPadding
       shouldBlockContent
       containerStyles={styles.page}
       headerRender={<Header title={translate('Velkora_Featured_Screen_Title')} />}
     >
-      {hasScreen('referalIntro') && (
-        <FeaturedCard
-          title={translate('Velkora_Featured_Refferal_Card_title')}
-          subTitle={translate('Velkora_Featured_Refferal_Card_subTitle')}
-          image={velkoraFeatured.velkoraRefferalsCard}
-          buttonText={translate('Velkora_Featured_Refferal_Card_button')}
-          onPress={() => navigationStore.openRoute('referalIntro')}
-        />
-      )}
+      <FeaturedCard
+        title={translate('Velkora_Featured_Refferal_Card_title')}
+        subTitle={translate('Velkora_Featured_Refferal_Card_subTitle')}
+        image={velkoraFeatured.velkoraRefferalsCard}
+        buttonText={translate('Velkora_Featured_Refferal_Card_button')}
+        onPress={() => navigationStore.openRoute('referalIntro')}
+      />
       <FeaturedCard
         title={translate('Velkora_Featured_Points_Card_title')}
         subTitle={translate('Velkora_Featured_Points_Card_subTitle')}
@@ -115,7 +112,7 @@ function Words({ title, subTitle }: { title: string; subTitle?: string }) {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  page: { gap: spacing(2), padding: spacing(1), paddingBottom: spacing(5) },
+  page: { gap: spacing(2), padding: spacing(2), paddingBottom: spacing(5) },
   card: {
     gap: spacing(2),
     padding: spacing(2),
