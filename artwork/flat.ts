@@ -201,8 +201,8 @@ const stackedLogo = (ink: string, accent: string, country = ''): Picture => {
   ];
 };
 
-/** The card on the wheel of fortune's page that leads to the partners. */
-const partners = (title: string, text: string, rtl: boolean): Picture => [
+/** The card below a prize of the wheel of fortune, which leads to what it is good for. */
+const prizeCard = (title: string, text: string, rtl: boolean): Picture => [
   360,
   140,
   `<defs><linearGradient id="p" x2="1" y2="1"><stop stop-color="#FFE566"/><stop offset="1" stop-color="#F9B521"/></linearGradient><clipPath id="k"><rect width="360" height="140" rx="18"/></clipPath></defs>` +
@@ -320,8 +320,8 @@ const pictures: Record<string, Picture> = {
     ),
     2,
   ],
-  'partners-english': partners('Spend your points', 'at more than 40 partners', false),
-  'partners-arabic': partners('استبدل نقاطك', 'لدى أكثر من ٤٠ شريكًا', true),
+  'prize-english': prizeCard('Use your prize', 'Tap to see how', false),
+  'prize-arabic': prizeCard('استخدم جائزتك', 'اضغط لتعرف كيف', true),
 };
 
 async function main() {

@@ -10,7 +10,7 @@ export type DrawingProps = Pick<
 
 export type Drawing = (props: DrawingProps) => ReactElement;
 
-type Root = DrawingProps & { viewBox?: string };
+type Root = DrawingProps & Pick<SvgProps, 'viewBox' | 'preserveAspectRatio'>;
 
 export type VectorProps = Root & { shapes: string };
 

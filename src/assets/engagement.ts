@@ -1,8 +1,8 @@
 import { registry } from './registry';
 
 export const engagementImages = registry(({ icon, scene, wide }) => ({
-  replace: require('./pictures/partners-arabic.webp'),
-  replace_english: require('./pictures/partners-english.webp'),
+  replace: require('./pictures/prize-arabic.webp'),
+  replace_english: require('./pictures/prize-english.webp'),
   exitButton: require('./pictures/exit-red.webp'),
   referralGiftImage: require('./pictures/gift.webp'),
   brelioAppSVG: icon('fans'),

@@ -30,7 +30,13 @@ const kinds = {
   scan: drawings(marks, large),
   face: drawings(marks, { width: 48, height: 48, viewBox: '0 0 48 48', fill: 'none' }),
   flag: drawings(marks, { width: 36, height: 24, viewBox: '0 0 36 24', fill: 'none' }),
-  wide: drawings(marks, { width: '100%', height: 300, viewBox: '0 0 414 300', color }),
+  wide: drawings(marks, {
+    width: '100%',
+    height: 300,
+    viewBox: '0 0 414 300',
+    preserveAspectRatio: 'xMidYMin slice',
+    color,
+  }),
   black: drawings(marks, { width: 24, height: 24, fill: 'none' }),
 };
 

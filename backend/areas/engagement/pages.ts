@@ -39,6 +39,7 @@ export const webPages: AreaRoutes = ({ pages }) => {
         isOver ? say(['Well spun!', 'أحسنت!']) : say(['Spin and win', 'أدِر واربح']),
         `<div dir="auto" style="text-align:center">
           <style>img{width:100%;transition:transform 5s ease-in-out}</style>
+          <div aria-hidden="true" style="color:#eb5757;font-size:28px;line-height:.7">▼</div>
           <img alt="" src="/content/UploadedImages/WOF/Content.png">
           ${isOver ? '' : `<button>${say(['Spin the wheel', 'أدِر العجلة'])}</button>`}
         </div>${isOver ? '' : `<script>${wheelScript(request)}</script>`}`,
@@ -72,7 +73,9 @@ export const webPages: AreaRoutes = ({ pages }) => {
         `Hello ${name}!`,
         `<p>Cheer for the club’s teams, and bring your friends.</p>
         <button onclick="ReactNativeWebView.postMessage(JSON.stringify({ url: location.origin }))">Share</button>
-        <script>addEventListener('storage', () => {
+        <script>addEventListener('storage', ({ key }) => {
+          // In a browser the app around the page stores things of its own.
+          if (key !== 'key') return;
           document.querySelector('p').textContent = localStorage.shareResult === 'true' ? 'Thank you!' : 'Not shared.';
         })</script>`,
       ),

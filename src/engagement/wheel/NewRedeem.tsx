@@ -1,16 +1,16 @@
 import { observer } from 'mobx-react-lite';
-import { Image, ImageBackground, ScrollView, TouchableOpacity, View } from 'react-native';
+import { Image, ImageBackground, ScrollView, View } from 'react-native';
 
 import { engagementImages } from '@/assets/engagement';
 import { config } from '@/core/config';
-import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
+import { Gradient } from '@/home/components/Gradient';
 import { reducesMotion } from '@/platform/reducedMotion';
 import { VideoPlayerComponent } from '@/ui/VideoPlayerComponent';
 
+import { PrizeCard } from './PrizeCard';
 import { EventType, PrizeType, type WheelPrize } from './WheelOfFortuneTypes';
 import { wheelStore } from './WheelStore';
 
@@ -54,6 +54,7 @@ export const NewRedeem = observer(function NewRedeem() {
             resizeMode="cover"
             isPlayingVideo={reducesMotion()}
           />
+          <Gradient colors={['transparent', 'rgba(0, 0, 0, 0.5)']} style={styles.fading} />
         </View>
         <Heading style={styles.light}>{translate('WHEEL_CONGRATULATIONS')}</Heading>
         <Typography textAlign="center" style={styles.light}>
@@ -82,37 +83,16 @@ export const NewRedeem = observer(function NewRedeem() {
             {translate(messageKey(type))}
           </Typography>
         </View>
-        {eventType === EventType.RENEWAL && <PartnersCard />}
+        {eventType === EventType.RENEWAL && (
+          <PrizeCard
+            color="#fff"
+            onPress={() => navigationStore.openRoute('velkoraPartnersScreen')}
+          />
+        )}
       </ScrollView>
     </ImageBackground>
   );
 });
-
-/** Leads to where points are worth something, or to what `onPress` says. */
-export function PartnersCard({ onPress }: { onPress?(): void }) {
-  const styles = useStyles();
-  const hasScreen = useHasScreen();
-  const { replace, replace_english } = engagementImages;
-  if (!onPress && !hasScreen('velkoraPartnersScreen')) return null;
-  return (
-    <>
-      <Typography variant="subtitle2Bold" textAlign="center" style={styles.light}>
-        {translate('WHEEL_SAVE')}
-      </Typography>
-      <TouchableOpacity
-        accessibilityRole="button"
-        accessibilityLabel={translate('WHEEL_SAVE')}
-        onPress={onPress ?? (() => navigationStore.openRoute('velkoraPartnersScreen'))}
-      >
-        <Image
-          source={isRTL ? replace : replace_english}
-          resizeMode="contain"
-          style={styles.card}
-        />
-      </TouchableOpacity>
-    </>
-  );
-}
 
 // The background is a dark picture in every theme.
 const useStyles = createStyles(({ spacing }) => ({
@@ -120,10 +100,13 @@ const useStyles = createStyles(({ spacing }) => ({
   fill: { flex: 1 },
   page: { alignItems: 'center', gap: spacing(1.5), paddingBottom: spacing(5) },
   film: { width: '100%', height: 260 },
+  // The film ends in the colours of the page below it.
+  fading: { position: 'absolute', start: 0, end: 0, bottom: 0, height: 96, pointerEvents: 'none' },
   light: { color: '#fff' },
   figure: { fontSize: 48, lineHeight: 60, fontWeight: '700', color: '#FDD72F' },
   picture: { width: 160, height: 120 },
   info: {
+    alignSelf: 'stretch',
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing(1.5),
@@ -132,5 +115,4 @@ const useStyles = createStyles(({ spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: 'rgba(255, 255, 255, 0.12)',
   },
-  card: { width: 300, height: 150 },
 }));

@@ -109,6 +109,7 @@ const WheelView = observer(function WheelView({
   const { prizes, eventType } = wheelStore;
   const [isAccepted, setIsAccepted] = useState(false);
   const [winner, setWinner] = useState(-1);
+  const page = useRef<ScrollView>(null);
   const showing = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(showing.current), []);
 
@@ -122,8 +123,13 @@ const WheelView = observer(function WheelView({
       return;
     }
     const place = prizes.findIndex(({ prizeId }) => prizeId === wheelStore.userPrize?.prizeId);
-    if (place === -1) show();
-    else setWinner(place);
+    if (place === -1) {
+      show();
+      return;
+    }
+    // On a small phone the wheel is out of sight while its button is pressed.
+    page.current?.scrollTo({ y: 0 });
+    setWinner(place);
   };
   const show = () => {
     onStopped();
@@ -140,7 +146,11 @@ const WheelView = observer(function WheelView({
       resizeMode="stretch"
       style={styles.fill}
     >
-      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+      <ScrollView
+        ref={page}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.page}
+      >
         <Wheel
           start={winner >= 0}
           count={prizes.length}

@@ -7,8 +7,8 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
 
-import { PartnersCard } from './NewRedeem';
 import { PhoneNumberComponent } from './PhoneNumberComponent';
+import { PrizeCard } from './PrizeCard';
 import { WOFReasons } from './WheelOfFortuneTypes';
 import { wheelStore } from './WheelStore';
 
@@ -37,7 +37,7 @@ export const WifiRedeemComponent = observer(function WifiRedeemComponent() {
       {isFormOpen && !hasRedeemedWifiPackage ? (
         <PhoneNumberComponent />
       ) : (
-        <PartnersCard onPress={pressCard} />
+        <PrizeCard onPress={pressCard} />
       )}
     </ScrollView>
   );
