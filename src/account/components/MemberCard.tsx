@@ -1,8 +1,9 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { CardRow } from '@/ui/CardRow';
 
 import type { MemberView } from '../stores/MemberDataStore';
 import { AvatarWithFallBack } from './AvatarWithFallBack';
@@ -20,7 +21,7 @@ export function MemberCard({ child, onClick }: MemberCardProps) {
   const { isRegistered, imageURL, memberNameEn, mobileNumber } = child;
   const ring = !isRegistered && styles.ring;
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={() => onClick(child)}>
+    <CardRow onPress={() => onClick(child)}>
       <AvatarWithFallBack
         source={imageURL}
         name={memberNameEn}
@@ -54,19 +55,11 @@ export function MemberCard({ child, onClick }: MemberCardProps) {
           </>
         )}
       </View>
-    </TouchableOpacity>
+    </CardRow>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(2),
-    padding: spacing(2),
-    borderRadius: spacing(2),
-    backgroundColor: palette.others.surface,
-  },
   avatar: { width: 56, height: 56, borderRadius: 28 },
   ring: { borderWidth: 2, borderColor: palette.error.value },
   words: { flex: 1, alignItems: 'flex-start', gap: spacing(0.5) },

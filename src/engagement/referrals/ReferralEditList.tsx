@@ -10,6 +10,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { alert } from '@/platform/alert';
+import { CardRow } from '@/ui/CardRow';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import { TextField } from '@/ui/TextField';
@@ -131,7 +132,7 @@ function Row({ entry, onPress }: { entry: Entry; onPress(): void }) {
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.row} onPress={onPress}>
+    <CardRow onPress={onPress}>
       <View style={styles.words}>
         <Typography>{formulateName(entry).trimStart()}</Typography>
         <Typography variant="body2" color="onSurfaceMediumEmphasis" style={styles.number}>
@@ -139,7 +140,7 @@ function Row({ entry, onPress }: { entry: Entry; onPress(): void }) {
         </Typography>
       </View>
       <ExtendedSVG svgFile={images.shared.editImage} color={palette.others.primaryInk} />
-    </TouchableOpacity>
+    </CardRow>
   );
 }
 
@@ -160,16 +161,9 @@ function AddButton({ icon, text, onPress }: AddButtonProps) {
   );
 }
 
-const useStyles = createStyles(({ palette, spacing }) => ({
+const useStyles = createStyles(({ spacing }) => ({
   page: { flexGrow: 1, padding: spacing(2), paddingBottom: spacing(4) },
   form: { gap: spacing(2), paddingTop: spacing(2) },
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    padding: spacing(2),
-    borderRadius: spacing(1.5),
-    backgroundColor: palette.others.surface,
-  },
   words: { flex: 1, alignItems: 'flex-start' },
   number: { writingDirection: 'ltr' },
   add: {

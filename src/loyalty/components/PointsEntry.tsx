@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
+import { CardRow } from '@/ui/CardRow';
 import { formatNumber } from '@/ui/formatNumber';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
@@ -16,7 +17,7 @@ export function PointsEntry({ entry }: { entry: VelkoraPointsEntry }) {
     ? [entry.spentCash, entry.wonPoints]
     : [entry.wonCash, entry.spentPoints];
   return (
-    <View style={styles.card}>
+    <CardRow>
       <ImageWithFallBack
         source={{ uri: partner?.image }}
         fallBackUrl={images.contactPlaceholder}
@@ -38,19 +39,11 @@ export function PointsEntry({ entry }: { entry: VelkoraPointsEntry }) {
           {translate('EXPIRY_DATE')} {expirationDate}
         </Typography>
       </View>
-    </View>
+    </CardRow>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(2),
-    padding: spacing(2),
-    borderRadius: spacing(2),
-    backgroundColor: palette.others.surface,
-  },
   picture: { width: 56, height: 56, borderRadius: 28 },
   words: { flex: 1, gap: spacing(0.5) },
   amounts: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },

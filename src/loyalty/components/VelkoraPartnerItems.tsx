@@ -1,9 +1,10 @@
-import { TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { loyaltyImages } from '@/assets/loyalty';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
+import { CardRow } from '@/ui/CardRow';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
 import type { VelkoraPartner } from '../velkoraTypes';
@@ -18,7 +19,7 @@ export function VelkoraPartnerItems({ partner, onCardPress }: VelkoraPartnerItem
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={onCardPress}>
+    <CardRow onPress={onCardPress}>
       <ImageWithFallBack
         source={{ uri: partner.image }}
         fallBackUrl={loyaltyImages.partnerPlaceHolder}
@@ -35,19 +36,11 @@ export function VelkoraPartnerItems({ partner, onCardPress }: VelkoraPartnerItem
         height={20}
         style={styles.arrow}
       />
-    </TouchableOpacity>
+    </CardRow>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(2),
-    padding: spacing(2),
-    borderRadius: spacing(2),
-    backgroundColor: palette.others.surface,
-  },
   picture: { width: 52, height: 52, borderRadius: 26 },
   name: { flex: 1 },
   line: { width: 1, height: 32, backgroundColor: palette.others.outlineMain },

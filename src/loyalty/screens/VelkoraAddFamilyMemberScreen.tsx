@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Image, TouchableOpacity, View } from 'react-native';
+import { Image, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { loyaltyImages } from '@/assets/loyalty';
@@ -8,6 +8,7 @@ import { useLanguage } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { CardRow } from '@/ui/CardRow';
 import { ListPage } from '@/ui/ListPage';
 
 import { FamilyMemberRow } from '../components/FamilyMemberRow';
@@ -79,14 +80,12 @@ interface ChoiceProps {
 }
 
 function Choice({ name, member, isChosen, onPress }: ChoiceProps) {
-  const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <TouchableOpacity
+    <CardRow
       accessibilityRole="checkbox"
       accessibilityLabel={name}
       aria-checked={isChosen}
-      style={styles.card}
       onPress={onPress}
     >
       <FamilyMemberRow name={name} phoneNumber={member.phoneNumber} picture={member.profilePicture}>
@@ -97,7 +96,7 @@ function Choice({ name, member, isChosen, onPress }: ChoiceProps) {
           height={24}
         />
       </FamilyMemberRow>
-    </TouchableOpacity>
+    </CardRow>
   );
 }
 
@@ -132,14 +131,6 @@ const SharingWords = () => (
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(1.5),
-    padding: spacing(2),
-    borderRadius: spacing(2),
-    backgroundColor: palette.others.surface,
-  },
   panel: {
     gap: spacing(1),
     padding: spacing(2),

@@ -6,6 +6,7 @@ import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { BottomSheetContainer } from '@/ui/BottomSheetContainer';
+import { CardRow } from '@/ui/CardRow';
 import { ListPage } from '@/ui/ListPage';
 import type { Sheet } from '@/ui/SlidingSheet';
 
@@ -54,7 +55,7 @@ export default observer(function VelkoraFamilyMembersScreen() {
         load={velkoraFamilyStore.getNewVelkoraFamilyMembers}
         keyOf={member => member.membershipId}
         renderRow={member => (
-          <View style={styles.card}>
+          <CardRow>
             <FamilyMemberRow
               name={member.name}
               phoneNumber={member.phoneNumber}
@@ -78,7 +79,7 @@ export default observer(function VelkoraFamilyMembersScreen() {
                 />
               </TouchableOpacity>
             </FamilyMemberRow>
-          </View>
+          </CardRow>
         )}
         emptyText={<FamilyMembersEmptyScreen />}
       />
@@ -139,14 +140,6 @@ function BottomSheetContant({ name, removeMember, close }: BottomSheetContantPro
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
   heading: { marginTop: spacing(3), fontWeight: '700' },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(1.5),
-    padding: spacing(2),
-    borderRadius: spacing(2),
-    backgroundColor: palette.others.surface,
-  },
   sheet: {
     flex: 1,
     gap: spacing(1.5),

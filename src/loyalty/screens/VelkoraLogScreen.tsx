@@ -1,50 +1,21 @@
 import { observer } from 'mobx-react-lite';
-import { useWindowDimensions, View } from 'react-native';
 
 import { loyaltyImages } from '@/assets/loyalty';
 import { translate } from '@/core/texts';
-import { createStyles } from '@/core/theme';
-import Header from '@/ui/Header';
 import { LoadedList } from '@/ui/ListPage';
-import { TabViewComponent, type TabRoute } from '@/ui/TabViewComponent';
 
 import { EmptyPlace } from '../components/EmptyPlace';
 import { PointsEntry } from '../components/PointsEntry';
+import { TabbedPage } from '../components/TabbedPage';
 import { UsedOfferCard } from '../components/UsedOfferCard';
 import { velkoraLogStore } from '../stores/VelkoraLogStore';
 import { velkoraOffersStore } from '../stores/VelkoraOffersStore';
 
 const { emptyPointsExchangeSVG, velkoraNoRecordsSVG } = loyaltyImages.velkoraScreen;
 
-/** Where the member's points came from and went, and the offers that were used. */
+/** Where the member’s points came from and went, and the offers that were used. */
 export default function VelkoraLogScreen() {
-  const styles = useStyles();
-  const { width } = useWindowDimensions();
-  return (
-    <View style={styles.screen}>
-      <Header title={translate('VELKORA_HISTORY')} />
-      <TabViewComponent
-        routes={[
-          { key: 'changePoints', title: translate('VELKORA_CHANGE_POINTS') },
-          { key: 'collectPoints', title: translate('VELKORA_COLLECT_POINTS') },
-          { key: 'offersHistory', title: translate('OFFERS_HISTORY') },
-        ]}
-        tabStyle={{ width: width / 3 }}
-        renderScene={renderScene}
-      />
-    </View>
-  );
-}
-
-function renderScene({ route }: { route: TabRoute }) {
-  switch (route.key) {
-    case 'changePoints':
-      return <ExchangedPointsComponent />;
-    case 'collectPoints':
-      return <CollectedPointsComponent />;
-    default:
-      return <OffersHistoryComponent />;
-  }
+  return <TabbedPage title={translate('VELKORA_HISTORY')} tabs={TABS} />;
 }
 
 const emptyPoints = (
@@ -102,6 +73,8 @@ const OffersHistoryComponent = observer(function OffersHistoryComponent() {
   );
 });
 
-const useStyles = createStyles(({ palette }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
-}));
+const TABS = [
+  { key: 'changePoints', title: 'VELKORA_CHANGE_POINTS', List: ExchangedPointsComponent },
+  { key: 'collectPoints', title: 'VELKORA_COLLECT_POINTS', List: CollectedPointsComponent },
+  { key: 'offersHistory', title: 'OFFERS_HISTORY', List: OffersHistoryComponent },
+];

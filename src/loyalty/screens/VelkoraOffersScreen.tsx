@@ -1,42 +1,28 @@
 import { observer } from 'mobx-react-lite';
-import { useWindowDimensions, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
-import { createStyles } from '@/core/theme';
-import Header from '@/ui/Header';
 import { LoadedList } from '@/ui/ListPage';
-import { TabViewComponent, type TabRoute } from '@/ui/TabViewComponent';
 
 import { EmptyPlace } from '../components/EmptyPlace';
 import { OffersIntroduction } from '../components/OffersIntroduction';
+import { TabbedPage } from '../components/TabbedPage';
 import { VelkoraOfferCard } from '../components/VelkoraOfferCard';
 import { velkoraOffersStore } from '../stores/VelkoraOffersStore';
 
-/** The member's offers, and those already used. The loyalty tab shows it without a way back. */
+/** The member’s offers, and those already used. The loyalty tab shows it without a way back. */
 export default function VelkoraOffersScreen({ showBack = true }: { showBack?: boolean }) {
-  const styles = useStyles();
-  const { width } = useWindowDimensions();
   const { initialTab } = useRouteParams('velkoraOffersScreen');
   return (
-    <View style={styles.screen}>
-      <Header title={translate('OFFERS')} hasActionButton={showBack} />
-      <TabViewComponent
-        routes={[
-          { key: 'offers', title: translate('OFFERS') },
-          { key: 'history', title: translate('HISTORY') },
-        ]}
-        initialTab={initialTab ?? 0}
-        tabStyle={{ width: width / 2 }}
-        renderScene={renderScene}
-      />
-    </View>
+    <TabbedPage
+      title={translate('OFFERS')}
+      showBack={showBack}
+      tabs={TABS}
+      initialTab={initialTab ?? 0}
+    />
   );
 }
-
-const renderScene = ({ route }: { route: TabRoute }) =>
-  route.key === 'offers' ? <Offers /> : <History />;
 
 const Offers = observer(function Offers() {
   return (
@@ -73,6 +59,7 @@ const History = observer(function History() {
   );
 });
 
-const useStyles = createStyles(({ palette }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
-}));
+const TABS = [
+  { key: 'offers', title: 'OFFERS', List: Offers },
+  { key: 'history', title: 'HISTORY', List: History },
+];

@@ -6,6 +6,7 @@ import { loyaltyImages } from '@/assets/loyalty';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
+import { CardRow } from '@/ui/CardRow';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 import { RecordPage } from '@/ui/RecordPage';
 
@@ -82,7 +83,7 @@ function Branch({ name }: { name: string }) {
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <View style={[styles.row, styles.branch]}>
+    <CardRow>
       <Typography variant="body2" style={styles.fill}>
         {name}
       </Typography>
@@ -93,7 +94,7 @@ function Branch({ name }: { name: string }) {
         width={22}
         height={22}
       />
-    </View>
+    </CardRow>
   );
 }
 
@@ -112,10 +113,5 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: palette.primary.value,
   },
   number: { color: palette.primary.contrast },
-  branch: {
-    padding: spacing(2),
-    borderRadius: spacing(2),
-    backgroundColor: palette.others.surface,
-  },
   line: { width: 1, height: 24, backgroundColor: palette.others.outlineMain },
 }));

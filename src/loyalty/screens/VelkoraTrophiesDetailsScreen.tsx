@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { loyaltyImages } from '@/assets/loyalty';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
+import { CardRow } from '@/ui/CardRow';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 import { ListPage } from '@/ui/ListPage';
 
@@ -29,7 +30,7 @@ export default observer(function VelkoraTrophiesDetailsScreen() {
 function Trophy({ trophy, isWon }: { trophy: VelkoraTrophy; isWon: boolean }) {
   const styles = useStyles();
   return (
-    <View style={styles.card}>
+    <CardRow>
       <ImageWithFallBack
         source={{ uri: isWon ? trophy.activeImageURL : trophy.dimmedImageURL }}
         fallBackUrl={loyaltyImages.velkoraScreen.trophyActive}
@@ -44,19 +45,11 @@ function Trophy({ trophy, isWon }: { trophy: VelkoraTrophy; isWon: boolean }) {
           {trophy.points} {translate('VELKORA_POINT')}
         </Typography>
       </View>
-    </View>
+    </CardRow>
   );
 }
 
-const useStyles = createStyles(({ palette, spacing }) => ({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(2),
-    padding: spacing(2),
-    borderRadius: spacing(2),
-    backgroundColor: palette.others.surface,
-  },
+const useStyles = createStyles(({ spacing }) => ({
   picture: { width: 72, height: 72 },
   words: { flex: 1, gap: spacing(0.5) },
   title: { fontWeight: '700' },
