@@ -30,14 +30,17 @@ export default observer(function NewsListScreen() {
     const category = articleStore.articlesCategories[chip - 1];
     return articleStore.getAllArticles('news', category && [category.articleCategoryId]);
   }, []);
-  const open = useCallback(() => Promise.all([show(0), articleStore.getNewsCategories()]), [show]);
-  useEffect(() => void open(), [open]);
+  const open = useCallback(
+    (chip: number) => Promise.all([show(chip), articleStore.getNewsCategories()]),
+    [show],
+  );
+  useEffect(() => void open(0), [open]);
 
   const hasFailed = [newIsLoading, categoryIsLoading].includes(LoadingState.ERROR);
   const isLoading = newIsLoading !== LoadingState.SUCCESS;
   const content = () => {
     if (isOffline && articleList.length === 0) return <NoInternetPlaceHolder />;
-    if (hasFailed) return <LoadFailed onRetry={open} />;
+    if (hasFailed) return <LoadFailed onRetry={() => open(current)} />;
     return (
       <FlatList
         data={isLoading ? [] : articleList.slice()}
