@@ -110,7 +110,6 @@ export const academyReservationTexts: Texts = {
   PAY_WITH_POINTS_MEMBER_POINTS_NO_POINTS: ['No points yet', 'لا توجد نقاط بعد'],
   PAY_WITH_POINTS_MEMBER_REMAINING_POINTS_HEADER: ['Left after this payment', 'المتبقي بعد الدفع'],
   PAY_WITH_POINTS_CONFIRM_BUTTON: ['Pay with points', 'ادفع بالنقاط'],
-  POINT: ['points', 'نقطة'],
 
   // Skills evaluations
   ZENTARO: ['Skills', 'المهارات'],

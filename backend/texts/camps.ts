@@ -64,7 +64,6 @@ export const campsTexts: Texts = {
   SELECTED_FEATURES: ['Booked', 'المحجوز'],
   ATTENDANCE_QR_CODE: ['Attendance code', 'رمز الحضور'],
   CAPMS_QR_CODE_POPUP_TITLE: ['Show this code at the bus', 'اعرض هذا الرمز عند الحافلة'],
-  ET_SHARE: ['Share', 'مشاركة'],
   CAMPS_TERMS_AND_CONDITIONS: ['Terms of the camps', 'شروط المعسكرات'],
   CAMP_CANCEL_CONFIRMATIOM_MESSAGE: [
     'Your camp will be cancelled, and others get the places.',

@@ -61,9 +61,6 @@ export const engagementTexts: Texts = {
     'تصبح لك في اليوم الذي تنضم فيه إلى النادي.',
   ],
   WHEEL_SAVE: ['Make something of it', 'استفد من جائزتك'],
-  WIFI_CHOOSE_PHONE_NUMBER_TITLE: ['Which phone gets the package?', 'أي هاتف يحصل على الباقة؟'],
-  WIFI_SERVICES_MY_NUMBER: ['My number', 'رقمي'],
-  WIFI_SERVICES_ANOTHER_NUMBER: ['Another number', 'رقم آخر'],
   WIFI_SUBSCRIBE_BUTTON: ['Get the package', 'تفعيل الباقة'],
 
   FAN_SUPPORT: ['Fan support', 'تشجيع الفريق'],

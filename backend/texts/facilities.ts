@@ -60,13 +60,10 @@ export const facilitiesTexts: Texts = {
     'Not every branch has this service yet. Ask at the reception before you pay.',
     'الخدمة غير متاحة في جميع الفروع بعد. اسأل الاستقبال قبل الدفع.',
   ],
-  WIFI_CHOOSE_PHONE_NUMBER_TITLE: ['Which number pays?', 'أي رقم سيدفع؟'],
+  WIFI_CHOOSE_PHONE_NUMBER_TITLE: ['Which number is the package for?', 'لأي رقم هذه الباقة؟'],
   WIFI_SERVICES_MY_NUMBER: ['My own number', 'رقمي'],
   WIFI_SERVICES_ANOTHER_NUMBER: ['Another number', 'رقم آخر'],
-  WIFI_BILL_PHONE_NUMBER: [
-    'The package goes on the bill of this number',
-    'تُضاف الباقة إلى فاتورة هذا الرقم',
-  ],
+  WIFI_BILL_PHONE_NUMBER: ['The package is added to this number', 'تُضاف الباقة إلى هذا الرقم'],
   WIFI_SERVICES_PAY_NOW: ['See the packages', 'عرض الباقات'],
   WIFI_TUTORIAL_CONNECT: ['This is how you get online', 'طريقة الاتصال بالإنترنت'],
   WIFI_FIRST_TUTORIAL_STEP: [

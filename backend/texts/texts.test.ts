@@ -16,6 +16,14 @@ const lookedUp = sourceFiles.flatMap(file => {
   return keys.map(([, , key, end]) => ({ file, key, isWhole: end !== '$' }));
 });
 
+test('no two areas write the same text, of which only one would show', async () => {
+  const files = fs.readdirSync(__dirname).filter(file => !/^index|\.test/.test(file));
+  const areas: object[] = await Promise.all(files.map(file => import(`./${file}`)));
+  const keys = areas.flatMap(area => Object.values(area).flatMap(part => Object.keys(part)));
+  expect(keys.length).toBeGreaterThan(1000);
+  expect(keys.filter((key, at) => keys.indexOf(key) !== at)).toEqual([]);
+});
+
 test('every key that the app looks up has a text in both languages', () => {
   const known = Object.keys(texts);
   const missing = lookedUp.filter(({ key, isWhole }) =>

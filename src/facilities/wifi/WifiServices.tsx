@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { Image, View } from 'react-native';
 
-import { PhoneNumberField } from '@/account/components/PhoneNumberField';
 import { facilitiesImages } from '@/assets/facilities';
 import { images } from '@/assets/images';
 import { LoadingState } from '@/core/enums';
@@ -13,20 +12,14 @@ import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { wifiPackages } from '../stores/WifiPackages';
-import { PhoneNumberMethod } from './PhoneNumberMethod';
-import { CALLING_CODE, PhoneNumberType, validatePhoneNumber } from './phoneNumbers';
-
-const METHODS = [
-  [PhoneNumberType.MY_NUMBER, 'WIFI_SERVICES_MY_NUMBER'],
-  [PhoneNumberType.OTHER_NUMBER, 'WIFI_SERVICES_ANOTHER_NUMBER'],
-] as const;
+import { PhoneNumberChoice } from './PhoneNumberChoice';
+import { isChosen, type PhoneNumberType } from './phoneNumbers';
 
 /** Asks which number an internet package is billed to. */
 export default observer(function WifiServices() {
   const styles = useStyles();
   const [method, setMethod] = useState<PhoneNumberType>();
   const [number, setNumber] = useState<string | null>(null);
-  const isOther = method === PhoneNumberType.OTHER_NUMBER;
   // The form itself needs no packages, so a failed load holds nobody up.
   const isWaiting = [LoadingState.IDLE, LoadingState.LOADING].includes(
     wifiPackages.newIsLoadingPackage,
@@ -52,33 +45,12 @@ export default observer(function WifiServices() {
               style={styles.picture}
             />
             <Notice />
-            <Typography accessibilityRole="header" style={styles.title}>
-              {translate('WIFI_CHOOSE_PHONE_NUMBER_TITLE')}
-            </Typography>
-            <View accessibilityRole="radiogroup" style={styles.methods}>
-              {METHODS.map(([type, text], index) => (
-                <PhoneNumberMethod
-                  key={type}
-                  index={index}
-                  text={translate(text)}
-                  selected={method === type}
-                  setSelectedMethod={setMethod}
-                />
-              ))}
-            </View>
-            {isOther && (
-              <>
-                <Typography variant="subtitle2">{translate('WIFI_BILL_PHONE_NUMBER')}</Typography>
-                <PhoneNumberField
-                  country="EG"
-                  callingCode={CALLING_CODE}
-                  value={number ?? ''}
-                  onChangeText={setNumber}
-                  placeholder={translate('REGISTRATION_PHONE_PLACEHOLDER')}
-                  selectTextOnFocus
-                />
-              </>
-            )}
+            <PhoneNumberChoice
+              method={method}
+              setMethod={setMethod}
+              number={number ?? ''}
+              setNumber={setNumber}
+            />
           </>
         )}
       </ScreenContainerWithHeader>
@@ -86,7 +58,7 @@ export default observer(function WifiServices() {
         <Button
           size="block"
           style={styles.button}
-          disabled={!method || (isOther && !validatePhoneNumber(CALLING_CODE, number ?? ''))}
+          disabled={!isChosen(method, number ?? '')}
           onPress={() =>
             method &&
             navigationStore.navigateTo('wifiPackageListScreen', {
@@ -135,11 +107,5 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
   },
   text: { flex: 1 },
-  title: { fontWeight: '700' },
-  methods: {
-    overflow: 'hidden',
-    borderRadius: spacing(1.5),
-    backgroundColor: palette.others.surface,
-  },
   button: { margin: spacing(2) },
 }));

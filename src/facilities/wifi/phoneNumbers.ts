@@ -1,7 +1,7 @@
 // Screens that judge numbers load `withPhoneLibrary`.
 import { isValidPhoneNumber } from '@/account/phoneValidity';
 
-/** Whose number a package is billed to. */
+/** Whose phone an internet package is about. */
 export enum PhoneNumberType {
   MY_NUMBER = 'My Number',
   OTHER_NUMBER = 'Other Number',
@@ -12,3 +12,9 @@ export const CALLING_CODE = '+2';
 
 export const validatePhoneNumber = (callingCode: string, number: string): boolean =>
   isValidPhoneNumber(callingCode + number, 'EG');
+
+/** Whether the choice is made, and the number of another phone complete. */
+export const isChosen = (method: PhoneNumberType | undefined, number: string): boolean =>
+  method === PhoneNumberType.OTHER_NUMBER
+    ? validatePhoneNumber(CALLING_CODE, number)
+    : method !== undefined;
