@@ -26,6 +26,27 @@ test('the wheel stops at the prize that the club has drawn, once', async ({ app,
   await expect(spin).toBeHidden();
 });
 
+test('the wheel shows the prize at once to those who want less motion', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.start({ member: '1001_1' });
+  await app.open('leadWheelOfFortuneScreen', { id: 1 });
+  await page.getByRole('checkbox').click();
+  const places = await page.evaluateHandle(() => {
+    const face = document.querySelector('img[src*="Content.png"]')!.parentElement!;
+    const seen = new Set<string>();
+    const look = () => {
+      if (!face.isConnected) return;
+      seen.add(getComputedStyle(face).transform);
+      requestAnimationFrame(look);
+    };
+    look();
+    return seen;
+  });
+  await page.getByRole('button', { name: 'Spin the wheel' }).click();
+  await expect(page.getByText('Congratulations!')).toBeVisible();
+  expect(await places.evaluate(seen => seen.size)).toBe(2);
+});
+
 test('a lead spins too, from the home', async ({ app, page }) => {
   await app.start({ lead: '+201000000001' });
   await page.getByText('One turn on the house').click();

@@ -14,6 +14,6 @@ export function formatNumber(value: number): string {
   // The precision hides the error of binary fractions, which would round some halves down.
   const thousandths = Math.round(Number(((Math.abs(value) / step) * 1000).toPrecision(15)));
   const text = `${value < 0 && thousandths ? '-' : ''}${thousandths / 1000}${symbol}`;
-  // The letter would turn the whole line around that begins with it in Arabic.
-  return isRTL && symbol ? `\u2066${text}\u2069` : text;
+  // A line that begins with it would take the letter's direction in Arabic, not the reader's.
+  return isRTL && symbol ? `\u200F${text}` : text;
 }

@@ -5,7 +5,7 @@ import { engagementImages } from '@/assets/engagement';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
-import { reducesMotion } from '@/platform/reducedMotion';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { isMWeb } from '@/ui/platformConstants';
 
 const TURN = 2500;
@@ -20,9 +20,10 @@ export default function BrelioApp() {
 export function BrelioAppTabIcon(_props: { focused: boolean }) {
   const styles = useStyles();
   const { palette } = useTheme();
+  const isStill = useReducedMotion();
   const [angle] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    if (reducesMotion()) return;
+    if (isStill) return;
     const turning = Animated.loop(
       Animated.timing(angle, {
         toValue: 1,
@@ -33,7 +34,7 @@ export function BrelioAppTabIcon(_props: { focused: boolean }) {
     );
     turning.start();
     return () => turning.stop();
-  }, [angle]);
+  }, [angle, isStill]);
   const rotate = angle.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
     <View style={styles.cell}>

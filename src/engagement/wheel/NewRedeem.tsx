@@ -7,7 +7,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
 import { Gradient } from '@/home/components/Gradient';
-import { reducesMotion } from '@/platform/reducedMotion';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { VideoPlayerComponent } from '@/ui/VideoPlayerComponent';
 
 import { PrizeCard } from './PrizeCard';
@@ -39,6 +39,7 @@ const messageKey = (type: string | undefined) =>
 /** What was won: points, or a thing. */
 export const NewRedeem = observer(function NewRedeem() {
   const styles = useStyles();
+  const isStill = useReducedMotion();
   const { userPrize, eventType } = wheelStore;
   const type = userPrize?.type;
   return (
@@ -51,8 +52,9 @@ export const NewRedeem = observer(function NewRedeem() {
         <View style={styles.film}>
           <VideoPlayerComponent
             videoURL={`${CONTENT}/coins.mp4`}
+            thumbnailVideo={`${CONTENT}/background.jpg`}
             resizeMode="cover"
-            isPlayingVideo={reducesMotion()}
+            isPlayingVideo={isStill}
           />
           <Gradient colors={['transparent', 'rgba(0, 0, 0, 0.5)']} style={styles.fading} />
         </View>

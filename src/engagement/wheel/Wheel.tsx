@@ -3,7 +3,7 @@ import { Animated, Easing, View } from 'react-native';
 
 import { config } from '@/core/config';
 import { createStyles } from '@/core/theme';
-import { reducesMotion } from '@/platform/reducedMotion';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { useNewest } from '@/ui/hooks';
 import { isMWeb } from '@/ui/platformConstants';
 
@@ -27,20 +27,21 @@ export const targetAngle = (winner: number, count: number, duration: number): nu
 export function Wheel({ start, count, winner, duration = 10_000, getWinner }: WheelProps) {
   const styles = useStyles();
   const [angle] = useState(() => new Animated.Value(0));
+  const isStill = useReducedMotion();
   const stopped = useNewest(getWinner);
 
   useEffect(() => {
     if (!start) return;
     const turning = Animated.timing(angle, {
       toValue: targetAngle(winner, count, duration),
-      duration: reducesMotion() ? 0 : duration,
+      duration: isStill ? 0 : duration,
       easing: Easing.inOut(Easing.ease),
       useNativeDriver: !isMWeb,
     });
     // A screen that closes meanwhile ends the turning too.
     turning.start(({ finished }) => finished && stopped());
     return () => turning.stop();
-  }, [angle, count, duration, start, stopped, winner]);
+  }, [angle, count, duration, isStill, start, stopped, winner]);
 
   const rotate = angle.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
   return (

@@ -14,7 +14,7 @@ import { Button, createStyles, ExtendedSVG, Heading, Typography } from '@/core/t
 import { alert } from '@/platform/alert';
 import { isRTL } from '@/platform/direction';
 import { openLink } from '@/platform/openLink';
-import { reducesMotion } from '@/platform/reducedMotion';
+import { useReducedMotion } from '@/platform/reducedMotion';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
@@ -45,6 +45,7 @@ const askToLeave = () => {
 export default observer(function WheelOfFortuneScreen() {
   const styles = useStyles();
   const { id } = useRouteParams('leadWheelOfFortuneScreen');
+  const isStill = useReducedMotion();
   const [isReady, setIsReady] = useState(false);
   const [hasJustWon, setHasJustWon] = useState(false);
   useScreenBackButton(askToLeave);
@@ -86,7 +87,7 @@ export default observer(function WheelOfFortuneScreen() {
     return (
       <View style={styles.fill}>
         {isPlain && !hasWifi ? <NewRedeem /> : <WifiRedeemComponent />}
-        {hasJustWon && !reducesMotion() && <Confetti />}
+        {hasJustWon && !isStill && <Confetti />}
       </View>
     );
   };
