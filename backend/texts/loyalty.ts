@@ -151,6 +151,7 @@ export const loyaltyTexts: Texts = {
     'Velkora is the loyalty programme of the Tavrosa clubs. Members earn points whenever they eat, train or travel with us and our partners, and pay with them later: for a renewal, a court, a coffee. The whole family can share one wallet.',
     'فيلكورا هو برنامج الولاء لأندية تافروسا. يكسب الأعضاء نقاطًا كلما تناولوا الطعام أو تدربوا أو سافروا معنا ومع شركائنا، ثم يدفعون بها لاحقًا: لتجديد العضوية أو حجز ملعب أو فنجان قهوة. ويمكن للعائلة كلها أن تتشارك محفظة واحدة.',
   ],
+  TROPHY_WON: ['Won', 'فزت بها'],
   WON_TROPHIES: ['Trophies', 'الجوائز'],
 
   EASY_FINANCE: ['Pay in instalments', 'الدفع بالتقسيط'],

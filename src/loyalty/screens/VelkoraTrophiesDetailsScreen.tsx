@@ -35,6 +35,7 @@ function Trophy({ trophy, isWon }: { trophy: VelkoraTrophy; isWon: boolean }) {
         source={{ uri: isWon ? trophy.activeImageURL : trophy.dimmedImageURL }}
         fallBackUrl={loyaltyImages.velkoraScreen.trophyActive}
         resizeMode="contain"
+        accessibilityLabel={isWon ? translate('TROPHY_WON') : undefined}
         style={styles.picture}
       />
       <View style={styles.words}>

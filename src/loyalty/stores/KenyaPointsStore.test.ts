@@ -1,5 +1,3 @@
-import { waitFor } from '@testing-library/dom';
-
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
@@ -28,17 +26,16 @@ beforeEach(async () => {
 test('an approved request takes its points, once', async () => {
   expect(store.walletSummary).toMatchObject({ pointBalance: 1_490, pointExpiryValue: 640 });
   await store.updateRedemptionRequests(31, RequestStatus.APPROVED);
-  await waitFor(() => expect(statusOf(31)).toBe(RequestStatus.APPROVED));
+  expect(statusOf(31)).toBe(RequestStatus.APPROVED);
+  expect(store.walletSummary?.pointBalance).toBe(1_010);
   await store.updateRedemptionRequests(31, RequestStatus.REJECTED);
   expect(banners()).toEqual(['This request has been answered already.']);
-  await store.getWalletSummary();
   expect(store.walletSummary?.pointBalance).toBe(1_010);
 });
 
 test('a rejected request costs nothing', async () => {
   await store.updateRedemptionRequests(30, RequestStatus.REJECTED);
-  await waitFor(() => expect(statusOf(30)).toBe(RequestStatus.REJECTED));
-  await store.getWalletSummary();
+  expect(statusOf(30)).toBe(RequestStatus.REJECTED);
   expect(store.walletSummary?.pointBalance).toBe(1_490);
 });
 

@@ -7,6 +7,7 @@ import { LoadingState } from '@/core/enums';
 import { answerOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { load } from '@/core/operation';
+import { SessionEnded } from '@/core/session';
 
 import { loyaltyEndpoints } from '../endpoints';
 import type { RedemptionRequest, WalletSummary } from '../kenyaPoints';
@@ -50,17 +51,23 @@ export class KenyaPointsStore {
     );
   }
 
-  /** Answers a request; either way the list then tells how the club sees it. */
+  /**
+   * Answers a request. Ends when the wallet tells how the club sees it, either way, so that nobody
+   * answers twice.
+   */
   async updateRedemptionRequests(requestId: number, status: number): Promise<void> {
+    let failure: unknown;
     try {
       await memberStore.whileSignedIn(
         tavrosaAPIC.post(loyaltyEndpoints.updateRedemptionsRequests(requestId, status)),
       );
-    } catch (failure) {
-      log(failure);
-      showFailure(failure);
+    } catch (reason) {
+      if (reason instanceof SessionEnded) return;
+      log(reason);
+      failure = reason;
     }
-    void this.getRedemptionRequests();
+    await Promise.all([this.getRedemptionRequests(), this.getWalletSummary()]);
+    if (failure) showFailure(failure);
   }
 
   /** Whether the one-time code is the customer's. */
