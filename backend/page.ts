@@ -11,5 +11,5 @@ export const page = (title: string, body: string) => `<!doctype html>
   input { width: 100%; box-sizing: border-box; padding: 12px; font: inherit; border: 1px solid #d9d9d9; border-radius: 8px; }
   button { width: 100%; margin-top: 24px; padding: 14px; font: inherit; font-weight: 700; border: 0; border-radius: 24px; background: #fdd72f; }
 </style>
-<main><h1>${title}</h1>${body}</main>
+<main dir="auto"><h1>${title}</h1>${body}</main>
 </html>`;

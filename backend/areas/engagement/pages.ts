@@ -37,7 +37,7 @@ export const webPages: AreaRoutes = ({ pages }) => {
     response.send(
       page(
         isOver ? say(['Well spun!', 'أحسنت!']) : say(['Spin and win', 'أدِر واربح']),
-        `<div dir="auto" style="text-align:center">
+        `<div style="text-align:center">
           <style>img{width:100%;transition:transform 5s ease-in-out}</style>
           <div aria-hidden="true" style="color:#eb5757;font-size:28px;line-height:.7">▼</div>
           <img alt="" src="/content/UploadedImages/WOF/Content.png">
