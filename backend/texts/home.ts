@@ -11,8 +11,8 @@ export const homeTexts: Texts = {
     'مزدحم جدًا. يُفضّل الحضور لاحقًا.',
   ],
   CLUBS_OCCUPANCY_DESCRIPTION_MEDIUM: [
-    'Lively, with room for you.',
-    'حركة متوسطة، ولا يزال هناك متسع.',
+    'Some company, and room for you.',
+    'بعض الأعضاء هناك، ولا يزال المكان يتسع لك.',
   ],
   // The home says this up to 65 percent, the occupancy screen only below 50: both must be true between.
   CLUBS_OCCUPANCY_DESCRIPTION_LOW: [

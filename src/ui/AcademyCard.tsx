@@ -14,23 +14,23 @@ interface AcademyCardProps {
   name: string;
   picture?: string | null;
   pictureSize: Pick<ImageStyle, 'height' | 'aspectRatio'>;
-  /** What stands under the picture, where it isn't the name. */
+  /** Stands under the name. */
   words?: string;
   /** Nothing where the country has no page for academies. */
   onPress?(): unknown;
-  /** For somebody who has to sign in first, the words are a call to do so. */
+  /** For somebody who has to sign in first, the name is a call to do so. */
   isInvitation: boolean;
   /** Where the card stands, for the analytics. */
   sourceScreen: string;
 }
 
-/** An academy's picture and a row of words, all of which opens its page. */
+/** An academy's picture and name, both of which open its page. */
 export function AcademyCard({
   academyId,
   name,
   picture,
   pictureSize,
-  words = name,
+  words,
   onPress,
   isInvitation,
   sourceScreen,
@@ -47,9 +47,8 @@ export function AcademyCard({
       sub_page: 'about_academy',
     },
   };
-  // For screen readers the card is one button: its words.
+  // For screen readers the card is one button: its name.
   const hidden = { 'aria-hidden': true, focusable: false, accessible: false };
-  const label = words === name ? name : `${name}, ${words}`;
   const info = (
     <ExtendedSVG
       svgFile={academiesImages.academeis.info}
@@ -58,10 +57,17 @@ export function AcademyCard({
       height={24}
     />
   );
-  const text = (
-    <Typography variant="subtitle1" numberOfLines={1} style={styles.text}>
-      {words}
-    </Typography>
+  const texts = (
+    <View style={styles.texts}>
+      <Typography variant="subtitle1" numberOfLines={1}>
+        {name}
+      </Typography>
+      {!!words && (
+        <Typography variant="caption" color="onSurfaceMediumEmphasis" numberOfLines={1}>
+          {words}
+        </Typography>
+      )}
+    </View>
   );
 
   return (
@@ -81,20 +87,19 @@ export function AcademyCard({
           </TouchableOpacityExtended>
           <View style={styles.line} />
           <TouchableOpacityExtended
-            accessibilityLabel={label}
-            styleArr={styles.words}
+            styleArr={styles.name}
             onPress={onPress}
             analyticsEventType={EventTypes.ProcessInitiation}
             ProcessEventTitle={ScreenNames.Login_Screen}
             analyticsEventParams={{ source: sourceScreen }}
           >
-            {text}
+            {texts}
           </TouchableOpacityExtended>
         </View>
       ) : (
-        <TouchableOpacityExtended {...view} accessibilityLabel={label} styleArr={styles.row}>
+        <TouchableOpacityExtended {...view} styleArr={styles.row}>
           {info}
-          {text}
+          {texts}
         </TouchableOpacityExtended>
       )}
     </View>
@@ -108,13 +113,13 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: palette.others.surface,
   },
   row: {
-    minHeight: 56,
+    minHeight: 60,
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing(1.5),
     paddingHorizontal: spacing(2),
   },
   line: { width: 1, height: 40, backgroundColor: palette.others.outline },
-  words: { flex: 1, minHeight: 56, justifyContent: 'center' },
-  text: { flexShrink: 1 },
+  name: { flex: 1, minHeight: 60, justifyContent: 'center' },
+  texts: { flexShrink: 1 },
 }));

@@ -17,7 +17,6 @@ interface AcademyProps {
 /** An academy of a branch. */
 export function AcademyComponent({ academy, isLoggedIn, ...card }: AcademyProps) {
   const isKenya = useCountry().country === Countries.KENYA;
-  const isInvitation = isKenya || !isLoggedIn;
   return (
     <AcademyCard
       {...card}
@@ -28,11 +27,11 @@ export function AcademyComponent({ academy, isLoggedIn, ...card }: AcademyProps)
       words={
         isKenya
           ? translate('ACADEMY_LOGIN_KENYA')
-          : isInvitation
-            ? academy.title
-            : translate('ACADEMY_INFO')
+          : isLoggedIn
+            ? translate('ACADEMY_INFO')
+            : undefined
       }
-      isInvitation={isInvitation}
+      isInvitation={isKenya || !isLoggedIn}
     />
   );
 }

@@ -83,10 +83,11 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     paddingHorizontal: spacing(2),
     paddingVertical: spacing(1),
   },
-  days: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: spacing(1) },
+  // On small phones a long second day stands below the first.
+  days: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing(1) },
   day: {
-    flex: 1,
-    paddingHorizontal: spacing(0.5),
+    flexGrow: 1,
+    paddingHorizontal: spacing(1),
     paddingVertical: spacing(1),
     borderWidth: 1,
     borderColor: palette.others.outline,

@@ -11,6 +11,7 @@ import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
 import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { clubsCapacityStore, type BranchOccupancy } from '../stores/ClubsCapacity';
@@ -86,18 +87,20 @@ export default observer(function ClubCapacityScreen() {
 
 const Figures = observer(function Figures() {
   const styles = useStyles();
-  const { branchCapacity, userFavoriteBranch } = clubsCapacityStore;
+  const { branchCapacity, hasNoFigures, getAllBranches } = clubsCapacityStore;
   const favorite = clubsCapacityStore.getOccupancyData('full');
-  const favoriteNumber = memberStore.user?.favoriteBranch?.tvkBranchId;
-  const isFavorite = (branch: BranchOccupancy) => branch.tvkBranchId === favoriteNumber;
+  const favoriteBranch = memberStore.user?.favoriteBranch;
+  const isFavorite = ({ tvkBranchId }: BranchOccupancy) =>
+    tvkBranchId === favoriteBranch?.tvkBranchId;
   const rows = [
     ...branchCapacity.filter(isFavorite),
     ...branchCapacity.filter(branch => !isFavorite(branch)),
   ];
+  if (hasNoFigures) return <LoadFailed onRetry={getAllBranches} />;
   return (
     <>
       <BranchPercentage
-        branchName={userFavoriteBranch?.title ?? ''}
+        branchName={favoriteBranch?.title ?? ''}
         description={describe(favorite)}
         {...favorite}
       />

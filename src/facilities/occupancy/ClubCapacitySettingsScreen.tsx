@@ -19,6 +19,7 @@ import {
   useTheme,
 } from '@/core/theme';
 import Header from '@/ui/Header';
+import { LoadFailed } from '@/ui/LoadFailed';
 
 import { clubsCapacityStore, type BranchOccupancy } from '../stores/ClubsCapacity';
 import { FavoriteBranchField } from './FavoriteBranchField';
@@ -30,7 +31,7 @@ export default observer(function ClubCapacitySettingsScreen() {
   const [isEnabled, setIsEnabled] = useState(
     memberStore.user?.favoriteBranchNotificationsEnabled ?? false,
   );
-  const { isLoadingBranches, selectedFavoriteBranch } = clubsCapacityStore;
+  const { isLoadingBranches, hasNoFigures, selectedFavoriteBranch } = clubsCapacityStore;
 
   useEffect(() => {
     FirebaseCrashlytics.crashLog('club capacity settings mounted');
@@ -57,6 +58,8 @@ export default observer(function ClubCapacitySettingsScreen() {
         <View style={styles.waiting}>
           <Spinner />
         </View>
+      ) : hasNoFigures ? (
+        <LoadFailed onRetry={clubsCapacityStore.getAllBranches} />
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.content}>

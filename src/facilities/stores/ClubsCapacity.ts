@@ -50,6 +50,11 @@ class ClubsCapacity {
     return isLoading && !!favorite && favorite.tvkBranchId !== favoriteNumber();
   }
 
+  /** There has never been anything to show. */
+  get hasNoFigures(): boolean {
+    return this.branchCapacity.length === 0 && this.ratesState === LoadingState.ERROR;
+  }
+
   setSelectedFavoriteBranchId(branch: BranchOccupancy): void {
     this.selectedFavoriteBranch = branch;
   }

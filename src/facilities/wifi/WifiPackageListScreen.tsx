@@ -11,6 +11,7 @@ export default function WifiPackageListScreen() {
   useEffect(() => void wifiPackages.getPackages(), []);
   return (
     <ScreenContainerWithHeader
+      noPadding
       shouldBlockContent
       headerRender={<Header title={translate('WIFI_SERVICES_SUBSCRIPTION_MODAL_TITLE')} />}
     />

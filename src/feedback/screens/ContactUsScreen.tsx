@@ -14,8 +14,8 @@ import { createStyles, Spinner } from '@/core/theme';
 import { branchStore } from '@/facilities/stores/BranchStore';
 import { CountryPicker } from '@/ui/CountryPicker';
 import CountrySpecific from '@/ui/CountrySpecific';
-import CustomPickerComponent from '@/ui/CustomPickerComponent';
 import { FormScreen } from '@/ui/FormScreen';
+import { SelectField } from '@/ui/SelectField';
 import { TextField } from '@/ui/TextField';
 
 import { callingBranch, numberToCall, phoneExists } from '../callBack';
@@ -109,13 +109,14 @@ const ContactUsScreen = observer(function ContactUsScreen() {
               onSubmitEditing={submit}
             />
             <CountrySpecific availableCountry={[Countries.EGYPT, Countries.MAURITIUS]}>
-              <CustomPickerComponent
-                title={translate('CUSTOMER_SERVICE_FORM_BRANCH_PLACEHOLDER')}
-                data={allBranchesList.map(({ title, tvkBranchId }) => ({
+              <SelectField
+                label={translate('CUSTOMER_SERVICE_FORM_BRANCH_PLACEHOLDER')}
+                options={allBranchesList.map(({ title, tvkBranchId }) => ({
                   label: title,
                   value: tvkBranchId,
                 }))}
-                onValueChange={value => setBranch(Number(value))}
+                value={branch}
+                onChange={setBranch}
               />
             </CountrySpecific>
           </View>

@@ -15,7 +15,7 @@ export default function CustomerServiceUnavailableModal() {
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <ScreenContainerWithHeader headerRender={<Header />} containerStyles={styles.page}>
+    <ScreenContainerWithHeader noPadding headerRender={<Header />} containerStyles={styles.page}>
       <ExtendedSVG
         svgFile={images.shared.customerServicesImage}
         color={palette.primary.value}

@@ -21,7 +21,7 @@ export function RatingPage<T>({ isLoading, record, onLeave, children }: RatingPa
   const header = <RatingHeader onPress={onLeave} />;
   if (record && !isLoading) {
     return (
-      <ScreenContainerWithHeader headerRender={header} containerStyles={styles.content}>
+      <ScreenContainerWithHeader noPadding headerRender={header} containerStyles={styles.content}>
         {children(record)}
       </ScreenContainerWithHeader>
     );
@@ -42,6 +42,6 @@ export function RatingPage<T>({ isLoading, record, onLeave, children }: RatingPa
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   page: { flex: 1, backgroundColor: palette.others.background },
-  content: { flexGrow: 1, gap: spacing(2), padding: spacing(1), paddingBottom: spacing(3) },
-  middle: { flex: 1, justifyContent: 'center' },
+  content: { flexGrow: 1, gap: spacing(2), padding: spacing(2), paddingBottom: spacing(3) },
+  middle: { flex: 1, justifyContent: 'center', padding: spacing(4) },
 }));

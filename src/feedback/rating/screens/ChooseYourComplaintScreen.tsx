@@ -38,7 +38,7 @@ export default function ChooseYourComplaintScreen() {
   };
 
   return (
-    <ScreenContainerWithHeader headerRender={<Header />} containerStyles={styles.page}>
+    <ScreenContainerWithHeader noPadding headerRender={<Header />} containerStyles={styles.page}>
       <Typography accessibilityRole="header" style={styles.title}>
         {questionTitle}
       </Typography>
@@ -66,7 +66,7 @@ export default function ChooseYourComplaintScreen() {
 }
 
 const useStyles = createStyles(({ spacing }) => ({
-  page: { flexGrow: 1, gap: spacing(1.5), padding: spacing(1), paddingBottom: spacing(3) },
+  page: { flexGrow: 1, gap: spacing(1.5), padding: spacing(2), paddingBottom: spacing(3) },
   title: { marginBottom: spacing(1), fontSize: 20, lineHeight: 28, fontWeight: '700' },
   space: { flexGrow: 1 },
 }));

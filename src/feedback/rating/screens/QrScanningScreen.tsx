@@ -32,6 +32,7 @@ export default function QrScanningScreen() {
 
   return (
     <ScreenContainerWithHeader
+      noPadding
       headerRender={<RatingHeader onPress={leave} />}
       containerStyles={styles.page}
     >
@@ -57,7 +58,7 @@ export default function QrScanningScreen() {
           </>
         )}
       </View>
-      <Typography textAlign="center">{translate('PLEASE_SCAN_CODE ')}</Typography>
+      {!isRefused && <Typography textAlign="center">{translate('PLEASE_SCAN_CODE ')}</Typography>}
     </ScreenContainerWithHeader>
   );
 }

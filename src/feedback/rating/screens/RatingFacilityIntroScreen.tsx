@@ -13,7 +13,11 @@ export default function RatingFacilityIntroScreen() {
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <ScreenContainerWithHeader headerRender={<RatingHeader />} containerStyles={styles.page}>
+    <ScreenContainerWithHeader
+      noPadding
+      headerRender={<RatingHeader />}
+      containerStyles={styles.page}
+    >
       <View style={styles.words}>
         <ExtendedSVG
           svgFile={images.shared.ratingFacilityLogoSvg}
@@ -37,7 +41,7 @@ export default function RatingFacilityIntroScreen() {
 }
 
 const useStyles = createStyles(({ spacing }) => ({
-  page: { flexGrow: 1, gap: spacing(1.5), padding: spacing(1), paddingBottom: spacing(3) },
+  page: { flexGrow: 1, gap: spacing(1.5), padding: spacing(2), paddingBottom: spacing(3) },
   words: {
     flexGrow: 1,
     alignItems: 'center',

@@ -97,7 +97,7 @@ export const QuestionPage = observer(function QuestionPage({
 });
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  page: { flexGrow: 1, gap: spacing(2), padding: spacing(1), paddingBottom: spacing(3) },
+  page: { flexGrow: 1, gap: spacing(2), padding: spacing(2), paddingBottom: spacing(3) },
   track: {
     alignSelf: 'center',
     width: '90%',

@@ -19,6 +19,8 @@ export function SliderRatingComponent({ label, value, isDimmed, onChange }: Slid
   const styles = useStyles();
   const [width, setWidth] = useState(0);
   const shown = Math.floor(value ?? 0);
+  // Untouched it stands at 0 too, which is no answer yet.
+  const isAnswer = value !== undefined && !isDimmed;
   const offset = (shown * (width - LABEL)) / HIGHEST;
 
   const choose = (chosen: number) => onChange(Math.min(HIGHEST, Math.max(0, Math.round(chosen))));
@@ -49,17 +51,17 @@ export function SliderRatingComponent({ label, value, isDimmed, onChange }: Slid
       onResponderMove={follow}
     >
       <View pointerEvents="none" style={styles.drawing}>
-        <View style={[styles.label, { marginStart: offset }, !isDimmed && styles.active]}>
+        <View style={[styles.label, { marginStart: offset }, isAnswer && styles.active]}>
           <Typography
             variant="textSemiBold"
             textAlign="center"
-            color={isDimmed ? 'onSurface' : 'primaryInk'}
+            color={isAnswer ? 'primaryInk' : 'onSurface'}
           >
             {shown}
           </Typography>
         </View>
         <View style={styles.track}>
-          <View style={[styles.filled, { width: offset + LABEL / 2 }]} />
+          {isAnswer && <View style={[styles.filled, { width: offset + LABEL / 2 }]} />}
         </View>
         <View style={styles.ends}>
           <Typography variant="caption" color="onSurfaceMediumEmphasis">

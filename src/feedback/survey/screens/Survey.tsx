@@ -27,7 +27,7 @@ const Survey = observer(function Survey() {
 
   if (surveyStore.isLoadingSurvey) {
     return (
-      <ScreenContainerWithHeader headerRender={<SurveyHeader />}>
+      <ScreenContainerWithHeader noPadding headerRender={<SurveyHeader />}>
         <ComponentWithLoading isLoading />
       </ScreenContainerWithHeader>
     );
@@ -39,6 +39,7 @@ const Survey = observer(function Survey() {
   const isFirst = isIntroShown || currentQuestionIndex === 0;
   return (
     <ScreenContainerWithHeader
+      noPadding
       headerRender={
         <SurveyHeader onPrevious={isFirst ? undefined : surveyStore.decreamentQuestionIndex} />
       }

@@ -30,7 +30,11 @@ const SurveyModal = observer(function SurveyModal() {
     return isAnswered ? <SurveySubmitted /> : <SurveyMissing />;
   }
   return (
-    <ScreenContainerWithHeader headerRender={<SurveyHeader />} containerStyles={styles.page}>
+    <ScreenContainerWithHeader
+      noPadding
+      headerRender={<SurveyHeader />}
+      containerStyles={styles.page}
+    >
       <ComponentWithLoading isLoading={!survey}>
         <View style={styles.words}>
           <ExtendedSVG
