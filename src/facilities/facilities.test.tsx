@@ -10,6 +10,7 @@ import { banners, history, inFront, open, signIn, startArea } from '~backend/tes
 
 import { facilities } from '.';
 import { branchStore } from './stores/BranchStore';
+import { clubsCapacityStore } from './stores/ClubsCapacity';
 import { restaurantStore } from './stores/RestaurantStore';
 
 const backend = testBackend();
@@ -111,7 +112,8 @@ test('a member chooses another branch, and only from the settings in front does 
   fireEvent.click(again());
   await waitFor(() => expect(memberStore.user?.favoriteBranch?.tvkBranchId).toBe(0));
   await waitFor(() => expect(history()).toEqual(['main', 'clubCapacityScreen']));
-  await waitFor(() => expect(screen.getAllByText('Tavrosa Alexandria')).toHaveLength(2));
+  await waitFor(() => expect(clubsCapacityStore.userFavoriteBranch?.tvkBranchId).toBe(0));
+  expect(screen.getAllByText('Tavrosa Alexandria')).toHaveLength(2);
 });
 
 test('without any packages the wifi form is there all the same', async () => {
