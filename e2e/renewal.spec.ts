@@ -72,7 +72,7 @@ test('a member renews, has the card sent, and is a member for another year', asy
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Renew now' })).toBeHidden();
   await app.open('cardsDeliveryScreen');
-  await expect(page.getByText('Your card is on its way')).toBeVisible();
+  await expect(page.getByText('We bring your card to you')).toBeVisible();
   await app.open('MyPaymentsScreen');
   await expect(page.getByRole('button', { name: /^Membership renewal.* 6575 EGP/ })).toBeVisible();
 

@@ -179,10 +179,10 @@ export const renewalTexts: Texts = {
   CARDS_DELIVERY_HEADER_REQUEST_SENT: ['Card delivery', 'توصيل البطاقة'],
   'CARDS_DELIVERY_HEADER_REQUEST_SENT ': ['Card delivery', 'توصيل البطاقة'],
   CARDS_DELIVERY_HEADER_RENEWAL_NOT_PAID: ['Card delivery', 'توصيل البطاقة'],
-  CARDS_DELIVERY_PENDING: ['Your card is on its way', 'بطاقتك في الطريق إليك'],
+  CARDS_DELIVERY_PENDING: ['We bring your card to you', 'سنوصل بطاقتك إليك'],
   CARDS_DELIVERY_PENDING_DURATION: [
-    'The courier calls you and brings it within a week.',
-    'سيتصل بك المندوب ويسلمها إليك خلال أسبوع.',
+    'As soon as your renewal is paid, the courier calls you and brings it within a week.',
+    'فور سداد التجديد سيتصل بك المندوب ويسلمها إليك خلال أسبوع.',
   ],
   CARDS_DELIVERY_DONE: ['Your card has been delivered', 'تم توصيل بطاقتك'],
   CARDS_DELIVERY_CUSTOMER_SERVICE_MEESAGE: [
