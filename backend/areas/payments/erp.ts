@@ -24,9 +24,9 @@ export const startedCart = (club: Club, requestNumber: unknown): Cart | undefine
 export const sumOf = ({ lines }: Cart): number =>
   lines.reduce((cents, { amount }) => cents + Math.round(Number(amount) * 100), 0) / 100;
 
-const alreadyPaid = (request: Request) =>
+export const alreadyPaid = (request: Request) =>
   new Refusal(409, {
-    code: 409,
+    code: 'ALREADY_PAID',
     message: say(request, 'This bill is already paid.', 'تم سداد هذه الفاتورة من قبل.'),
   });
 

@@ -8,6 +8,7 @@ import type { Person } from '../../people';
 import { checkCode, sendCode, spendCode } from '../../sms';
 import { instalmentBill } from '../academyReservation/instalments';
 import { payWithPoints } from '../loyalty/wallets';
+import { alreadyPaid } from './erp';
 import { book, type SystemCode } from './history';
 import { paymentPage, type PageRequest } from './pages';
 import {
@@ -74,12 +75,6 @@ const CODE_FOR = ({ membershipId }: Person) => `points payment of ${membershipId
 const CASH_ON_DELIVERY = 7;
 const POINTS = 4;
 const MPESA = 8;
-
-const alreadyPaid = (request: Request) =>
-  new Refusal(409, {
-    code: 'ALREADY_PAID',
-    message: say(request, 'This bill is already paid.', 'تم سداد هذه الفاتورة من قبل.'),
-  });
 
 const notFound = (request: Request) =>
   new Refusal(404, {
@@ -182,10 +177,7 @@ export const orders: AreaRoutes = ({ main }, club) => {
   });
 
   main.post('/transactions/:id/fawry-transaction', (request, response) => {
-    const { id, amount } = openTransaction(request, request.params.id);
-    const signature = createHash('sha256')
-      .update(`${id} ${amount.toFixed(2)}`)
-      .digest('hex');
+    const signature = signatureOf(openTransaction(request, request.params.id));
     response.json({ data: { signature } });
   });
 

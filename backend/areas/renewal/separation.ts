@@ -1,7 +1,7 @@
 import type { Club } from '../../club';
-import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
-import { startedCart, sumOf } from '../payments/erp';
+import { alreadyPaid, startedCart, sumOf } from '../payments/erp';
 import { paymentPage } from '../payments/pages';
 
 const SEPARATION = 12;
@@ -50,10 +50,7 @@ export const separation: AreaRoutes = ({ tv }, club) => {
     const cart = startedCart(club(), request.query.transactionRequesId);
     const members = cart?.lines.map(({ fileNumber }) => String(fileNumber)) ?? [];
     if (cart?.owner !== person.membershipId || members.some(member => isPaid(club(), member))) {
-      throw new Refusal(409, {
-        code: 409,
-        message: say(request, 'This bill is already paid.', 'تم سداد هذه الفاتورة من قبل.'),
-      });
+      throw alreadyPaid(request);
     }
     const link = paymentPage(request, club(), {
       amount: sumOf(cart),
