@@ -15,6 +15,12 @@ export async function answered<T>(request: Promise<HttpAnswer<T> | false | undef
 export const refusal = (body: ErrorBody | undefined): Error =>
   Object.assign(new Error('The payment service refused'), { response: { data: body } });
 
+/** Where the member is to pay; a start that names no page has failed. */
+export function pageAddress(address: string | undefined): string {
+  if (!address) throw refusal(undefined);
+  return address;
+}
+
 export const showPaymentError = (): void => showError(translate('PAYMENT_ERROR'));
 
 /** What the server said, else that the payment failed. */

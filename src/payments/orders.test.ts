@@ -124,14 +124,17 @@ test.each<Step>([
   expect(banners()).toEqual([banner]);
 });
 
-test('a failed start leaves no page of an earlier payment', async () => {
+test.each([
+  ['is cut off', { disconnect: true }],
+  ['names no page', { status: 200, body: { data: '' } }],
+])('a start that %s leaves no page of an earlier payment', async (_what, fault) => {
   await startPayment();
   await oldPaymentStore.payWithPaymob();
   await oldPaymentStore.createPayMobTransaction(6500);
   expect(oldPaymentStore.payMobIframe).toContain('/pages/payment/');
   expect(oldPaymentStore.payMobIFrameURL).toContain('/pages/payment/');
 
-  fail('/paymob', { disconnect: true });
+  fail('/paymob', fault);
   await expect(oldPaymentStore.payWithPaymob()).rejects.toThrow();
   await oldPaymentStore.createPayMobTransaction(6500);
   expect(oldPaymentStore).toMatchObject({ payMobIframe: undefined, payMobIFrameURL: undefined });

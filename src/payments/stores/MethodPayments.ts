@@ -15,7 +15,7 @@ import { navigationStore } from '@/core/navigation';
 import { load } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import { refusal, showPaymentFailure } from '../answers';
+import { pageAddress, refusal, showPaymentFailure } from '../answers';
 import { paymentsEndpoints } from '../endpoints';
 import type { MPesaPaymentRequest, PointsPaymentRequest } from '../orders';
 import { step } from '../step';
@@ -57,12 +57,12 @@ export class MethodPayments<Line extends { amount: Amount }> extends Orders<Line
       this,
       'isLoadingCreatePayMobTransaction',
       () =>
-        tavrosaAxios.httpPost<Body<{ iframeURL: string }>>(
+        tavrosaAxios.httpPost<Body<{ iframeURL?: string }>>(
           paymentsEndpoints.createPayMobTransaction,
           { amount, requestSource: 'mobile' },
           ONCE,
         ),
-      ({ data }) => (this.payMobIFrameURL = data.iframeURL),
+      ({ data }) => (this.payMobIFrameURL = pageAddress(data.iframeURL)),
       showPaymentFailure,
     );
   };
@@ -74,12 +74,12 @@ export class MethodPayments<Line extends { amount: Amount }> extends Orders<Line
       this,
       'IsLoadingPayMobIframe',
       () =>
-        tavrosaAxios.httpPost<Body<string>>(
+        tavrosaAxios.httpPost<Body<string | undefined>>(
           paymentsEndpoints.payWitPaymob,
           { transactionId },
           ONCE,
         ),
-      ({ data }) => (this.payMobIframe = data),
+      ({ data }) => (this.payMobIframe = pageAddress(data)),
       () => showError(translate('FAILED_LOADING_PAY_MOB_IFRAME')),
     );
   };
@@ -161,7 +161,7 @@ export class MethodPayments<Line extends { amount: Amount }> extends Orders<Line
       () => srsAxios.get<SRSPaymentStart>(paymentsEndpoints.initiateSRSFawryPayment, { params }),
       ({ status, data: { Data, Message } }) => {
         if (status !== 200) throw refusal({ message: Message });
-        this.fawryPaymentLink = Data?.PaymentLink ?? '';
+        this.fawryPaymentLink = pageAddress(Data?.PaymentLink);
       },
       showPaymentFailure,
     );
