@@ -12,8 +12,10 @@ import { FailureComponent } from '@/payments/components/FailureComponent';
 import { PaymentOption } from '@/payments/components/PaymentOption';
 import { allowedMethods, PaymentMethodERP } from '@/payments/pay';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
+import { RenewalStatus } from '@/payments/vocabulary';
 import ComponentWithLoading from '@/ui/ComponentWithLoading';
 import Header from '@/ui/Header';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { WithPointsTooltip } from '../components/WithPointsTooltip';
@@ -43,44 +45,65 @@ export default observer(function RenewalPaymentOptions() {
     // The wheel of fortune follows the payment.
     void settingsStore.getTavrosaSettings().then(settingsStore.getLastEventID);
   }, []);
-  useReloadedBill();
+  useCurrentBill();
 
+  const content = () => {
+    // Not even a known bill is paid while nobody knows whether it already is.
+    if (paymentStore.renewalStatus === RenewalStatus.ERROR)
+      return <LoadFailed onRetry={readBill} />;
+    if (methods.length === 0) {
+      return (
+        <FailureComponent
+          confirmationTitle={translate('RENEWALS_NO_METHODS_TITLE')}
+          confirmationDescription={translate('RENEWALS_NO_METHODS_DESCRIPTION')}
+          buttonText={translate('RENEWALS_NO_METHODS_BUTTON')}
+          onPress={() => navigationStore.resetTo('main')}
+        />
+      );
+    }
+    return methods.map(({ methodId, methodName, handler }) => {
+      const option = (
+        <PaymentOption
+          key={methodId}
+          methodName={translate(methodName)}
+          handler={() => handler(methodId)}
+        />
+      );
+      if (methodId !== PaymentMethodERP.POINTS) return option;
+      return <WithPointsTooltip key={methodId}>{option}</WithPointsTooltip>;
+    });
+  };
   return (
     <ComponentWithLoading isLoading={isBusy || isWaiting || paymentStore.isLoadingRenewals}>
       <ScreenContainerWithHeader
         headerRender={<Header title={translate('PAYMENT_METHODS')} />}
         containerStyles={{ gap: 16, paddingVertical: 16 }}
       >
-        {methods.length === 0 && (
-          <FailureComponent
-            confirmationTitle={translate('RENEWALS_NO_METHODS_TITLE')}
-            confirmationDescription={translate('RENEWALS_NO_METHODS_DESCRIPTION')}
-            buttonText={translate('RENEWALS_NO_METHODS_BUTTON')}
-            onPress={() => navigationStore.resetTo('main')}
-          />
-        )}
-        {methods.map(({ methodId, methodName, handler }) => {
-          const option = (
-            <PaymentOption
-              key={methodId}
-              methodName={translate(methodName)}
-              handler={() => handler(methodId)}
-            />
-          );
-          if (methodId !== PaymentMethodERP.POINTS) return option;
-          return <WithPointsTooltip key={methodId}>{option}</WithPointsTooltip>;
-        })}
+        {content()}
       </ScreenContainerWithHeader>
     </ComponentWithLoading>
   );
 });
 
-/** Back from a payment page that told nothing, the bill may be paid all the same. */
-function useReloadedBill(): void {
+/**
+ * Links open the page without a bill, and back from a payment page that told nothing the bill may be
+ * paid all the same. Where there is nothing to pay, the renewal's first screen says why.
+ */
+async function readBill(): Promise<void> {
+  const isStillHere = navigationStore.rememberPlace();
+  try {
+    await paymentStore.getMemberRenewal();
+  } catch {
+    return; // shows in the store
+  }
+  if (!paymentStore.totalAmount && isStillHere()) navigationStore.leaveTo('renewalScreen');
+}
+
+function useCurrentBill(): void {
   const hasBeenLeft = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (hasBeenLeft.current) paymentStore.getMemberRenewal().catch(() => {});
+      if (hasBeenLeft.current || !paymentStore.totalAmount) void readBill();
       return () => {
         hasBeenLeft.current = true;
       };
