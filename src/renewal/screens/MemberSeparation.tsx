@@ -37,7 +37,8 @@ export default observer(function MemberSeparation() {
   const [renewal, setRenewal] = useState(Renewal.UNKNOWN);
 
   const load = useCallback(async () => {
-    setRenewal(Renewal.UNKNOWN);
+    // Who is ticked stays so while what is known is read again.
+    setRenewal(known => (known === Renewal.READ ? known : Renewal.UNKNOWN));
     void settingsStore.getTavrosaSettings();
     void accessControlStore.getMembersToSperate();
     await paymentStore.getMemberRenewal().then(
@@ -143,7 +144,7 @@ const Separation = observer(function Separation() {
           </Typography>
         </View>
         <Button
-          disabled={chosen.length === 0}
+          disabled={chosen.length === 0 || membersState !== LoadingState.SUCCESS}
           isLoading={paymentSate === LoadingState.LOADING}
           onPress={startPayment}
         >
