@@ -8,7 +8,7 @@ import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { ValueRow } from '@/ui/ValueRow';
 
-import { withCurrency } from '../amounts';
+import { hasFee, withCurrency } from '../amounts';
 import { DeliveryStatus, type DeliveryAddress } from '../cardsDelivery';
 import { cardsDelivery } from '../stores/CardsDelivery';
 import { Section } from './Bill';
@@ -56,7 +56,7 @@ const AddressSummary = observer(function AddressSummary({
   return (
     <>
       <ValueRow label={translate('SELECTED_ADDRESS')} value={placeOf(address)} />
-      {cardsDeliveryFees !== undefined && (
+      {hasFee(cardsDeliveryFees) && (
         <ValueRow label={translate('CARD_DELIVERY_FEES')} value={withCurrency(cardsDeliveryFees)} />
       )}
       <View style={styles.buttons}>

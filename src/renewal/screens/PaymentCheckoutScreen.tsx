@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { renewalImages } from '@/assets/renewal';
+import { showError } from '@/core/banner';
 import { Countries } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { addUp } from '@/core/money';
@@ -18,7 +19,7 @@ import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import type { Sheet } from '@/ui/SlidingSheet';
 
-import { currencyOf, withCurrency } from '../amounts';
+import { currencyOf, hasFee, withCurrency } from '../amounts';
 import { DeliveryStatus } from '../cardsDelivery';
 import { BillLines, MemberLines, Section } from '../components/Bill';
 import { CardDeliveryAddressForm } from '../components/CardDeliveryAddressForm';
@@ -56,7 +57,10 @@ export default observer(function PaymentCheckoutScreen() {
   const pay = () => {
     if (country === Countries.KENYA && !kenyaPaymentInfo.phone) open(mpesaPhone);
     else if (isEgypt && !address) open(pickup);
-    else choosePaymentMethod();
+    else if (address && !hasFee(cardsDelivery.cardsDeliveryFees)) {
+      showError(translate('FAILED_TO_GET_DELIVERY_FEES'));
+      void cardsDelivery.getCardsDeliveryFees();
+    } else choosePaymentMethod();
   };
   const total = addUp([totalAmount, (address && cardsDelivery.cardsDeliveryFees) ?? 0]);
 
