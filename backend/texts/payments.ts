@@ -7,8 +7,8 @@ export const paymentsTexts: Texts = {
   ],
   PAYMENT_SUCCESS: ['Payment successful', 'تم الدفع بنجاح'],
   PAYMENT_SUCCESS_DESC: [
-    'Thank you. You will find it among your payments.',
-    'شكرًا لك. ستجد العملية ضمن مدفوعاتك.',
+    'Thank you. We have received your payment.',
+    'شكرًا لك. لقد استلمنا دفعتك.',
   ],
   PAYMENT_FAILED: ['Payment failed', 'لم تتم عملية الدفع'],
   PAYMENT_FAILED_DESC: ['Nothing was taken from your account.', 'لم يُخصم أي مبلغ من حسابك.'],

@@ -9,8 +9,8 @@ export const lookups: AreaRoutes = ({ apic, tv, mdb }, club) => {
     response.json({
       message:
         request.query.Language === 'Arabic'
-          ? `يمكنك استلام بطاقتك من ${branch?.titleAr}`
-          : `Your card is waiting for you at ${branch?.title}`,
+          ? `يمكنك استلام بطاقتك من ${branch?.titleAr}.`
+          : `You can collect your card at ${branch?.title}.`,
     });
   });
 

@@ -15,7 +15,7 @@ const systemSettings = [
   { name: 'Points', settings: { showInMenu: true } },
   { name: 'ETicketing', settings: { showInMenu: true, allowedPaymentMethodIds: ONLINE } },
   { name: 'SRS', settings: { allowedPaymentMethodIds: '3,4,9' } },
-  { name: 'Renewal', settings: { allowedPaymentMethodIds: '2,3,4,7,9' } },
+  { name: 'Renewal', settings: { allowedPaymentMethodIds: '2,3,4,9' } },
   { name: 'KenyaRenewal', settings: { allowedPaymentMethodIds: '3,8' } },
 ];
 

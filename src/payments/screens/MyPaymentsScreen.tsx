@@ -3,13 +3,13 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { images } from '@/assets/images';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { createStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { ListPage } from '@/ui/ListPage';
 
+import { BillPicture } from '../components/BillPicture';
 import { ModalSelector } from '../components/ModalSelector';
 import { ReceiptSheet } from '../components/ReceiptSheet';
 import { TransactionCard } from '../components/TransactionCard';
@@ -88,16 +88,9 @@ export default observer(function MyPaymentsScreen() {
 
 function NoPayments() {
   const styles = useStyles();
-  const { palette } = useTheme();
   return (
     <View style={styles.empty}>
-      <ExtendedSVG
-        svgFile={images.sideMenu.NoMemberPayments}
-        color={palette.primary.value}
-        strokeWidth={1}
-        width="80%"
-        height={140}
-      />
+      <BillPicture />
       <Typography textAlign="center">{translate('PAYMENTS_MEMBER_NO_PAYMENTS')}</Typography>
     </View>
   );

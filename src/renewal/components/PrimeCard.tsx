@@ -107,5 +107,5 @@ const useStyles = createStyles(({ spacing }) => ({
   link: { fontWeight: '700', textDecorationLine: 'underline', textTransform: 'uppercase' },
   bold: { fontWeight: '700' },
   label: { textTransform: 'uppercase' },
-  picture: { width: '100%', height: 140 },
+  picture: { width: '100%', aspectRatio: 1.6, borderRadius: spacing(1.5) },
 }));

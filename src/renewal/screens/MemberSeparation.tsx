@@ -3,7 +3,6 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { images } from '@/assets/images';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { addUp } from '@/core/money';
@@ -11,7 +10,8 @@ import { navigationStore } from '@/core/navigation';
 import { SessionEnded } from '@/core/session';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
-import { Button, createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
+import { Button, createStyles, Heading, Typography } from '@/core/theme';
+import { BillPicture } from '@/payments/components/BillPicture';
 import { allowedMethods, PaymentMethodERP } from '@/payments/pay';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
@@ -71,7 +71,7 @@ export default observer(function MemberSeparation() {
 
 const RenewFirst = () => (
   <Notice>
-    <ExtendedSVG svgFile={images.sideMenu.NoMemberPayments} width="100%" height={200} />
+    <BillPicture />
     <Heading>{translate('SEPARATION_RENEW_TITLE')}</Heading>
     <Button onPress={() => navigationStore.navigateTo('renewalScreen')}>
       {translate('SEPARATION_RENEW_BUTTON')}
