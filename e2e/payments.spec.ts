@@ -61,7 +61,8 @@ test('a refusal says why, and the bill can be paid in another way', async ({ app
   await provider(page).getByText('Is refused by the bank').click();
   await pressThere(page, /^Pay EGP/);
   await expect(page.getByText('The bank has refused the card.')).toBeVisible();
-  await page.evaluate('tavrosa.pressBackKey()');
+  // The provider's pages have gone, and take no press.
+  await page.goBack();
   await expect.poll(() => app.route()).toBe('paymentServiceERP');
   expect(paymentsOf(app, '1004_1')).toHaveLength(0);
 });
@@ -87,6 +88,20 @@ test('while the bank is silent, the member leaves only on purpose', async ({ app
   await page.evaluate('tavrosa.pressBackKey()');
   await press(page, 'OK');
   await expect.poll(() => app.route()).toBe('paymentServiceERP');
+});
+
+test('who has paid without an answer finds the payment received, and no way to pay again', async ({
+  app,
+  page,
+}) => {
+  await openPage(app, page, 'Debit or credit card');
+  await provider(page).getByText('Is charged, but the answer is lost').click();
+  await pressThere(page, /^Pay EGP/);
+  await expect.poll(() => paymentsOf(app, '1004_1').length).toBe(1);
+  await press(page, 'Back');
+  await press(page, 'OK');
+  await expect(page.getByText(/^We have received your payment/)).toBeVisible();
+  expect(await app.route()).toBe('renewalScreen');
 });
 
 test('a page that can’t be reached says so, and loads once it can', async ({

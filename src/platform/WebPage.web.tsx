@@ -1,6 +1,7 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { View } from 'react-native';
 
+import { coverOldEntries } from './backKey.web';
 import type { WebPageHandle, WebPageProps } from './WebPage';
 
 export type { WebPageHandle, WebPageProps };
@@ -50,6 +51,12 @@ export function WebPage({
     },
     stop: () => frame.current?.contentWindow?.stop(),
   }));
+  useEffect(() => {
+    const { length } = history;
+    return () => {
+      if (history.length > length) coverOldEntries();
+    };
+  }, []);
   return (
     <View style={style}>
       <iframe

@@ -24,6 +24,12 @@ function catchNextPress(): void {
   globalThis.history.pushState(null, '');
 }
 
+/** The pages of a frame that has gone leave entries above ours, each of which would swallow a press. */
+export function coverOldEntries(): void {
+  catches = false;
+  catchNextPress();
+}
+
 globalThis.addEventListener?.('popstate', () => {
   catches = false;
   if (pressBackKey()) catchNextPress();
