@@ -133,6 +133,11 @@ test('a family member is separated and paid for, once', async ({ app, page }) =>
   await page.getByRole('checkbox', { name: 'Salma Mansour' }).click();
   await press(page, 'Pay');
   await press(page, 'Debit or credit card');
+  await press(page, 'Back');
+  await press(page, 'OK');
+  await expect(page.getByRole('checkbox', { name: 'Salma Mansour' })).toBeChecked();
+  await press(page, 'Pay');
+  await press(page, 'Debit or credit card');
   await onPaymentPage(page)
     .getByRole('button', { name: /^Pay EGP 2,500/ })
     .click();
@@ -177,7 +182,10 @@ test('the previous road opens when the server names it, and takes points', async
   await expectRenewed(page);
 });
 
-test('an address that the phone has kept outlives a form that is closed', async ({ app, page }) => {
+test('an address that the phone has kept outlives a form that is closed, and nobody pays for an unknown delivery', async ({
+  app,
+  page,
+}) => {
   const address = { city: 'CAI', zone: 'CAI-MAA', street: 'Road 9', buildingNo: '14' };
   const kept = JSON.stringify({ ...address, apartmentNo: '3', floorNo: '0' });
   await app.start({ member: '1004_1', stored: { USER_ADDRESS_1004_1: kept } });
@@ -185,8 +193,17 @@ test('an address that the phone has kept outlives a form that is closed', async 
   await press(page, 'Renew now');
   await press(page, 'Add an address');
   await press(page, 'No delivery');
+
+  const { desk } = app.backend;
+  desk.faults.push({ path: '/GetExpectedCharges', status: 500 });
+  await page.reload();
   await app.open('renewalScreen');
   await press(page, 'Renew now');
   await expect(page.getByText('Maadi - Cairo')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Pay now 6575 EGP' })).toBeVisible();
+  await press(page, 'Pay now 6500 EGP');
+  await expect(page.getByText(/^We don’t know yet what the delivery costs/)).toBeVisible();
+  desk.clear();
+  await press(page, 'Pay now 6500 EGP');
+  await press(page, 'Pay now 6575 EGP');
+  await expect.poll(() => app.route()).toBe('paymentServiceERP');
 });

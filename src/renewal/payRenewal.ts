@@ -88,6 +88,7 @@ export async function selectPaymentMethod(
   });
   const requestNumber = String(paymentServiceERP.requestNumber);
   if (cardDeliveryAddress) {
+    // Its number tells the courier's order for this cart from those for carts that were never paid.
     await cardsDelivery.createCardsDeliveryRequest(requestNumber).catch(endPayment);
     cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.PENDING);
   }

@@ -5,9 +5,9 @@ import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { Button, createStyles, height, width } from '@/core/theme';
 import ErrorView from '@/ui/ErrorView';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { PaymentFrame } from '../components/PaymentFrame';
-import { LoadedWebPage } from '@/ui/LoadedWebPage';
 import { readChargeResult } from '../paymentResult';
 import { useNewAddresses } from '../useNewAddresses';
 

@@ -5,9 +5,9 @@ import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { PaymentFrame } from '../components/PaymentFrame';
-import { LoadedWebPage } from '@/ui/LoadedWebPage';
 import { paymentsEndpoints } from '../endpoints';
 import { queryOf } from '../paymentResult';
 import { oldPaymentStore } from '../stores/OldPaymentStore';

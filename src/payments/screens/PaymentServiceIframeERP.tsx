@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { showPaymentError } from '../answers';
 import { PaymentFrame } from '../components/PaymentFrame';
-import { LoadedWebPage } from '@/ui/LoadedWebPage';
 import { paymentServiceERP } from '../stores/PaymentServiceStoreERP';
 import { useLeavingDialog } from '../useLeavingDialog';
 import { usePaymentResult } from '../usePaymentResult';

@@ -5,9 +5,9 @@ import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { PaymentFrame } from '../components/PaymentFrame';
-import { LoadedWebPage } from '@/ui/LoadedWebPage';
 import { queryOf } from '../paymentResult';
 import { paymentStore } from '../stores/NewPaymentStore';
 import { useNewAddresses } from '../useNewAddresses';

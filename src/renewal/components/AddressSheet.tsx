@@ -8,14 +8,13 @@ import type { Sheet } from '@/ui/SlidingSheet';
 
 interface AddressSheetProps {
   ref: Ref<Sheet>;
-  onClose?(): void;
   /** Stays at the foot of the sheet. */
   floating?: ReactNode;
   children: ReactNode;
 }
 
 /** A sheet nearly as high as the screen, whose content scrolls in it. */
-export function AddressSheet({ ref, onClose, floating, children }: AddressSheetProps) {
+export function AddressSheet({ ref, floating, children }: AddressSheetProps) {
   const styles = useStyles();
   const height = useWindowDimensions().height - 100;
   return (
@@ -24,7 +23,6 @@ export function AddressSheet({ ref, onClose, floating, children }: AddressSheetP
       hideLine
       disableGesture
       snapPoints={[height, 0]}
-      onClose={onClose}
       contentStyles={[styles.sheet, { height }]}
       content={
         <>

@@ -21,7 +21,6 @@ interface CardDeliveryAddressFormProps {
   onSavePaymentAddress?(): void;
   /** The member wants no delivery after all. Without it, dismissing only closes the sheet. */
   onClose?(): void;
-  onSheetClosed?(): void;
   /** Stands above the fields. */
   children?: ReactNode;
 }
@@ -35,7 +34,6 @@ export const CardDeliveryAddressForm = observer(function CardDeliveryAddressForm
   savedAddress,
   onSavePaymentAddress,
   onClose,
-  onSheetClosed,
   children,
 }: CardDeliveryAddressFormProps) {
   const [address, setAddress] = useState<Partial<DeliveryAddress>>(savedAddress ?? {});
@@ -82,7 +80,7 @@ export const CardDeliveryAddressForm = observer(function CardDeliveryAddressForm
   };
 
   return (
-    <AddressSheet ref={sheetRef} onClose={onSheetClosed}>
+    <AddressSheet ref={sheetRef}>
       {children}
       <AddressFields
         address={address}

@@ -68,11 +68,11 @@ export function MpesaPhoneSheet({ ref, onConfirm }: MpesaPhoneSheetProps) {
           {field('RENEWALS_PHONENUMBER_KENYA', phone, setPhone)}
           {field('RENEWALS_REPHONENUMBER_KENYA', repeated, setRepeated)}
           <View style={styles.answers}>
-            <Button variant="outlined" style={styles.answer} onPress={close}>
-              {translate('DISMISS')}
-            </Button>
             <Button style={styles.answer} onPress={confirm}>
               {translate('CONFIRM')}
+            </Button>
+            <Button variant="outlined" style={styles.answer} onPress={close}>
+              {translate('DISMISS')}
             </Button>
           </View>
         </KeyboardAwareScroll>
