@@ -1,6 +1,6 @@
 import type { Club } from '../../club';
 import type { Person } from '../../people';
-import { refuse } from '../trips/reservations';
+import { refuse } from '../trips/refuse';
 import { ageBrackets, type AgeBracket, type Camp, type Team } from './catalogue';
 import { reservationsAt } from './reservations';
 

@@ -6,7 +6,7 @@ import { paymentPage } from '../payments/pages';
 import { qrCodePng } from '../payments/qrCode';
 import { named, takenOf } from '../trips/features';
 import { datesOf, outingsFor } from '../trips/outings';
-import { refuse } from '../trips/reservations';
+import { refuse } from '../trips/refuse';
 import { bracketsOf, findCamper, membersOf, namesOf } from './campers';
 import { camps as all, grades, medicalIssues, type Camp } from './catalogue';
 import {

@@ -1,8 +1,8 @@
 import type { Club } from '../../club';
 import type { Person } from '../../people';
-import { hasRoomFor, take, type Feature } from '../trips/features';
+import { giveBack, take, type Feature } from '../trips/features';
 import { sum } from '../trips/prices';
-import { refuse } from '../trips/reservations';
+import { refuse } from '../trips/refuse';
 import { findCamper, membersOf } from './campers';
 import { camps, grades, medicalIssues, type Camp, type Team } from './catalogue';
 
@@ -112,19 +112,13 @@ export function book(club: Club, parent: Person, asked: AskedReservation): Reser
 
   const booked = campers.map(camper => bookCamper(club, camp, parent, camper));
   const taken = booked.flatMap(({ features }) => features);
-  for (const feature of new Set(taken)) {
-    if (!hasRoomFor(club, feature, taken.filter(each => each === feature).length)) {
-      const [english, arabic] = feature.name;
-      throw refuse(`Not enough places left: ${english}.`, `لا توجد أماكن كافية: ${arabic}.`);
-    }
-  }
   for (const team of new Set(booked.map(each => each.camper.team))) {
     const joining = booked.filter(({ camper }) => camper.team === team).length;
     if (membersOf(club, camp, team).length + joining > team.capacity) {
       throw refuse(`${team.name} is full.`, `اكتمل فريق ${team.name}.`);
     }
   }
-  taken.forEach(feature => take(club, feature, 1));
+  take(club, taken);
 
   const reservation = {
     reservationId: Math.max(...all(club).map(({ reservationId }) => reservationId)) + 1,
@@ -182,6 +176,6 @@ function bookCamper(club: Club, camp: Camp, parent: Person, asked: AskedCamper) 
 /** Gives everything back that the unpaid reservation takes. */
 export function cancel(club: Club, person: Person): void {
   const reservation = unpaidOf(club, person);
-  reservation.taken.forEach(feature => take(club, feature, -1));
+  giveBack(club, reservation.taken);
   all(club).splice(all(club).indexOf(reservation), 1);
 }

@@ -1,4 +1,5 @@
 import type { Club } from '../../club';
+import { refuse } from './refuse';
 
 export type Words = [english: string, arabic: string];
 
@@ -52,10 +53,22 @@ const createTaken = () => new Map<number, number>();
 export const takenOf = (club: Club, { featureId, taken }: Feature<unknown>): number =>
   taken + (club.part(createTaken).get(featureId) ?? 0);
 
-export function take(club: Club, { featureId }: Feature<unknown>, count: number): void {
+function count(club: Club, features: Feature<unknown>[], by: 1 | -1): void {
   const taken = club.part(createTaken);
-  taken.set(featureId, (taken.get(featureId) ?? 0) + count);
+  features.forEach(({ featureId }) => taken.set(featureId, (taken.get(featureId) ?? 0) + by));
 }
 
-export const hasRoomFor = (club: Club, wanted: Feature<unknown>, count = 1): boolean =>
-  takenOf(club, wanted) + count <= wanted.capacity;
+/** Takes a place for each mention of a feature, or none at all. */
+export function take(club: Club, features: Feature<unknown>[]): void {
+  for (const feature of new Set(features)) {
+    const wanted = features.filter(each => each === feature).length;
+    if (takenOf(club, feature) + wanted > feature.capacity) {
+      const [english, arabic] = feature.name;
+      throw refuse(`Not enough places left: ${english}.`, `لا توجد أماكن كافية: ${arabic}.`);
+    }
+  }
+  count(club, features, 1);
+}
+
+export const giveBack = (club: Club, features: Feature<unknown>[]): void =>
+  count(club, features, -1);

@@ -8,13 +8,13 @@ import { named } from './features';
 import { datesOf, outingsFor } from './outings';
 import { availableRooms, groupedPriceList, priceLines } from './prices';
 import { rating } from './rating';
+import { refuse } from './refuse';
 import {
   book,
   cancel,
   checkMember,
   isUnpaid,
   PAID,
-  refuse,
   reservationsOf,
   totalOf,
   tripOf,

@@ -1,5 +1,6 @@
 import { signedInMember, type AreaRoutes } from '../../http';
-import { PAID, refuse, reservationsOf, type Rate } from './reservations';
+import { refuse } from './refuse';
+import { PAID, reservationsOf, type Rate } from './reservations';
 
 const starsIn = (body: Partial<Rate>) => {
   const { totalRate = 0, programRate = 0, teamRate = 0, priceRate = 0, comment = '' } = body;

@@ -1,9 +1,9 @@
 import type { Club } from '../../club';
-import { Refusal } from '../../http';
 import type { Person } from '../../people';
 import { roomKinds, trips, type Trip, type TripFeature } from './catalogue';
-import { hasRoomFor, take } from './features';
+import { giveBack, take } from './features';
 import { findPrice, sum } from './prices';
+import { refuse } from './refuse';
 
 const UNPAID = 1;
 export const PAID = 3;
@@ -35,10 +35,6 @@ export interface Reservation {
   taken: TripFeature[];
   rate?: Rate;
 }
-
-/** A refusal says why in both languages; the app picks one. */
-export const refuse = (message: string, messageAr: string, status = 422) =>
-  new Refusal(status, { message, messageAr });
 
 export function tripOf(tripId: number): Trip {
   const trip = trips.find(each => each.tripId === tripId);
@@ -170,13 +166,7 @@ export function book(club: Club, person: Person, asked: AskedReservation): Reser
       [...rooms.values()].filter(kind => kind === feature.featureId).map(() => feature),
     ),
   ];
-  for (const feature of new Set(taken)) {
-    if (!hasRoomFor(club, feature, taken.filter(each => each === feature).length)) {
-      const [english, arabic] = feature.name;
-      throw refuse(`Not enough places left: ${english}.`, `لا توجد أماكن كافية: ${arabic}.`);
-    }
-  }
-  taken.forEach(feature => take(club, feature, 1));
+  take(club, taken);
 
   const kept = club.part(createReservations);
   const reservation = {
@@ -228,7 +218,7 @@ function bookTraveller(club: Club, trip: Trip, asked: AskedTraveller) {
 /** Gives everything back that the unpaid reservation takes. */
 export function cancel(club: Club, person: Person): void {
   const reservation = unpaidOf(club, person);
-  reservation.taken.forEach(feature => take(club, feature, -1));
+  giveBack(club, reservation.taken);
   const kept = club.part(createReservations);
   kept.splice(kept.indexOf(reservation), 1);
 }

@@ -44,7 +44,7 @@ export const CamperIdentity = observer(function CamperIdentity({ camper, booking
         />
       </View>
       {!!error && (
-        <Typography variant="caption" color="error" accessibilityRole="alert">
+        <Typography variant="caption" color="error" accessibilityRole="alert" style={styles.error}>
           {error}
         </Typography>
       )}
@@ -89,4 +89,5 @@ const useStyles = createStyles(({ spacing }) => ({
   row: { flexDirection: 'row', gap: spacing(1) },
   membership: { flex: 3 },
   sequence: { flex: 2 },
+  error: { marginHorizontal: spacing(2) },
 }));
