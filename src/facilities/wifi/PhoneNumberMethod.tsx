@@ -1,6 +1,7 @@
-import { TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
+import { RadioMark } from '@/ui/marks';
 
 import { PhoneNumberType } from './phoneNumbers';
 
@@ -28,9 +29,7 @@ export function PhoneNumberMethod({
       style={[styles.row, selected && styles.selected]}
       onPress={() => setSelectedMethod(method)}
     >
-      <View style={[styles.ring, selected && styles.marked]}>
-        {selected && <View style={styles.dot} />}
-      </View>
+      <RadioMark isChosen={selected} />
       <Typography color={selected ? 'primaryInk' : 'onSurface'} style={styles.text}>
         {text}
       </Typography>
@@ -47,16 +46,5 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     paddingHorizontal: spacing(2),
   },
   selected: { backgroundColor: palette.others.primaryBackground },
-  ring: {
-    width: 20,
-    height: 20,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderWidth: 2,
-    borderRadius: 10,
-    borderColor: palette.others.onSurface,
-  },
-  marked: { borderColor: palette.primary.value },
-  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: palette.primary.value },
   text: { flex: 1 },
 }));
