@@ -84,10 +84,16 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     paddingVertical: spacing(1),
   },
   // On small phones a long second day stands below the first.
-  days: { flex: 1, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing(1) },
+  days: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: spacing(0.75),
+  },
   day: {
     flexGrow: 1,
-    paddingHorizontal: spacing(1),
+    paddingHorizontal: spacing(0.75),
     paddingVertical: spacing(1),
     borderWidth: 1,
     borderColor: palette.others.outline,

@@ -48,6 +48,7 @@ const useStyles = createStyles(({ spacing }) => ({
     justifyContent: isRTL ? 'flex-end' : 'flex-start',
     gap: spacing(0.5),
     minHeight: spacing(5),
+    paddingHorizontal: spacing(1),
   },
   arrow: { transform: [{ scaleX: isRTL ? -1 : 1 }] },
 }));
