@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { createWallets } from '../backend/areas/loyalty/wallets';
+import { PASSWORD } from '../backend/people';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
 const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
@@ -180,6 +181,19 @@ test('what failed to load can be asked for again', async ({ app, page }) => {
   await button(page, 'Back').last().click();
   await cart(page).click();
   await expect(page.getByText('Your cart is empty')).toBeVisible();
+});
+
+test('a guest who wants a locker signs in first', async ({ app, page }) => {
+  await openSports(page, app, { member: undefined });
+  await page.getByRole('tab', { name: 'Lockers' }).click();
+  await radio(page, 'Tavrosa Zamalek').click();
+  await expect.poll(() => app.route()).toBe('login');
+  await page.getByLabel('Membership number').fill('1001');
+  await page.getByLabel('Sequence').fill('1');
+  await page.getByLabel('Password', { exact: true }).fill(PASSWORD);
+  await button(page, 'Sign in').click();
+  await radio(page, 'Tavrosa Zamalek').click();
+  await expect(radio(page, 'Small locker')).toBeVisible();
 });
 
 test('a link to an academy’s page without an academy leads to the list', async ({ app, page }) => {

@@ -68,7 +68,8 @@ export default function ETicketingHomeScreen() {
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
-  content: { gap: spacing(2), padding: spacing(2), paddingTop: spacing(4) },
+  // At its end the home tab rises above the bar of tabs.
+  content: { gap: spacing(2), padding: spacing(2), paddingVertical: spacing(4) },
   info: { marginBottom: spacing(1) },
   link: { textDecorationLine: 'underline' },
 }));

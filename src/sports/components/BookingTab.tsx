@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { memberStore } from '@/account/stores/MemberStore';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { LoadFailed } from '@/ui/LoadFailed';
@@ -83,6 +85,16 @@ const Booking = observer(function Booking({
   const isRefused = !isBooking && !isReserved && !!summaryOf(validationErrors);
   const isIncomplete = TOTAL_AMOUNT === 0 || !booking.termsAgreed;
 
+  const register = (id: string) => {
+    if (!memberStore.user?.membershipId) {
+      navigationStore.setRedirectRoute(TABS.SPORTS);
+      navigationStore.openRoute('login');
+      return;
+    }
+    setBranchId(id);
+    void handleRegistration(id);
+  };
+
   const book = async () => {
     const isThere = navigationStore.rememberPlace();
     if (!(await addToCart())) return;
@@ -111,13 +123,7 @@ const Booking = observer(function Booking({
       <BookingScroll>
         <WithLoadingState loadingState={catalogue.academiesState}>
           {sportStep}
-          <BranchStep
-            kind={kind}
-            onChosen={id => {
-              setBranchId(id);
-              void handleRegistration(id);
-            }}
-          />
+          <BranchStep kind={kind} onChosen={register} />
         </WithLoadingState>
         {area()}
         {hasChosen && <BookingTerms booking={booking} textKey={termsKey} />}

@@ -11,7 +11,7 @@ import { SportsCarousel } from './SportsCarousel';
 interface BranchStepProps {
   /** What is being booked. */
   kind: 'courts' | 'lockers';
-  onChosen(id: string): unknown;
+  onChosen(id: string): void;
 }
 
 /** The club at which a court or a locker is wanted. */
@@ -29,7 +29,7 @@ export const BranchStep = observer(function BranchStep({ kind, onChosen }: Branc
         list={branches.map(branch => cell(nameOf(branch)))}
         selected={([place]) => {
           SportRervationStore[kind].resetScreen(3);
-          if (place !== undefined) void onChosen(String(branches[place].id));
+          if (place !== undefined) onChosen(String(branches[place].id));
         }}
         columns={2.25}
         selectionNo={1}

@@ -20,8 +20,6 @@ interface SportsCarouselProps {
   keyCarousel: string | number;
   /** Each item as it is drawn. */
   list: ReactNode[];
-  /** What each item is called, where its drawing doesn't say. */
-  labels?: string[];
   /**
    * Told the chosen places after every change, in the order in which they were chosen; and that there
    * are none whenever the strip appears, which clears what hung on an earlier choice.
@@ -46,7 +44,6 @@ export const columnWidth = (windowWidth: number, columns: number): number =>
 export function SportsCarousel({
   keyCarousel,
   list,
-  labels = [],
   selected,
   disabled = false,
   columns,
@@ -107,7 +104,6 @@ export function SportsCarousel({
           >
             <TouchableOpacity
               accessibilityRole={most === 1 ? 'radio' : 'checkbox'}
-              accessibilityLabel={labels[place]}
               aria-checked={isChosen}
               activeOpacity={0.7}
               disabled={disabled}

@@ -29,10 +29,10 @@ export default observer(function SrsAcademyDetails() {
     if (selectedAcademy) void players.getPlayers();
   }, players.clearPlayer);
 
-  // A link leads here without saying which academy.
+  // A link leads here without saying which academy. A sign-out clears it too, but moves on by itself.
   useEffect(() => {
-    if (!selectedAcademy) navigationStore.navigateTo('srsNewAcademiesScreen');
-  }, [selectedAcademy]);
+    if (!catalogue.selectedAcademy) navigationStore.navigateTo('srsNewAcademiesScreen');
+  }, []);
 
   if (!isOpen || !selectedAcademy) return null;
   return (

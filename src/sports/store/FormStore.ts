@@ -10,6 +10,7 @@ import { translate } from '@/core/texts';
 import { sportsEndpoints } from '../endpoints';
 import { ask, newSrsAxios } from './ask';
 import { catalogueStore } from './CatalogueStore';
+import { withoutId } from './CourtsStore';
 import { findFault } from './formFaults';
 import { playersStore } from './PlayersStore';
 import type {
@@ -248,10 +249,7 @@ export class FormStore {
       academyId: catalogueStore.selectedAcademy?.academyId,
       playerId: playerInfo?.playerId,
       registrationId: registrationInfo?.registrationId,
-      selectedTimes:
-        this.chosenHours.length > 0
-          ? this.chosenHours.map(({ id: _id, ...hour }) => hour)
-          : undefined,
+      selectedTimes: this.chosenHours.length > 0 ? this.chosenHours.map(withoutId) : undefined,
       fromDate,
       toDate,
     };
