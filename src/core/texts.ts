@@ -24,3 +24,6 @@ const isEntry = (entry: Partial<StaticText> | null): entry is StaticText =>
 export function installTexts(texts: StaticText[]): void {
   table = new Map(texts.filter(isEntry).map(({ textKey, value }) => [textKey, String(value)]));
 }
+
+/** Keeps numbers, dates and signs in their order among Arabic words: "+20 100", "1001_1", "08-01-2027". */
+export const inOrder = (text: string): string => `\u2066${text}\u2069`;

@@ -1,6 +1,8 @@
 import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 
+import { inOrder } from '@/core/texts';
+
 const twoDigits = (value: number) => String(value).padStart(2, '0');
 
 /** The local calendar day as the service writes it, whatever the app's language: "2027-01-08". */
@@ -10,13 +12,10 @@ export const dayKey = (day: Date): string =>
 /** A date of the service; one without a time is a local day too. */
 export const readDate = (text: string): Date => parseISO(text);
 
-/** Keeps the order of numbers with hyphens between them in Arabic lines. */
-const fromLeftToRight = (text: string) => `\u2066${text}\u2069`;
-
 /** "08-01-2027"; nothing for what is no date. */
 export function shortDate(text: string | null | undefined): string {
   const date = readDate(text ?? '');
-  return Number.isNaN(date.getTime()) ? '' : fromLeftToRight(format(date, 'dd-MM-yyyy'));
+  return Number.isNaN(date.getTime()) ? '' : inOrder(format(date, 'dd-MM-yyyy'));
 }
 
 /** "Friday 08 January 2027". */

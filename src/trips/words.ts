@@ -32,8 +32,5 @@ export const picturesOf = ({ tripPhoto = [] }: Partial<Trip>): string[] =>
 /** "750 EGP", which no line breaks apart. */
 export const price = (amount: Amount): string => `${writeAmount(amount)}\u00a0${translate('EGP')}`;
 
-/** Keeps the parts of a file number in their order among Arabic words. */
-export const inOrder = (fileNumber: string): string => `\u2066${fileNumber}\u2069`;
-
 /** The day of a time as the service writes it. */
 export const dayOf = (time = ''): string => time.slice(0, 10);

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { translate } from '@/core/texts';
+import { inOrder, translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 
 import type { TrainingScheduleGroup } from '../stores/AcademyScheduleStore';
@@ -15,11 +15,7 @@ export function ScheduleBlock({ group, supervisor }: TrainingScheduleGroup) {
       </Typography>
       <View style={styles.row}>
         <Fact label={translate('SUPERVISOR_NAME')} value={supervisor.name} />
-        {/* A phone number reads from left to right in Arabic too. */}
-        <Fact
-          label={translate('SUPERVISOR_PHONE')}
-          value={`\u2066${supervisor.phoneNumber}\u2069`}
-        />
+        <Fact label={translate('SUPERVISOR_PHONE')} value={inOrder(supervisor.phoneNumber)} />
       </View>
       {group.days.map(({ day, times }, index) => (
         <View key={index} style={styles.day}>

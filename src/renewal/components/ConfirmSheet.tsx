@@ -3,7 +3,7 @@ import { Image, useWindowDimensions, View, type ImageSourcePropType } from 'reac
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { renewalImages } from '@/assets/renewal';
-import { translate } from '@/core/texts';
+import { inOrder, translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
 import type { Sheet } from '@/ui/SlidingSheet';
@@ -38,8 +38,7 @@ export function Question({ picture, title, text, children }: QuestionProps) {
 export const phoneQuestion = () => ({
   picture: renewalImages.cardsDelivery.deliveryRequested,
   title: translate('CARDS_DELIVERY_PHONE_CONFIRM'),
-  // The marks keep the plus sign before the number in Arabic.
-  text: `\u2066${memberStore.user?.phoneNumber ?? ''}\u2069 ${translate('CARDS_DELIVERY_PHONE_QUESTION')}`,
+  text: `${inOrder(memberStore.user?.phoneNumber ?? '')} ${translate('CARDS_DELIVERY_PHONE_QUESTION')}`,
 });
 
 interface ConfirmSheetProps extends Omit<QuestionProps, 'children'> {

@@ -3,10 +3,10 @@ import { observer } from 'mobx-react-lite';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
+import { ConsentRow } from '@/ui/ConsentRow';
 
 import { documentAddress } from '../content';
 import { SportRervationStore } from '../store/SportRervationStore';
-import { TermsRow } from './TermsRow';
 
 interface BookingTermsProps {
   booking: { termsAgreed: boolean };
@@ -23,7 +23,7 @@ export const BookingTerms = observer(function BookingTerms({
   const title = translate(textKey);
   const canOpen = !!policyFile && hasScreen('webViewScreen');
   return (
-    <TermsRow
+    <ConsentRow
       text={title}
       isAgreed={booking.termsAgreed}
       onChange={isAgreed => (booking.termsAgreed = isAgreed)}

@@ -5,12 +5,12 @@ import { translate } from '@/core/texts';
 import { Button, createStyles, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { openLink } from '@/platform/openLink';
+import { ConsentRow } from '@/ui/ConsentRow';
 
 import { contentAddress } from '../content';
 import { RegisterStatusValue } from '../store/vocabulary';
 import { CancledSvgComponent, PendingSvgComponent } from './drawings';
 import { PlayerLevel } from './PlayerLevelSelectionComponent';
-import { TermsRow } from './TermsRow';
 
 const TERMS = `uploadedimages/SRS/T&C/${isRTL ? 'AR' : 'EN'}.html`;
 
@@ -61,7 +61,7 @@ export function LevelSelectionView({
       return (
         <>
           <Typography variant="body2">{translate('NEW_SRS_BEGINNER_TEXT')}</Typography>
-          <TermsRow
+          <ConsentRow
             text={translate('TERMS_CONDITIONS')}
             isAgreed={isAgreed}
             onChange={setIsAgreed}

@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
-import { translate } from '@/core/texts';
+import { inOrder, translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 
 import { SportRervationStore } from '../store/SportRervationStore';
@@ -14,8 +14,7 @@ export const PlayerInfoComponent = observer(function PlayerInfoComponent() {
   const { playerInfo, registrationInfo } = SportRervationStore.players.platyerDetails ?? {};
   const lines = {
     NEW_SRS_PLAYER_NAME: nameOf(playerInfo),
-    // Between Arabic words its two numbers would change places.
-    NEW_SRS_FILE_NUMBER: `\u2066${playerInfo?.fileNumber ?? ''}\u2069`,
+    NEW_SRS_FILE_NUMBER: inOrder(playerInfo?.fileNumber ?? ''),
     NEW_SRS_BRANCH_NAME: nameOf(registrationInfo?.branch),
     NEW_SRS_LEVEL_NAME: nameOf(registrationInfo?.academyLevel),
   };

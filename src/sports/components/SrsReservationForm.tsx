@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
+import { ConsentRow } from '@/ui/ConsentRow';
 
 import { FormType } from '../store/FormStore';
 import { SportRervationStore } from '../store/SportRervationStore';
@@ -15,7 +16,6 @@ import { GroupItem } from './GroupItem';
 import { RenderSelectionView } from './RenderSelectionView';
 import { ScheduleCard } from './ScheduleCard';
 import { SportsCarousel } from './SportsCarousel';
-import { TermsRow } from './TermsRow';
 
 const { form, players } = SportRervationStore;
 
@@ -43,7 +43,7 @@ export const SrsReservationForm = observer(function SrsReservationForm() {
         </RenderSelectionView>
       )}
       <Price />
-      <TermsRow
+      <ConsentRow
         text={translate('NEW_SRS_TERMS_DESCRIPTION')}
         isAgreed={reservationForm.acceptTerms}
         onChange={isAgreed => (reservationForm.acceptTerms = isAgreed)}

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
 import { addUp } from '@/core/money';
-import { translate } from '@/core/texts';
+import { inOrder, translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 
 import type { ReservationLine } from '../types';
-import { inOrder, nameOf, price } from '../words';
+import { nameOf, price } from '../words';
 import { Section } from './Section';
 
 type BookedFeature = Pick<ReservationLine, 'amount' | 'price'>;

@@ -1,12 +1,12 @@
 import { View } from 'react-native';
 
-import { translate } from '@/core/texts';
+import { inOrder, translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 
 import type { BookedCamper, CampReservationDetails, CampReservationLine } from '../../campTypes';
 import { FeatureLines, ReservationTotal } from '../../components/ReservationLines';
 import { Section } from '../../components/Section';
-import { inLanguage, inOrder } from '../../words';
+import { inLanguage } from '../../words';
 
 interface CamperGroup {
   key: string;

@@ -1,8 +1,7 @@
-import { translate } from '@/core/texts';
+import { inOrder, translate } from '@/core/texts';
 import { isAndroid } from '@/ui/platformConstants';
 
 import type { Complaint } from '../../reservation/checks';
-import { inOrder } from '../../words';
 import { featureLabel } from '../words';
 import type { Camper } from './Camper';
 import { hasNoChoice, missingFrom } from './features';

@@ -3,16 +3,18 @@ import { TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
-interface TermsRowProps {
+interface ConsentRowProps {
   text: string;
   isAgreed: boolean;
+  /** Of the box. */
+  size?: number;
   onChange(isAgreed: boolean): void;
   /** Shows the terms; without it there is nothing to read. */
   onOpen?(): void;
 }
 
-/** Agrees to terms, which a press on the text shows. */
-export function TermsRow({ text, isAgreed, onChange, onOpen }: TermsRowProps) {
+/** Agrees to terms, which a press on the text may show. */
+export function ConsentRow({ text, isAgreed, size = 24, onChange, onOpen }: ConsentRowProps) {
   const styles = useStyles();
   const { palette } = useTheme();
   const { CheckedTerms, UnCheckedTerms } = images.sideMenu;
@@ -28,8 +30,8 @@ export function TermsRow({ text, isAgreed, onChange, onOpen }: TermsRowProps) {
         <ExtendedSVG
           svgFile={isAgreed ? CheckedTerms : UnCheckedTerms}
           color={isAgreed ? palette.primary.value : palette.others.onSurface}
-          width={24}
-          height={24}
+          width={size}
+          height={size}
         />
       </TouchableOpacity>
       <Typography
@@ -45,12 +47,7 @@ export function TermsRow({ text, isAgreed, onChange, onOpen }: TermsRowProps) {
 }
 
 const useStyles = createStyles(({ spacing }) => ({
-  row: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: spacing(1.5),
-    marginVertical: spacing(1),
-  },
-  text: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
+  text: { flex: 1, paddingVertical: spacing(1.5) },
   link: { textDecorationLine: 'underline' },
 }));
