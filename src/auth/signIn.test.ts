@@ -35,7 +35,15 @@ beforeEach(async () => {
     moves.push([name, params, state?.['routes'][0]['name']].filter(Boolean));
   };
   navigationStore.tabs = [TABS.HOME, TABS.kenyaPointsMain];
-  navigationStore.setRef({ isReady: () => true, dispatch } as never);
+  navigationStore.setRef({
+    isReady: () => true,
+    getCurrentRoute: () => ({ name: TABS.HOME }),
+    addListener: (_event: 'state', listener: () => void) => {
+      queueMicrotask(listener);
+      return () => {};
+    },
+    dispatch,
+  } as never);
 });
 
 const member = (membershipNumber: string) => ({

@@ -52,8 +52,7 @@ function goOn(linkParams: object): void {
   if (route) {
     navigationStore.resetRedirectRoute();
     // Going back leads home, not to the sign-in.
-    navigationStore.resetTo('main');
-    navigationStore.openRoute(route, { ...linkParams, ...redirectParamsAfterSuccess });
+    navigationStore.openAboveHome(route, { ...linkParams, ...redirectParamsAfterSuccess });
     return;
   }
   const { favoriteBranch, favoriteBranchNotificationsEnabled = false } = memberStore.user ?? {};

@@ -207,6 +207,16 @@ export class NavigationStore {
     this.reset([...routes, { name, params }], routes.length);
   }
 
+  /** Opens a screen with only the home below it. It may lie in a tab, so the tabs have to be there. */
+  openAboveHome(name: string, params?: Params): void {
+    this.resetTo('main');
+    const stop = this.navigator?.addListener('state', () => {
+      if (this.currentRoute === 'main') return;
+      stop?.();
+      this.openRoute(name, params);
+    });
+  }
+
   /** `replace`, but over a screen that has none below it: there has to be a way back. */
   replaceOrCover<N extends RouteName>(name: N, ...[params]: ParamsOf<N>): void {
     const { index } = this.navigator?.getRootState() ?? {};
