@@ -122,9 +122,10 @@ export const tripsTexts: Texts = {
     'Every child who visits us needs:',
     'يحتاج كل طفل زائر إلى:',
   ],
+  // Stands before a list of places, and alone where the membership number is missing.
   MISSING_TRAVELLERS_INFO: [
-    'Please tell us who travels in these places',
-    'يرجى تحديد المسافرين في هذه الأماكن',
+    'Please complete the travellers’ details',
+    'يرجى استكمال بيانات المسافرين',
   ],
   PLEASE_SELECT_MANDOTRY_FEATURES: ['Please choose one or more of:', 'يرجى الاختيار من:'],
   PLEASE_SELECT_MANDOTRY_FEATURES_VISITOR: ['Every visitor needs:', 'يحتاج كل زائر إلى:'],

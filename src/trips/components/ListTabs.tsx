@@ -39,7 +39,7 @@ export function useListTabs<T extends string, S extends object>(tabs: readonly T
 
 interface ListTabsProps<T extends string> {
   title: string;
-  lists: Pick<ReturnType<typeof useListTabs<T, object>>, 'tabs' | 'tab' | 'press'>;
+  lists: { tabs: readonly T[]; tab: T; press(tab: T): void };
   children: ReactNode;
 }
 

@@ -24,6 +24,7 @@ interface MyCampListProps {
 export const MyCampList = observer(function MyCampList({ pressDetails }: MyCampListProps) {
   const { myCamps } = tripReserve;
   const [qrCode, setQrCode] = useState('');
+  const [isCodeShown, setIsCodeShown] = useState(false);
   /** Whose details are wanted; nobody's once the list is gone. */
   const wanted = useRef<CampReservation>(undefined);
   useEffect(
@@ -41,9 +42,12 @@ export const MyCampList = observer(function MyCampList({ pressDetails }: MyCampL
   const openDetails = useNewest(async (reservation: CampReservation) => {
     if (await load(reservation)) pressDetails(reservation);
   });
-  const openCode = useNewest(async (reservation: CampReservation) =>
-    setQrCode((await load(reservation))?.attendanceQrCode ?? ''),
-  );
+  const openCode = useNewest(async (reservation: CampReservation) => {
+    const code = (await load(reservation))?.attendanceQrCode;
+    if (!code) return;
+    setQrCode(code);
+    setIsCodeShown(true);
+  });
 
   return (
     <>
@@ -56,7 +60,11 @@ export const MyCampList = observer(function MyCampList({ pressDetails }: MyCampL
         emptyText={<NoCamps />}
         renderRow={reservation => <BookedCamp {...{ reservation, openDetails, openCode }} />}
       />
-      <QRModal qrcodebase64={qrCode} modalVisible={!!qrCode} onClose={() => setQrCode('')} />
+      <QRModal
+        qrcodebase64={qrCode}
+        modalVisible={isCodeShown}
+        onClose={() => setIsCodeShown(false)}
+      />
     </>
   );
 });
