@@ -3,7 +3,7 @@ import type { Texts } from '.';
 export const campsTexts: Texts = {
   TAVROSA_CAMPS: ['Tavrosa camps', 'معسكرات تافروسا'],
   MY_CAMPS: ['My camps', 'معسكراتي'],
-  PREVIOUS_CAMPS: ['Past camps', 'معسكرات سابقة'],
+  PREVIOUS_CAMPS: ['Past camps', 'السابقة'],
   NO_CAMPS_FOUND: ['No camps found', 'لا توجد معسكرات'],
 
   // One camp.

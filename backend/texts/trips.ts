@@ -4,7 +4,7 @@ export const tripsTexts: Texts = {
   TAVROSA_TRIPS: ['Tavrosa trips', 'رحلات تافروسا'],
   TRIPS: ['Trips', 'الرحلات'],
   MY_TRIPS: ['My trips', 'رحلاتي'],
-  PREVIOUS_TRIPS: ['Past trips', 'رحلات سابقة'],
+  PREVIOUS_TRIPS: ['Past trips', 'السابقة'],
   NO_TRIPS_FOUND: ['No trips found', 'لا توجد رحلات'],
   RESERVE_NOW: ['Reserve now', 'احجز الآن'],
   DETAILS: ['Details', 'التفاصيل'],
