@@ -91,7 +91,7 @@ export const renewalTexts: Texts = {
     'Please try again later, or renew at any reception.',
     'يرجى المحاولة لاحقًا أو التجديد لدى أي استقبال.',
   ],
-  RENEWALS_NO_METHODS_BUTTON: ['Back to the home', 'العودة إلى الرئيسية'],
+  RENEWALS_NO_METHODS_BUTTON: ['Go home', 'الرئيسية'],
   RENEWAL_POINTS_TUTORIAL_HEADER: [
     'New: pay your renewal with your points',
     'جديد: ادفع تجديدك بنقاطك',

@@ -32,5 +32,5 @@ const useStyles = createStyles(({ spacing }) => ({
   row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(2) },
   label: { flexShrink: 1 },
   // A long name wraps, an amount never does.
-  value: { maxWidth: '65%' },
+  value: { flexShrink: 0, maxWidth: '65%' },
 }));
