@@ -18,24 +18,25 @@ import { LoadedPart } from '../../LoadedPart';
 import { readFawryAddress } from '../readFawryAddress';
 import { usePageLoad } from '../usePageLoad';
 
+/** Nobody goes back to a page that has done its work. */
+const endOn = (routeName: string, params?: Record<string, unknown>) =>
+  navigationStore.resetHistory([{ routeName: 'main' }, { routeName, params }], 1);
+
 const showSuccess = () =>
-  navigationStore.resetTo('successedScreen', {
+  endOn('successedScreen', {
     confirmationTitle: translate('SRS_RESERVATION_SUCCESS_TITLE'),
     confirmationDescription: translate('SRS_RESERVATION_SUCCESS_BODY'),
     buttonText: translate('SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN'),
     onPress: () => navigationStore.resetToTab(TABS.CLUBS),
   });
 
-const toSports = () =>
-  navigationStore.resetHistory([{ routeName: 'main' }, { routeName: 'clubs' }], 1);
-
 /** Nobody can pay at a counter without the number. */
 const showNumber = (number: string) =>
-  navigationStore.resetTo('successedScreen', {
+  endOn('successedScreen', {
     confirmationTitle: translate('SRS_PAY_AT_OUTLET_TITLE', { number }),
     confirmationDescription: translate('SRS_PAY_AT_OUTLET_BODY'),
     buttonText: translate('SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN'),
-    onPress: toSports,
+    onPress: () => endOn('clubs'),
   });
 
 /** The page of the payment provider on which an instalment is paid. */
@@ -60,7 +61,7 @@ export default observer(function SportReservationPayWithFawry() {
     const { isPaid, isForOutlet, number } = readFawryAddress(address);
     if (isPaid) showSuccess();
     else if (isForOutlet && number) showNumber(number);
-    else if (isForOutlet) toSports();
+    else if (isForOutlet) endOn('clubs');
     return isPaid || isForOutlet;
   });
 
