@@ -21,10 +21,7 @@ async function openAcademies(page: Page, player: string) {
   await choose(page, 'Choose a player', player);
 }
 
-test('a parent books a group, and pays its instalments in three ways', async ({ app, page }) => {
-  test.slow();
-  const provider = page.frameLocator('iframe');
-  const payNow = page.getByRole('button', { name: 'Pay now' });
+test('a parent books a group, pays for it and sees the trainings', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await press(page, 'Sports');
   await openAcademies(page, 'Youssef Mansour');
@@ -34,49 +31,57 @@ test('a parent books a group, and pays its instalments in three ways', async ({ 
   await page.getByRole('button', { name: 'Book now' }).first().click();
   await press(page, 'Choose a group');
   await choose(page, 'Trainings', 'Two trainings a week');
-  await choose(page, 'Duration', 'Three months');
+  await choose(page, 'Duration', 'One month');
   await page.getByRole('button', { name: 'Choose', exact: true }).first().click();
-  await expect(page.getByText('3 Month')).toBeVisible();
+  await expect(page.getByText('1 Month')).toBeVisible();
   await press(page, 'Confirm');
 
   // The booking lies behind: the way back leads past the day on which it has to be paid.
-  await expect(payNow).toHaveCount(3);
+  await expect(page.getByRole('button', { name: 'Pay now' })).toHaveCount(1);
   await press(page, 'Back');
   await expect(page.getByText(/Please pay before the due date \d+ \w+ \d{4}/)).toBeVisible();
   await press(page, 'Close');
 
-  await payNow.first().click();
+  await press(page, 'Pay now');
   await press(page, 'By card or at a Fawry outlet');
-  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /^Pay EGP/ })
+    .click();
   await expect(page.getByText('The instalment is paid')).toBeVisible();
   await press(page, 'Back to the club');
-
-  const openInstalments = async () => {
-    await app.open('SportsReservations');
-    await choose(page, 'Choose a player', 'Youssef Mansour');
-    await payNow.first().click();
-    await expect(payNow).toHaveCount(3);
-  };
-  await openInstalments();
-  await expect(payNow.first()).toBeDisabled();
-  await payNow.nth(1).click();
-  await press(page, 'With your points');
-  await press(page, 'Pay with points');
-  await page.getByLabel('Digit 1 of 6').fill(CODE);
-  await press(page, 'Confirm');
-  await expect.poll(() => app.route()).not.toBe('ReservationPointsSmsVerificationScreen');
-
-  await openInstalments();
-  await expect(payNow.nth(1)).toBeDisabled();
-  await payNow.nth(2).click();
-  await press(page, 'By card with Paymob');
-  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
-  await expect.poll(() => app.route(), { timeout: 20_000 }).not.toBe('SrsPayWithPaymob');
 
   await app.open('SportsReservations');
   await choose(page, 'Choose a player', 'Youssef Mansour');
   await page.getByRole('button', { name: 'Schedule' }).first().click();
   await expect(page.getByText(/^Coach: /).first()).toBeVisible();
+});
+
+test('one instalment is paid with points, the next by card', async ({ app, page }) => {
+  const payNow = page.getByRole('button', { name: 'Pay now' });
+  const reservation = { memberId: 70_503, reservationId: 9003 };
+  await app.start({ member: '1001_1' });
+  await app.open('SRSPaymentScreen', reservation);
+  await payNow.first().click();
+  await press(page, 'With your points');
+  await press(page, 'Pay with points');
+  await page.getByLabel('Digit 1 of 6').fill(CODE);
+  await press(page, 'Confirm');
+  await expect(page.getByText('The instalment is paid')).toBeVisible();
+
+  await app.open('SRSPaymentScreen', reservation);
+  await expect(payNow.first()).toBeDisabled();
+  await payNow.nth(1).click();
+  await press(page, 'By card with Paymob');
+  await page
+    .frameLocator('iframe')
+    .getByRole('button', { name: /^Pay EGP/ })
+    .click();
+  await expect.poll(() => app.route()).not.toBe('SrsPayWithPaymob');
+
+  await app.open('SRSPaymentScreen', reservation);
+  await expect(payNow.nth(1)).toBeDisabled();
+  await expect(payNow.nth(2)).toBeEnabled();
 });
 
 test('who pays at an outlet takes the number along, and finds the way home', async ({
