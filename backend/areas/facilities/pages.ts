@@ -7,7 +7,7 @@ import { COUNTRIES } from '../account/profile';
 import { categories, facilityKinds, places, WEEK } from './places';
 
 /** The branches that the person who asks can visit; Mauritius doesn't say where it asks from. */
-function reachedBy(club: Club, request: Request): Branch[] {
+export function reachedBy(club: Club, request: Request): Branch[] {
   const { availableCountries } = request.query;
   const member = request.headers.authorization ? signedInMember(club, request) : undefined;
   const country = availableCountries ?? member?.country;

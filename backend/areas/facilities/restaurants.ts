@@ -3,7 +3,7 @@ import type { Request } from 'express';
 import { branches } from '../../branches';
 import { pictureAddress, Refusal, say, type AreaRoutes } from '../../http';
 import { restaurantList, type Meal } from './menus';
-import { branchOf } from './pages';
+import { branchOf, reachedBy } from './pages';
 
 type Restaurant = (typeof restaurantList)[number];
 
@@ -56,13 +56,11 @@ function restaurantOf(request: Request): Restaurant {
 }
 
 /** The club's restaurants and what they serve. */
-export const restaurants: AreaRoutes = ({ main }) => {
+export const restaurants: AreaRoutes = ({ main }, club) => {
   main.get('/restaurants', (request, response) => {
-    const { availableCountries = 'EG' } = request.query;
-    const isNear = (id: number) =>
-      branches.some(({ branchId, country }) => branchId === id && country === availableCountries);
+    const near = reachedBy(club(), request).map(({ branchId }) => branchId);
     const data = restaurantList
-      .filter(({ branchIds }) => branchIds.some(isNear))
+      .filter(({ branchIds }) => branchIds.some(id => near.includes(id)))
       .map(restaurant => cardOf(request, restaurant));
     response.json({ data });
   });
