@@ -57,5 +57,5 @@ const useStyles = createStyles(({ spacing }) => ({
     gap: spacing(2),
     marginTop: spacing(2),
   },
-  button: { width: '40%', minHeight: 48, minWidth: 0 },
+  button: { flexShrink: 1, minHeight: 48, minWidth: '40%' },
 }));

@@ -99,11 +99,13 @@ const Figures = observer(function Figures() {
   if (hasNoFigures) return <LoadFailed onRetry={getAllBranches} />;
   return (
     <>
-      <BranchPercentage
-        branchName={favoriteBranch?.title ?? ''}
-        description={describe(favorite)}
-        {...favorite}
-      />
+      {favoriteBranch && (
+        <BranchPercentage
+          branchName={favoriteBranch.title ?? ''}
+          description={describe(favorite)}
+          {...favorite}
+        />
+      )}
       <Typography accessibilityRole="header" style={styles.title}>
         {translate('CLUBS_OCCUPANCY_OTHER_CLUBS')}
       </Typography>

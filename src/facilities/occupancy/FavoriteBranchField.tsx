@@ -39,7 +39,7 @@ export const FavoriteBranchField = observer(function FavoriteBranchField() {
           {label}
         </Typography>
         <Typography variant="subtitle1" color={chosen ? 'onSurface' : 'placeholder'}>
-          {chosen?.title ?? translate('PICK_BRANCH')}
+          {chosen?.title ?? translate('SELECT')}
         </Typography>
       </View>
       <View style={!isRTL && styles.forward}>

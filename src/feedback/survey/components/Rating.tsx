@@ -44,10 +44,11 @@ export function Rating({ previewType, value, onChange }: RatingProps) {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  row: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: spacing(1) },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing(1) },
   number: {
-    width: spacing(7),
-    height: spacing(7),
+    flex: 1,
+    maxWidth: spacing(7),
+    aspectRatio: 1,
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
