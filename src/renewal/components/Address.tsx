@@ -44,29 +44,30 @@ export const Address = observer(function Address({
   )?.governmentName;
 
   return (
-    <TouchableOpacity
-      accessibilityRole="radio"
-      accessibilityLabel={[kind, addressDetails].filter(Boolean).join(', ')}
-      aria-checked={isSelected}
-      activeOpacity={0.7}
-      style={styles.card}
-      onPress={() => selecteAddress(address)}
-    >
-      <View style={styles.row}>
-        <Typography style={styles.kind}>{kind}</Typography>
-        <RadioMark isChosen={isSelected} />
-      </View>
-      {[addressDetails, landmark, zone, governorate, mobileNumber].map(
-        (line, index) =>
-          !!line && (
-            <Typography key={index} variant="body2" color="onSurfaceMediumEmphasis">
-              {line}
-            </Typography>
-          ),
-      )}
+    <View style={styles.card}>
+      <TouchableOpacity
+        accessibilityRole="radio"
+        accessibilityLabel={[kind, addressDetails].filter(Boolean).join(', ')}
+        aria-checked={isSelected}
+        activeOpacity={0.7}
+        style={styles.choice}
+        onPress={() => selecteAddress(address)}
+      >
+        <View style={styles.row}>
+          <Typography style={styles.kind}>{kind}</Typography>
+          <RadioMark isChosen={isSelected} />
+        </View>
+        {[addressDetails, landmark, zone, governorate, mobileNumber].map(
+          (line, index) =>
+            !!line && (
+              <Typography key={index} variant="body2" color="onSurfaceMediumEmphasis">
+                {line}
+              </Typography>
+            ),
+        )}
+      </TouchableOpacity>
       <TouchableOpacity
         accessibilityRole="button"
-        hitSlop={8}
         style={styles.update}
         onPress={() => updateAddress(address)}
       >
@@ -74,21 +75,25 @@ export const Address = observer(function Address({
           {translate('CARDS_DELIVERY_UPDATE_ADDRESS')}
         </Typography>
       </TouchableOpacity>
-    </TouchableOpacity>
+    </View>
   );
 });
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   card: {
-    gap: spacing(0.5),
-    padding: spacing(2),
     borderWidth: 1,
     borderColor: palette.others.outline,
     borderRadius: spacing(2),
     backgroundColor: palette.others.surface,
   },
+  choice: { gap: spacing(0.5), padding: spacing(2), paddingBottom: spacing(0.5) },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   kind: { fontWeight: '700' },
-  update: { alignSelf: 'flex-start', marginTop: spacing(0.5) },
+  update: {
+    alignSelf: 'flex-start',
+    paddingHorizontal: spacing(2),
+    paddingTop: spacing(0.5),
+    paddingBottom: spacing(2),
+  },
   link: { color: palette.common.link },
 }));
