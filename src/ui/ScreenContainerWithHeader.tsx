@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native';
+import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { createStyles } from '@/core/theme';
+import { KeyboardAwareScroll } from '@/platform/KeyboardAwareScroll';
 import { useInternetReachable } from '@/platform/network';
 
 import NoInternetPlaceHolder from './NoInternetPlaceHolder';
@@ -40,18 +41,18 @@ export function ScreenContainerWithHeader({
     <View style={styles.frame}>
       {headerRender}
       <View style={[styles.fill, !noPadding && styles.padding]}>
-        <ScrollView
+        <KeyboardAwareScroll
           // Pages that hold only text scroll by the keyboard too.
           tabIndex={0}
+          extraHeight={24}
           keyboardShouldPersistTaps="always"
-          showsVerticalScrollIndicator={false}
           showsHorizontalScrollIndicator={false}
           scrollEnabled={enabled}
           style={scrollViewStyles ?? styles.fill}
           contentContainerStyle={[styles.content, containerStyles]}
         >
           {shouldBlockContent && isOffline ? <NoInternetPlaceHolder /> : children}
-        </ScrollView>
+        </KeyboardAwareScroll>
       </View>
     </View>
   );

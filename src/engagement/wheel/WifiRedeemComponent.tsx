@@ -1,11 +1,12 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 
 import { engagementImages } from '@/assets/engagement';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
+import { KeyboardAwareScroll } from '@/platform/KeyboardAwareScroll';
 
 import { PhoneNumberComponent } from './PhoneNumberComponent';
 import { PrizeCard } from './PrizeCard';
@@ -25,7 +26,7 @@ export const WifiRedeemComponent = observer(function WifiRedeemComponent() {
     else navigationStore.openRoute('wifiTutorialScreen');
   };
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <KeyboardAwareScroll extraHeight={24} contentContainerStyle={styles.page}>
       <View style={styles.rays}>
         <ExtendedSVG svgFile={engagementImages.wifiWheelSvg} color={palette.primary.value} />
       </View>
@@ -39,7 +40,7 @@ export const WifiRedeemComponent = observer(function WifiRedeemComponent() {
       ) : (
         <PrizeCard onPress={pressCard} />
       )}
-    </ScrollView>
+    </KeyboardAwareScroll>
   );
 });
 
