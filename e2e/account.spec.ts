@@ -173,6 +173,24 @@ test('whoever signs in next isn’t told of an access that has ended', async ({ 
   await expect(page.getByRole('button', { name: 'Sign in as a member' })).toBeVisible();
 });
 
+test('a member who signs in over the end of another one’s access gets to the home', async ({
+  app,
+  page,
+}) => {
+  app.backend.club.person('1002_1')!.remainingDays = 0;
+  await app.start({ member: '1002_1', stored });
+  await expect(page.getByText('Your access has ended')).toBeVisible();
+  await app.open('login');
+  const fill = (name: string, text: string) =>
+    page.getByRole('textbox', { name, exact: true }).fill(text);
+  await fill('Membership number', '1001');
+  await fill('Sequence', '1');
+  await fill('Password', PASSWORD);
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await expect(page.getByText('Karim').first()).toBeVisible();
+  await expect(page.getByText('Your access has ended')).toBeHidden();
+});
+
 test('a suspended member can only reach the club', async ({ app, page }) => {
   await app.start({ member: '1003_1' });
   await expect(page.getByRole('heading', { name: 'Account suspended' })).toBeVisible();

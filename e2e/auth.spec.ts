@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import sharp from 'sharp';
 
 import { CODE, PASSWORD } from '../backend/people';
 import { expect, test, type AppDriver } from './fixtures';
@@ -150,14 +151,16 @@ test.describe('registering', () => {
       page.waitForEvent('filechooser'),
       button(page, 'Add a profile picture').click(),
     ]);
-    await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: PIXEL });
+    await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await photo() });
     await field(page, 'E-mail').fill('tarek@example.com');
     await choosePassword(page);
     await expectHome(app);
 
     const person = app.backend.club.person('1005_1')!;
     expect(person).toMatchObject({ registered: true, email: 'tarek@example.com' });
-    expect(person.profilePicture).toMatch(/^http/);
+    const picture = await page.request.get(person.profilePicture!);
+    const { width, height } = await sharp(await picture.body()).metadata();
+    expect({ width, height }).toEqual({ width: 300, height: 400 });
     expect(requests(app, '/registrationMethodSelection')[0].body).toEqual({
       membershipId: '1005',
       sequenceNumber: '1',
@@ -213,6 +216,23 @@ test.describe('registering', () => {
     expect(requests(app, '/smsPhoneCodeVerification').map(({ body }) => body)).toEqual([
       expect.objectContaining({ code: '999999', phoneType: 'first' }),
     ]);
+    await button(page, 'Confirm').click();
+    await expect(page.getByText('Welcome Tarek')).toBeVisible();
+  });
+
+  test('a code that was accepted while something else was in front still leads on', async ({
+    app,
+    page,
+  }) => {
+    await app.start();
+    await beginRegistration(app, page);
+    await button(page, 'Send the code').click();
+    app.backend.desk.faults.push({ path: '/smsPhoneCodeVerification', delay: 1500, times: 1 });
+    await typeCode(page);
+    await app.open('NotificationsList');
+    const checked = () => requests(app, '/smsPhoneCodeVerification')[0]?.status;
+    await expect.poll(checked).toBe(200);
+    await page.goBack();
     await button(page, 'Confirm').click();
     await expect(page.getByText('Welcome Tarek')).toBeVisible();
   });
@@ -331,7 +351,8 @@ test.describe('a forgotten password', () => {
 });
 
 /** The smallest picture there is. */
-const PIXEL = Buffer.from(
-  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-  'base64',
-);
+/** As large as a phone takes them. */
+const photo = () =>
+  sharp({ create: { width: 3000, height: 2000, channels: 3, background: 'teal' } })
+    .png()
+    .toBuffer();

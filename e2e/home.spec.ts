@@ -93,6 +93,20 @@ test('without internet the home is the one that the phone kept', async ({ app, p
   await expect(page.getByText('Already a member?')).toBeVisible();
 });
 
+test('the membership card opens without internet, though it never did before', async ({
+  app,
+  page,
+  context,
+}) => {
+  await open(app, { member: '1001_1' });
+  await expect(page.getByText('Karim')).toBeVisible();
+  // What the card needs comes after the home.
+  await page.waitForLoadState('networkidle');
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Show my membership card' }).click();
+  await expect(page.frameLocator('iframe').getByRole('img')).toBeVisible();
+});
+
 test('a home that failed to load comes with the internet', async ({ app, page, context }) => {
   const { desk } = app.backend;
   desk.faults.push({ path: '/custom-screens/HOME', status: 400 });

@@ -83,6 +83,10 @@ const darkOthers = {
   orange: '#F8A131',
   error: '#EE6262',
   backgroundColor: '#000000',
+  /** How a request for points or their movement stands, as text. */
+  granted: '#53BD69',
+  refused: '#FF674F',
+  undecided: '#FFB400',
 };
 
 export type ColorSlot = keyof typeof darkOthers;
@@ -199,5 +203,8 @@ export const lightPalette: Palette = {
     warningColor: '#7A5C00',
     beige: '#FDD62F',
     backgroundColor: '#F7F7F7',
+    granted: '#007A47',
+    refused: '#C42B2B',
+    undecided: '#7A5C00',
   },
 };

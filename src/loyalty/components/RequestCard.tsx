@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { loyaltyImages } from '@/assets/loyalty';
 import { translate } from '@/core/texts';
-import { Button, createStyles, Typography } from '@/core/theme';
+import { Button, createStyles, Typography, type ColorSlot } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
@@ -44,7 +44,7 @@ export function RequestCard({ item }: { item: RedemptionRequest }) {
           </Typography>
         </Line>
         <Line label="STATUS">
-          <Typography variant="caption" style={{ color: colorOf(status?.name) }}>
+          <Typography variant="caption" color={colorOf(status?.name)}>
             {isRTL ? status?.nameArabic : status?.name}
           </Typography>
         </Line>
@@ -88,20 +88,16 @@ function Line({ label, children }: { label: string; children: React.ReactNode })
   );
 }
 
-const GREEN = '#53BD69';
-const RED = '#FF674F';
-const AMBER = '#FFB400';
-
-const COLORS: Record<string, string> = {
-  Active: GREEN,
-  Approved: GREEN,
-  Expired: RED,
-  Cancelled: RED,
-  Rejected: RED,
+const COLORS: Record<string, ColorSlot> = {
+  Active: 'granted',
+  Approved: 'granted',
+  Expired: 'refused',
+  Cancelled: 'refused',
+  Rejected: 'refused',
 };
 
 /** By the English name, whatever the reader's language. */
-const colorOf = (name = ''): string => COLORS[name] ?? AMBER;
+const colorOf = (name = ''): ColorSlot => COLORS[name] ?? 'undecided';
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   card: {

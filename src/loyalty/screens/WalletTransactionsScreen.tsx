@@ -58,7 +58,7 @@ function PointsTransactionCard({ transaction }: { transaction: WalletTransaction
         <Typography variant="caption" color="onSurfaceMediumEmphasis">
           {translate('TRANSACTION_TO')} : {dayOf(validTo)}
         </Typography>
-        <Typography variant="textSemiBold" style={isEarned ? styles.earned : styles.spent}>
+        <Typography variant="textSemiBold" color={isEarned ? 'granted' : 'refused'}>
           {translate(isEarned ? 'ACCUMULATION' : 'REDEMPTIONS')}
         </Typography>
       </View>
@@ -75,6 +75,4 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   },
   points: { fontWeight: '700' },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
-  earned: { color: '#53BD69' },
-  spent: { color: '#FF674F' },
 }));
