@@ -1,12 +1,41 @@
 import { AxeBuilder } from '@axe-core/playwright';
+import type { Page } from '@playwright/test';
 
-import { expect, test, type AppDriver } from './fixtures';
+import { expect, test, type AppDriver, type Start } from './fixtures';
 import { ROUTE_PARAMS } from './routeParams';
 
 const STANDARDS = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
 /** Screens that only pass on to others. */
 const PASSING = ['splash', 'main'];
+/** Stays open above the screens that come after it. */
+const CHAT = 'freshChatScreen';
 const PARTS = 4;
+
+/** Who has them, and what is pressed on which screen to open each. */
+const SHEETS: [start: Start, sheets: [route: string, ...presses: (string | RegExp)[]][]][] = [
+  [
+    { member: '1001_1' },
+    [
+      ['AddPlayerScreen'],
+      ['CardsDeliveryServiceScreen', 'My addresses'],
+      ['contactUs', /\+20/],
+      ['ETicketingAddVisitorsOptionsScreen', 'Choose from contacts'],
+      ['ETicketingAddVisitorsOptionsScreen', 'Enter name and number'],
+      ['ETicketingBundlesListScreen', /650 EGP/],
+      ['gallery', 'Filter'],
+      ['login', 'Back'],
+      ['Menu', 'Family phone numbers', /Salma/],
+      ['Menu', 'Family phone numbers', /Youssef/, 'Confirm'],
+      ['MyPaymentsScreen', 'Payment'],
+      ['MyPaymentsScreen', /Show the receipt/],
+      ['Settings', 'Delete account'],
+      ['SrsZentaroSkills', 'Period of the evaluation'],
+      ['velkoraOfferDetailsScreen', 'Show my code'],
+      ['velkoraPartnersScreen', 'Choose a category'],
+    ],
+  ],
+  [{ member: 'KEN2001_1', country: 'KE' }, [['renewalScreen', /renew now/i, /^Pay now/]]],
+];
 
 /** The routes of the country and, for those inside a tab, the tab. */
 type Places = [route: string, tab?: string][];
@@ -17,7 +46,7 @@ async function placesOf(app: AppDriver): Promise<Places> {
     await app.open(tab);
     await app.page.waitForTimeout(500);
   }
-  return app.page.evaluate(() => {
+  const places = await app.page.evaluate(() => {
     const { routeNames, routes } = (
       globalThis as unknown as Tavrosa
     ).tavrosa.navigation.navigator.getRootState();
@@ -30,6 +59,7 @@ async function placesOf(app: AppDriver): Promise<Places> {
       ),
     ];
   });
+  return [...places.filter(([name]) => ![...PASSING, CHAT].includes(name)), [CHAT]];
 }
 
 /** Opens a screen with none below it, which would be looked at again each time. */
@@ -56,39 +86,78 @@ async function openAlone({ page, backend }: AppDriver, [route, tab]: Places[numb
   await page.waitForTimeout(200);
 }
 
+/** What axe finds wrong on the screen as it is now. */
+async function faultsOn(page: Page, where: string): Promise<object[]> {
+  const { violations } = await new AxeBuilder({ page, axeSource: 'void 0' })
+    .options({ resultTypes: ['violations'] })
+    .withTags(STANDARDS)
+    // Pages of others.
+    .exclude('iframe')
+    .setLegacyMode()
+    .analyze();
+  return violations.map(({ id, nodes }) => ({
+    ...{ where, id },
+    at: nodes.map(({ html }) => html.slice(0, 220)),
+  }));
+}
+
+async function faultsIn(app: AppDriver, places: Places): Promise<object[]> {
+  const found: object[] = [];
+  for (const place of places) {
+    await openAlone(app, place);
+    // After a crash there would be nothing to find.
+    expect(await app.route(), place[0]).toBeDefined();
+    found.push(...(await faultsOn(app.page, place[0])));
+  }
+  return found;
+}
+
+test.beforeEach(async ({ app, page }) => {
+  test.setTimeout(300_000);
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+  // Loads with the page, not again for each screen.
+  await page.addInitScript({ path: require.resolve('axe-core/axe.min.js') });
+});
+
 for (const theme of ['dark', 'light'] as const) {
   for (let part = 0; part < PARTS; part++) {
     test(`everybody can read and use the ${theme} screens (${part + 1} of ${PARTS})`, async ({
       app,
-      page,
     }) => {
-      test.setTimeout(300_000);
-      app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-      // Loads with the page, not again for each screen.
-      await page.addInitScript({ path: require.resolve('axe-core/axe.min.js') });
       await app.start({ member: '1001_1', theme });
-      const places = (await placesOf(app)).filter(([name]) => !PASSING.includes(name));
+      const places = await placesOf(app);
       expect(places.length).toBeGreaterThan(100);
-
-      const found: unknown[] = [];
-      for (const place of places.filter((_place, index) => index % PARTS === part)) {
-        await openAlone(app, place);
-        // After a crash there would be nothing to find.
-        expect(await app.route(), place[0]).toBeDefined();
-        const { violations } = await new AxeBuilder({ page, axeSource: 'void 0' })
-          .options({ resultTypes: ['violations'] })
-          .withTags(STANDARDS)
-          // Pages of others.
-          .exclude('iframe')
-          .setLegacyMode()
-          .analyze();
-        for (const { id, nodes } of violations) {
-          found.push({ route: place[0], id, at: nodes.map(({ html }) => html.slice(0, 220)) });
-        }
-      }
-      expect(found).toEqual([]);
+      const ofPart = places.filter((_place, index) => index % PARTS === part);
+      expect(await faultsIn(app, ofPart)).toEqual([]);
     });
   }
+
+  test(`the same goes for the ${theme} screens of Kenya and Mauritius`, async ({ app }) => {
+    await app.start({ country: 'KE', member: 'KEN2001_1', theme });
+    const found = await faultsIn(app, await placesOf(app));
+    // Mauritius has Egypt's screens, but for what the home holds.
+    await app.start({ country: 'MU', member: 'TVQ3001_1', theme });
+    found.push(...(await faultsIn(app, [['Home', 'Home']])));
+    expect(found).toEqual([]);
+  });
+
+  test(`and for the ${theme} sheets and dialogs`, async ({ app, page }) => {
+    const found: object[] = [];
+    for (const [start, sheets] of SHEETS) {
+      await app.start({ ...start, theme });
+      for (const [route, ...presses] of sheets) {
+        await app.open(route, ROUTE_PARAMS[route] ?? { id: 1 });
+        for (const name of presses) await page.getByRole('button', { name }).last().click();
+        const where = [route, ...presses].join(', ');
+        await expect(page.getByRole('dialog').last(), where).toBeVisible();
+        // It slides in.
+        await page.waitForTimeout(700);
+        found.push(...(await faultsOn(page, where)));
+        await app.leaveAll();
+      }
+    }
+    expect(found).toEqual([]);
+  });
 }
 
 interface State {
