@@ -98,6 +98,8 @@ export const LoadedList = observer(function LoadedList<T>({
       ListHeaderComponent={introduction}
       ListEmptyComponent={placeholder()}
       contentContainerStyle={styles.rows}
+      // The first tap opens what a search has found.
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       // The end of nothing is reached at once.
       onEndReached={rows.length > 0 ? onEndReached : undefined}
