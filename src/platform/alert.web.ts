@@ -32,13 +32,15 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
     row.append(button);
   }
   dialog.append(heading, text, row);
-  // The Escape key does nothing behind the dialog. It gives the answer where there is only one, and
-  // leaves a choice open.
+  // The Escape key does nothing behind the dialog. It gives the only answer, or the one that cancels;
+  // a choice without such a one stays open.
   dialog.onkeydown = event => event.stopPropagation();
   dialog.onclose = () => {
-    if (buttons.length > 1) return dialog.showModal();
+    const answer =
+      buttons.length > 1 ? buttons.find(({ style }) => style === 'cancel') : buttons[0];
+    if (!answer) return dialog.showModal();
     dialog.remove();
-    buttons[0].onPress?.();
+    answer.onPress?.();
   };
   document.body.append(dialog);
   dialog.showModal();

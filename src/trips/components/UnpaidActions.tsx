@@ -62,7 +62,7 @@ export const UnpaidActions = observer(function UnpaidActions({
 const isConfirmed = (question: string): Promise<boolean> =>
   new Promise(resolve =>
     alert('', question, [
-      { text: translate('CANCEL'), onPress: () => resolve(false) },
+      { text: translate('CANCEL'), style: 'cancel', onPress: () => resolve(false) },
       { text: translate('OK'), onPress: () => resolve(true) },
     ]),
   );

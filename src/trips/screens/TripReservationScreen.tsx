@@ -33,12 +33,7 @@ export const TripReservationScreen = observer(function TripReservationScreen({
   useScreenBackButton(goBack);
 
   return (
-    <KeyboardAwareScroll
-      key={form.step}
-      extraHeight={24}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
+    <KeyboardAwareScroll key={form.step} extraHeight={24} contentContainerStyle={styles.content}>
       <ImagesSwiper title={titleOf(trip)} pictures={picturesOf(trip)} pressBack={goBack} />
       <StepIndicator stepCount={2} currentPosition={form.step} />
       <View style={styles.step}>{form.step === 0 ? <CountStep /> : <TravellersStep />}</View>

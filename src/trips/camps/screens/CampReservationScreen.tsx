@@ -43,12 +43,7 @@ export const CampReservationScreen = observer(function CampReservationScreen({
 
   const Step = booking.isAtCampers ? CampersStep : booking.step === 0 ? CampCountStep : ContactStep;
   return (
-    <KeyboardAwareScroll
-      key={booking.step}
-      extraHeight={24}
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.content}
-    >
+    <KeyboardAwareScroll key={booking.step} extraHeight={24} contentContainerStyle={styles.content}>
       <ImagesSwiper
         title={campTitle(campusItem ?? tripDetails)}
         pictures={campPictures(campusItem ?? tripDetails)}
