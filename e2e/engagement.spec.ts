@@ -83,6 +83,16 @@ test('who may not play is told what helps', async ({ app, page }) => {
   await expect.poll(() => app.route()).toBe('renewalScreen');
 });
 
+test('a wheel that is gone leads home with one message', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('leadWheelOfFortuneScreen', { id: 9 });
+  const message = page.getByText('This wheel has stopped for good.');
+  await expect(message).toBeVisible();
+  await expect.poll(() => app.route()).not.toBe('leadWheelOfFortuneScreen');
+  await expect(message).toBeHidden();
+  await expect(page.getByText('Something went wrong')).toHaveCount(0);
+});
+
 test('friends are picked, corrected, typed and referred together', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await app.open('referalIntro');
