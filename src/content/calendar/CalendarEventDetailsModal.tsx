@@ -10,6 +10,7 @@ import {
   View,
   type ImageRequireSource,
 } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { contentImages } from '@/assets/content';
 import { LoadingState } from '@/core/enums';
@@ -59,20 +60,23 @@ export const CalendarEventDetailsModal = observer(function CalendarEventDetailsM
     if (hasAsked && !isLoadingGetEvent) return <LoadFailed onRetry={load} />;
     return <BackendResourceWrapper state={LoadingState.LOADING} />;
   };
+  const isViewing = event && selectedImageIndex !== null;
   return (
     <Modal animationType="slide" onRequestClose={onClose}>
-      {event && selectedImageIndex !== null ? (
-        <MediaViewer
-          entries={pictures}
-          start={selectedImageIndex}
-          onClose={() => setSelectedImageIndex(null)}
-        />
-      ) : (
-        <View style={styles.screen}>
-          <Header isHeaderExit onPress={onClose} />
-          {page()}
-        </View>
-      )}
+      <SafeAreaView style={[styles.screen, isViewing && styles.viewer]}>
+        {isViewing ? (
+          <MediaViewer
+            entries={pictures}
+            start={selectedImageIndex}
+            onClose={() => setSelectedImageIndex(null)}
+          />
+        ) : (
+          <>
+            <Header isHeaderExit onPress={onClose} />
+            {page()}
+          </>
+        )}
+      </SafeAreaView>
     </Modal>
   );
 });
@@ -162,6 +166,7 @@ function Fact({ icon, children }: { icon: ImageRequireSource; children: React.Re
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
+  viewer: { backgroundColor: '#000' },
   page: { gap: spacing(2), padding: spacing(2), paddingBottom: spacing(5) },
   picture: { width: '100%', height: 200, borderRadius: spacing(1.5) },
   fact: { flexDirection: 'row', gap: spacing(1.5) },

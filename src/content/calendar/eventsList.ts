@@ -2,6 +2,8 @@ import { format } from 'date-fns/format';
 import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 
+import { isRTL } from '@/platform/direction';
+
 import type { CalendarEvent, Separator } from './EventsStore';
 
 export const CARD_HEIGHT = 100;
@@ -105,11 +107,10 @@ export function itemAt(items: CalendarItem[], offset: number): CalendarItem | un
 }
 
 /** "8:30 PM", in the app's language. */
-const timeOf = (time: number | string): string => format(Number(time), 'p');
+export const timeOf = (time: number | string): string => format(Number(time), 'p');
 
 /** From when to when, as a card says it. */
 export function hoursOf({ startDate, endDate }: CalendarEvent): string {
-  return `${timeOf(startDate)} - ${timeOf(endDate)}`;
+  // Without letters of its own the line wouldn't know that it is read from the right.
+  return `${isRTL ? '\u200F' : ''}${timeOf(startDate)} - ${timeOf(endDate)}`;
 }
-
-export { timeOf };

@@ -1,12 +1,10 @@
 import { observer } from 'mobx-react-lite';
-import { View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
-import { Button, createStyles, MODES, useTheme } from '@/core/theme';
+import { Button } from '@/core/theme';
 import { branchStore } from '@/facilities/stores/BranchStore';
-import Header from '@/ui/Header';
+import { FilterModal } from '@/ui/FilterModal';
 
 import { ModalPickerComponent } from './ModalPickerComponent';
 
@@ -23,79 +21,73 @@ export const galleryCategories = [
 ];
 
 interface GalleryFilterProps {
+  visible: boolean;
   choices: Choices;
   onChange(choices: Choices): void;
   onApply(): Promise<void>;
   onClose(): void;
+  /** Hides it, with what has been chosen so far. */
+  onBack(): void;
 }
 
 /** Chooses whose pictures the gallery shows. */
 export const GalleryFilter = observer(function GalleryFilter({
+  visible,
   choices,
   onChange,
   onApply,
   onClose,
+  onBack,
 }: GalleryFilterProps) {
-  const styles = useStyles();
-  const { mode } = useTheme();
   const { allBranchesList, academies, academiesState } = branchStore;
   const { branchId, academyId, category } = choices;
   return (
-    <View style={styles.page}>
-      <Header
-        title={translate('GALLERY_FILTER')}
-        image={mode === MODES.LIGHT ? images.closeBlackButton : images.closeWhiteButton}
-        onPress={onClose}
+    <FilterModal
+      title={translate('GALLERY_FILTER')}
+      visible={visible}
+      onClose={onClose}
+      onBack={onBack}
+      buttons={
+        <>
+          <Button
+            size="block"
+            disabled={branchId === undefined && category === undefined}
+            onPress={onApply}
+          >
+            {translate('GALLERY_FILTER_BUTTON')}
+          </Button>
+          <Button size="block" variant="outlined" onPress={() => onChange({})}>
+            {translate('CANCEL_FILTER')}
+          </Button>
+        </>
+      }
+    >
+      <ModalPickerComponent
+        title={translate('GALLERY_FILTER_BRANCH')}
+        value={branchId}
+        options={allBranchesList.map(branch => ({ title: branch.title, value: branch.branchId }))}
+        onChange={chosen => {
+          // The academy chosen before belongs to the other branch.
+          onChange({ branchId: chosen, category });
+          void branchStore.getAcademiesByBranchId(chosen);
+        }}
       />
-      <View style={styles.fields}>
-        <ModalPickerComponent
-          title={translate('GALLERY_FILTER_BRANCH')}
-          value={branchId}
-          options={allBranchesList.map(branch => ({ title: branch.title, value: branch.branchId }))}
-          onChange={chosen => {
-            // The academy chosen before belongs to the other branch.
-            onChange({ branchId: chosen, category });
-            void branchStore.getAcademiesByBranchId(chosen);
-          }}
-        />
-        <ModalPickerComponent
-          title={translate('GALLERY_FILTER_ACADEMY')}
-          value={academyId}
-          disabled={branchId === undefined || academiesState !== LoadingState.SUCCESS}
-          options={academies.map(academy => ({ title: academy.title, value: academy.academyId }))}
-          onChange={chosen => onChange({ ...choices, academyId: chosen })}
-        />
-        <ModalPickerComponent
-          title={translate('ALL_CATEGORIES')}
-          value={category}
-          options={galleryCategories.map(({ label, value }) => ({
-            title: translate(`GALLERY_CATEGORY_${label}`),
-            value,
-          }))}
-          onChange={chosen => onChange({ ...choices, category: chosen })}
-        />
-      </View>
-      <Button
-        size="block"
-        disabled={branchId === undefined && category === undefined}
-        onPress={onApply}
-      >
-        {translate('GALLERY_FILTER_BUTTON')}
-      </Button>
-      <Button size="block" variant="outlined" onPress={() => onChange({})}>
-        {translate('CANCEL_FILTER')}
-      </Button>
-    </View>
+      <ModalPickerComponent
+        title={translate('GALLERY_FILTER_ACADEMY')}
+        value={academyId}
+        disabled={branchId === undefined || academiesState !== LoadingState.SUCCESS}
+        options={academies.map(academy => ({ title: academy.title, value: academy.academyId }))}
+        onChange={chosen => onChange({ ...choices, academyId: chosen })}
+      />
+      <ModalPickerComponent
+        title={translate('ALL_CATEGORIES')}
+        value={category}
+        options={galleryCategories.map(({ label, value }) => ({
+          title: translate(`GALLERY_CATEGORY_${label}`),
+          value,
+        }))}
+        onChange={chosen => onChange({ ...choices, category: chosen })}
+      />
+    </FilterModal>
   );
 });
-
-const useStyles = createStyles(({ palette, spacing }) => ({
-  page: {
-    flex: 1,
-    gap: spacing(2),
-    padding: spacing(2),
-    paddingBottom: spacing(4),
-    backgroundColor: palette.others.background,
-  },
-  fields: { flex: 1, gap: spacing(2), paddingTop: spacing(2) },
-}));

@@ -1,6 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { FlatList, Modal, View } from 'react-native';
+import { FlatList, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { useIsFocused } from '@react-navigation/native';
@@ -101,23 +101,18 @@ export default observer(function GalleryScreen() {
           }
         />
       )}
-      <Modal
-        transparent
-        animationType="slide"
-        // The list of choices opens as a screen, below which the modal waits.
+      <GalleryFilter
+        // The list of choices opens as a screen, below which the filter waits.
         visible={isModalShown && isFocused}
-        onRequestClose={() => setIsModalShown(false)}
-      >
-        <GalleryFilter
-          choices={choices}
-          onChange={setChoices}
-          onApply={apply}
-          onClose={() => {
-            setIsModalShown(false);
-            if (!isApplied) setChoices({});
-          }}
-        />
-      </Modal>
+        choices={choices}
+        onChange={setChoices}
+        onApply={apply}
+        onBack={() => setIsModalShown(false)}
+        onClose={() => {
+          setIsModalShown(false);
+          if (!isApplied) setChoices({});
+        }}
+      />
     </View>
   );
 });

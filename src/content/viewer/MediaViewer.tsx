@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { Image, Platform, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -81,30 +81,32 @@ export function MediaViewer({ entries, start, onClose }: MediaViewerProps) {
           onClose={onClose}
           renderPage={index => {
             const { url, videoURL } = entries[index];
+            const picture = (
+              <Image
+                source={{ uri: url }}
+                resizeMode="contain"
+                accessibilityLabel={translate('GALLERY_PICTURE', { number: index + 1 })}
+                style={styles.picture}
+              />
+            );
+            if (!videoURL) return picture;
             return (
-              <>
-                <Image
-                  source={{ uri: url }}
-                  resizeMode="contain"
-                  accessibilityLabel={translate('GALLERY_PICTURE', { number: index + 1 })}
-                  style={styles.picture}
-                />
-                {!!videoURL && (
-                  <View style={styles.veil}>
-                    <TouchableOpacity
-                      accessibilityRole="button"
-                      accessibilityLabel={translate('PLAY')}
-                      activeOpacity={0.8}
-                      onPress={() => {
-                        setPage(index);
-                        setFilm(videoURL);
-                      }}
-                    >
-                      <Image source={images.galleryComponent.playButton} style={styles.play} />
-                    </TouchableOpacity>
-                  </View>
-                )}
-              </>
+              <Cover url={url}>
+                {picture}
+                <View style={styles.veil}>
+                  <TouchableOpacity
+                    accessibilityRole="button"
+                    accessibilityLabel={translate('PLAY')}
+                    activeOpacity={0.8}
+                    onPress={() => {
+                      setPage(index);
+                      setFilm(videoURL);
+                    }}
+                  >
+                    <Image source={images.galleryComponent.playButton} style={styles.play} />
+                  </TouchableOpacity>
+                </View>
+              </Cover>
             );
           }}
         />
@@ -116,6 +118,16 @@ export function MediaViewer({ entries, start, onClose }: MediaViewerProps) {
       )}
     </View>
   );
+}
+
+/** As large as the picture shows, so that the veil ends where the picture does. */
+function Cover({ url, children }: { url: string; children: ReactNode }) {
+  const [aspectRatio, setAspectRatio] = useState(16 / 9);
+  useEffect(() => {
+    const keep = (width: number, height: number) => setAspectRatio(width / height);
+    Image.getSize(url, keep, () => {});
+  }, [url]);
+  return <View style={{ width: '100%', maxHeight: '100%', aspectRatio }}>{children}</View>;
 }
 
 // Pictures are looked at on black in every theme.

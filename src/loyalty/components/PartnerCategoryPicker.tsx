@@ -1,14 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
-import { Modal, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
-import { Button, createStyles, MODES } from '@/core/theme';
-import { uiStore } from '@/core/uiStore';
+import { Button } from '@/core/theme';
 import CustomPickerComponent from '@/ui/CustomPickerComponent';
-import Header from '@/ui/Header';
+import { FilterModal } from '@/ui/FilterModal';
 
 import { velkoraPartnersStore } from '../stores/VelkoraPartnersStore';
 
@@ -22,25 +18,11 @@ export const PartnerCategoryPicker = observer(function PartnerCategoryPicker({
   onChoose,
   onClose,
 }: PartnerCategoryPickerProps) {
-  const styles = useStyles();
   const [categoryId, setCategoryId] = useState<number>();
   return (
-    <Modal animationType="slide" onRequestClose={onClose}>
-      <SafeAreaView style={styles.page}>
-        <Header
-          image={uiStore.mode === MODES.LIGHT ? images.closeBlackButton : images.closeWhiteButton}
-          onPress={onClose}
-        />
-        <View style={styles.choice}>
-          <CustomPickerComponent
-            title={translate('CHOOSE_FIELD')}
-            data={velkoraPartnersStore.velkoraPartnerCategories.map(category => ({
-              label: category.title,
-              value: category.velkoraPartnerCategoryId,
-            }))}
-            onValueChange={setCategoryId}
-          />
-        </View>
+    <FilterModal
+      onClose={onClose}
+      buttons={
         <Button
           size="block"
           disabled={categoryId === undefined}
@@ -48,12 +30,16 @@ export const PartnerCategoryPicker = observer(function PartnerCategoryPicker({
         >
           {translate('SEARCH')}
         </Button>
-      </SafeAreaView>
-    </Modal>
+      }
+    >
+      <CustomPickerComponent
+        title={translate('CHOOSE_FIELD')}
+        data={velkoraPartnersStore.velkoraPartnerCategories.map(category => ({
+          label: category.title,
+          value: category.velkoraPartnerCategoryId,
+        }))}
+        onValueChange={setCategoryId}
+      />
+    </FilterModal>
   );
 });
-
-const useStyles = createStyles(({ palette, spacing }) => ({
-  page: { flex: 1, padding: spacing(2), backgroundColor: palette.others.background },
-  choice: { flex: 1, paddingTop: spacing(2) },
-}));
