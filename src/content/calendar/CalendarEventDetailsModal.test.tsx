@@ -1,4 +1,5 @@
 import { fireEvent, render, screen } from '@testing-library/react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { CalendarEventDetailsModal } from './CalendarEventDetailsModal';
 import { eventsStore } from './EventsStore';
@@ -15,7 +16,11 @@ test('the picture that was pressed opens, even behind one without an address', (
     isAllDay: true,
   };
   eventsStore.selectedEventGallery = [gallery];
-  render(<CalendarEventDetailsModal eventId={1} onClose={() => {}} />);
+  render(
+    <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
+      <CalendarEventDetailsModal eventId={1} onClose={() => {}} />
+    </SafeAreaInsetsContext>,
+  );
   fireEvent.click(screen.getAllByRole('button').at(-1)!);
   const shown = [...document.querySelectorAll('img')].filter(
     picture => !picture.closest('[aria-hidden="true"]'),
