@@ -5,6 +5,7 @@ import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { createStyles, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { SearchBar } from '@/ui/SearchBar';
 import { WithLoadingState } from '@/ui/WithLoadingState';
 
@@ -59,22 +60,17 @@ export function SportsAction({ onSearchChanged, onViewChanged, cardsView }: Spor
   );
 }
 
-interface AcademiesListProps {
-  cardsView: SportViewUI;
-  onRefresh(): unknown;
-}
-
 export const AcademiesList = observer(function AcademiesList({
   cardsView,
-  onRefresh,
-}: AcademiesListProps) {
+}: {
+  cardsView: SportViewUI;
+}) {
   const styles = useStyles();
   const { palette } = useTheme();
   const { width } = useWindowDimensions();
-  const { filteredAcademies, academiesState } = SportRervationStore.catalogue;
+  const { filteredAcademies, academiesState, getAcademiesList } = SportRervationStore.catalogue;
   const inColumns = cardsView === SportViewUI.COLUMNS;
   return (
-    // An empty list can still be pulled.
     <WithLoadingState loadingState={academiesState} showChildrenOnError>
       <FlatList
         // The number of columns is fixed for a list's life.
@@ -90,13 +86,16 @@ export const AcademiesList = observer(function AcademiesList({
             />
           </View>
         )}
+        ListEmptyComponent={
+          academiesState === LoadingState.ERROR ? <LoadFailed onRetry={getAcademiesList} /> : null
+        }
         columnWrapperStyle={inColumns ? styles.columns : undefined}
         contentContainerStyle={styles.list}
         showsVerticalScrollIndicator={false}
         refreshControl={
           <RefreshControl
             refreshing={academiesState === LoadingState.LOADING}
-            onRefresh={onRefresh}
+            onRefresh={getAcademiesList}
             tintColor={palette.primary.value}
             colors={[palette.primary.value]}
           />

@@ -125,6 +125,9 @@ const Booking = observer(function Booking({
           {sportStep}
           <BranchStep kind={kind} onChosen={register} />
         </WithLoadingState>
+        {catalogue.academiesState === LoadingState.ERROR && (
+          <LoadFailed onRetry={catalogue.getAcademiesList} />
+        )}
         {area()}
         {hasChosen && <BookingTerms booking={booking} textKey={termsKey} />}
       </BookingScroll>

@@ -4,6 +4,7 @@ import { FlatList } from 'react-native';
 import { LoadingState } from '@/core/enums';
 import { createStyles, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { WithLoadingState } from '@/ui/WithLoadingState';
 
 import type { SrsCartItem } from '../store/records';
@@ -34,7 +35,13 @@ export const CartItemsView = observer(function CartItemsView(presses: CartItemsV
         data={cartItems}
         keyExtractor={({ cartItem }) => String(cartItem.cartId)}
         renderItem={({ item }) => <CartItemComponent item={item} {...presses} />}
-        ListEmptyComponent={cartItemsState === LoadingState.SUCCESS ? EmptyCart : null}
+        ListEmptyComponent={
+          cartItemsState === LoadingState.ERROR ? (
+            <LoadFailed onRetry={cart.getCartItems} />
+          ) : (
+            <EmptyCart />
+          )
+        }
         contentContainerStyle={styles.list}
         showsVerticalScrollIndicator={false}
         refreshControl={

@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useRef } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 
+import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { useMouseScroll } from '@/platform/mouseScroll';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { WithLoadingState } from '@/ui/WithLoadingState';
 
 import type { SrsPlayer } from '../store/records';
@@ -26,6 +28,7 @@ export const PlayersSelectionCard = observer(function PlayersSelectionCard({
 }: PlayersSelectionCardProps) {
   const styles = useStyles();
   const strip = useRef<ScrollView>(null);
+  const { playersState, getPlayers } = SportRervationStore.players;
   useMouseScroll(strip);
   return (
     <View style={styles.card}>
@@ -35,7 +38,8 @@ export const PlayersSelectionCard = observer(function PlayersSelectionCard({
           {nameOf(selected)}
         </Typography>
       </View>
-      <WithLoadingState loadingState={SportRervationStore.players.playersState}>
+      {playersState === LoadingState.ERROR && <LoadFailed onRetry={getPlayers} />}
+      <WithLoadingState loadingState={playersState}>
         <ScrollView
           ref={strip}
           horizontal

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { createStyles } from '@/core/theme';
 
@@ -19,8 +18,6 @@ import { Lockers } from './Lockers';
 
 const { catalogue } = SportRervationStore;
 
-const getAcademiesList = () => catalogue.getAcademiesOfTab(memberStore.user?.membershipId ?? '');
-
 /** The first screen of the sports tab. */
 export default observer(function SrsAcademiesScreen() {
   const styles = useStyles();
@@ -28,12 +25,12 @@ export default observer(function SrsAcademiesScreen() {
   const [cardsView, setCardsView] = useState(SportViewUI.ROWS);
 
   // Also while the film plays, so that the list is there when it ends.
-  const isOpen = useOpening(getAcademiesList, () => {});
+  const isOpen = useOpening(catalogue.getAcademiesList, () => {});
 
   const setActiveTab = (tab: SRS_TYPE) => {
     if (tab === activeTab && academiesState !== LoadingState.ERROR) return;
     if (tab !== activeTab) catalogue.setActiveTab(tab);
-    void getAcademiesList();
+    void catalogue.getAcademiesList();
   };
 
   if (!isOpen) return null;
@@ -49,7 +46,7 @@ export default observer(function SrsAcademiesScreen() {
             onViewChanged={setCardsView}
             onSearchChanged={text => catalogue.filterAcadmies(text, activeTab)}
           />
-          <AcademiesList cardsView={cardsView} onRefresh={getAcademiesList} />
+          <AcademiesList cardsView={cardsView} />
         </>
       )}
       {activeTab === SRS_TYPE.COURT && <Court />}

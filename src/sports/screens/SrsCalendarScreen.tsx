@@ -3,9 +3,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
+import { LoadingState } from '@/core/enums';
 import { dropAnswers } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { MonthCalendar } from '@/ui/MonthCalendar';
 import { WithLoadingState } from '@/ui/WithLoadingState';
 
@@ -28,16 +30,20 @@ export default observer(function SrsCalendarScreen() {
   const [selectedDate, setSelectedDate] = useState<Date>();
   const { calendarList, calendarListState, getCalendarList } = calendar;
 
+  const load = async () => {
+    if (await getCalendarList()) setSelectedDate(new Date());
+  };
   const isOpen = useOpening(
     () => {
       dropAnswers(calendar, 'calendarListState');
-      void getCalendarList().then(isLoaded => isLoaded && setSelectedDate(new Date()));
+      void load();
     },
     () => dropAnswers(calendar, 'calendarListState'),
   );
 
   if (!isOpen) return null;
   const dayOf = ({ date }: SrsCalendarDay) => new Date(date).toDateString();
+  const hasNothingToTell = calendarListState === LoadingState.ERROR && calendarList.length === 0;
   const markedDays = new Set(calendarList.map(dayOf));
   return (
     <View style={styles.screen}>
@@ -52,10 +58,14 @@ export default observer(function SrsCalendarScreen() {
           isMarked={day => markedDays.has(day.toDateString())}
         />
         <WithLoadingState loadingState={calendarListState} showChildrenOnError>
-          <ReservationsView
-            day={selectedDate}
-            entries={calendarList.filter(entry => dayOf(entry) === selectedDate?.toDateString())}
-          />
+          {hasNothingToTell ? (
+            <LoadFailed onRetry={load} />
+          ) : (
+            <ReservationsView
+              day={selectedDate}
+              entries={calendarList.filter(entry => dayOf(entry) === selectedDate?.toDateString())}
+            />
+          )}
         </WithLoadingState>
       </ScrollView>
     </View>

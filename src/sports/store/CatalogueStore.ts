@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { memberStore } from '@/account/stores/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { dropAnswers } from '@/core/operation';
@@ -65,6 +66,8 @@ export class CatalogueStore {
     this.academies = [];
     this.activeTab = tab;
   };
+
+  getAcademiesList = () => this.getAcademiesOfTab(memberStore.user?.membershipId ?? '');
 
   /** What the server is asked for in the tab that is open. */
   getAcademiesOfTab = (fileNumber: string) => {
