@@ -61,6 +61,11 @@ const picture = (from: string, to: string, width: number, height: number, qualit
     .webp({ quality, effort: 6, smartSubsample: true })
     .toFile(to);
 
+function sizeOf(name: string): [width: number, height: number] {
+  if (name.endsWith('-upright')) return [900, 1800];
+  return name.startsWith('member-') && name !== 'member-points' ? [600, 600] : [800, 500];
+}
+
 async function main() {
   mkdirSync(media, { recursive: true });
   const has = (name: string) => existsSync(join(source, `${name}.png`));
@@ -72,9 +77,7 @@ async function main() {
   for (const file of readdirSync(source).filter(name => name.endsWith('.png'))) {
     const name = file.slice(0, -4);
     if (own.has(name)) continue;
-    const isPortrait = name.startsWith('member-') && name !== 'member-points';
-    const [width, height] = isPortrait ? [600, 600] : [800, 500];
-    await picture(name, join(media, `${name}.webp`), width, height, 78);
+    await picture(name, join(media, `${name}.webp`), ...sizeOf(name), 78);
   }
 }
 

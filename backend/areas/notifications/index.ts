@@ -84,7 +84,7 @@ function entry(request: Request, { story, details, ...notice }: Notice) {
     type: story.type,
     entityType: story.entityType,
     entityId: typeof story.entityId === 'function' ? story.entityId(details) : story.entityId,
-    imageURL: story.picture && pictureAddress(request, story.picture),
+    imageURL: story.picture && pictureAddress(request, `${story.picture}-upright`),
     link: story.link,
     showTitle: !!story.picture,
     channelId: story.channelId,

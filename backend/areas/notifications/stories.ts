@@ -17,7 +17,7 @@ export interface Story {
   type: 'internal' | 'ad';
   entityType?: string;
   entityId?: number | ((details: Details) => number);
-  /** One of the club's pictures, which fills the page. */
+  /** One of the club's pictures, which fills the page: its upright one. */
   picture?: string;
   link?: string;
   channelId: string;
