@@ -145,3 +145,10 @@ test('a film that can’t be loaded doesn’t load for ever', async ({ app, page
   await expect(page.getByRole('progressbar')).toBeHidden();
   await expect(page.getByLabel('Video')).toHaveCount(1);
 });
+
+test('a guest signs in before inviting friends', async ({ app, page }) => {
+  await app.start();
+  await app.open('VelkoraFeaturedScreen');
+  await page.getByRole('button', { name: 'Invite friends' }).click();
+  await expect.poll(() => app.route()).toBe('login');
+});

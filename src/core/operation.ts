@@ -7,14 +7,25 @@ import { memberSession } from './session';
 /** How an operation goes: its whole state, or only whether it runs. */
 type Progress = LoadingState | boolean;
 
-/** The newest call of every operation that `load` runs, by its store and the field of its progress. */
+/** The newest call of every operation, by its store and its name or the field of its progress. */
 const newestCalls = new WeakMap<object, Map<string, symbol>>();
 
-function begin(store: object, field: string): symbol {
-  const call = Symbol(field);
+/** Tells, of the call that begins, whether no other of the operation has followed. */
+function begin(store: object, operation: string): () => boolean {
+  const call = Symbol(operation);
   const calls = newestCalls.get(store) ?? new Map<string, symbol>();
-  newestCalls.set(store, calls.set(field, call));
-  return call;
+  newestCalls.set(store, calls.set(operation, call));
+  return () => calls.get(operation) === call;
+}
+
+/**
+ * For operations whose callers need the failure, which `load` keeps to itself. Tells whether an answer is
+ * still wanted: until the operation's next call, or a sign-out.
+ */
+export function beginCall(store: object, operation: string): () => boolean {
+  const isNewest = begin(store, operation);
+  const signOuts = memberSession.current?.signOuts;
+  return () => isNewest() && signOuts === memberSession.current?.signOuts;
 }
 
 function setProgress<F extends string>(store: Record<F, Progress>, field: F, state: LoadingState) {
@@ -38,10 +49,10 @@ export async function load<F extends string, R>(
   keep: (answer: R) => void,
   tell: (failure: unknown) => void = showFailure,
 ): Promise<void> {
-  const call = begin(store, field);
+  const isNewest = begin(store, field);
   const signOuts = memberSession.current?.signOuts;
   const end = (state: LoadingState, work: () => void) => {
-    if (newestCalls.get(store)?.get(field) !== call) return;
+    if (!isNewest()) return;
     const isSameSession = signOuts === memberSession.current?.signOuts;
     runInAction(() => {
       if (isSameSession) work();

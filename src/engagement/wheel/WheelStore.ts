@@ -8,6 +8,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { beginCall } from '@/core/operation';
 
 import { engagementEndpoints } from '../endpoints';
 import { WOFReasons, type WheelPrize } from './WheelOfFortuneTypes';
@@ -35,9 +36,6 @@ export class WheelStore {
   eventId: Id | undefined = undefined;
   errorReason: string | null = null;
   eventType: string | undefined = undefined;
-
-  /** The newest call of each operation, whose answer alone counts. */
-  private calls: Record<string, symbol> = {};
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -161,12 +159,11 @@ export class WheelStore {
     return data;
   }
 
-  /** Whether the answer is still wanted: for the event in front, by the newest call, before a sign-out. */
+  /** Whether the answer is still wanted, and belongs to the event in front. */
   private begin(operation: string, eventId: Id): () => boolean {
     this.setEventId(eventId);
-    const call = Symbol(operation);
-    this.calls[operation] = call;
-    return () => eventId === this.eventId && call === this.calls[operation];
+    const isWanted = beginCall(this, operation);
+    return () => isWanted() && eventId === this.eventId;
   }
 }
 

@@ -7,6 +7,7 @@ import { ScreenNames } from '@/core/analytics';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
+import { internalNavigation } from '@/home/actions';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import TouchableOpacityExtended, { EventTypes } from '@/ui/TouchableOpacityExtended';
@@ -33,7 +34,7 @@ export default observer(function VelkoraFeaturedScreen() {
         subTitle={translate('Velkora_Featured_Refferal_Card_subTitle')}
         image={velkoraFeatured.velkoraRefferalsCard}
         buttonText={translate('Velkora_Featured_Refferal_Card_button')}
-        onPress={() => navigationStore.openRoute('referalIntro')}
+        onPress={() => internalNavigation('referalIntro')}
       />
       <FeaturedCard
         title={translate('Velkora_Featured_Points_Card_title')}
