@@ -86,8 +86,36 @@ async function openAlone({ page, backend }: AppDriver, [route, tab]: Places[numb
   await page.waitForTimeout(200);
 }
 
-/** What axe finds wrong on the screen as it is now. */
+/** What runs out of the screen sideways, where nothing scrolls. Runs in the page. */
+function cutOff(): string[] {
+  const isDrawn = (element: Element) =>
+    element.tagName === 'IMG' ||
+    [...element.childNodes].some(({ nodeType }) => nodeType === Node.TEXT_NODE) ||
+    !/^transparent$|, 0\)$/.test(getComputedStyle(element).backgroundColor);
+  const isCutOff = (element: Element) => {
+    let { left, right } = element.getBoundingClientRect();
+    if ((left >= -2 && right <= innerWidth + 2) || !element.checkVisibility()) return false;
+    for (let frame = element.parentElement; frame; frame = frame.parentElement) {
+      const { overflowX } = getComputedStyle(frame);
+      if (/auto|scroll/.test(overflowX) && frame.scrollWidth > frame.clientWidth) return false;
+      const box = frame.getBoundingClientRect();
+      if (overflowX === 'visible' || box.width >= innerWidth) continue;
+      left = Math.max(left, box.left);
+      right = Math.min(right, box.right);
+    }
+    // Wholly beside the screen lie the other pages of a pager, and beyond both sides backgrounds.
+    const isInSight = left < right && left < innerWidth && right > 0;
+    const isOverOneSide = left < -2 !== right > innerWidth + 2;
+    return isInSight && isOverOneSide && isDrawn(element);
+  };
+  return [...document.querySelectorAll('body *')]
+    .filter(isCutOff)
+    .map(({ outerHTML }) => outerHTML.slice(0, 220));
+}
+
+/** What is wrong on the screen as it is now. */
 async function faultsOn(page: Page, where: string): Promise<object[]> {
+  const outside = await page.evaluate(cutOff);
   const { violations } = await new AxeBuilder({ page, axeSource: 'void 0' })
     .options({ resultTypes: ['violations'] })
     .withTags(STANDARDS)
@@ -95,10 +123,13 @@ async function faultsOn(page: Page, where: string): Promise<object[]> {
     .exclude('iframe')
     .setLegacyMode()
     .analyze();
-  return violations.map(({ id, nodes }) => ({
-    ...{ where, id },
-    at: nodes.map(({ html }) => html.slice(0, 220)),
-  }));
+  return [
+    ...violations.map(({ id, nodes }) => ({
+      ...{ where, id },
+      at: nodes.map(({ html }) => html.slice(0, 220)),
+    })),
+    ...(outside.length > 0 ? [{ where, id: 'cut off', at: outside }] : []),
+  ];
 }
 
 async function faultsIn(app: AppDriver, places: Places): Promise<object[]> {
@@ -111,6 +142,9 @@ async function faultsIn(app: AppDriver, places: Places): Promise<object[]> {
   }
   return found;
 }
+
+// A phone with large type has no more room.
+test.use({ viewport: { width: 320, height: 568 } });
 
 test.beforeEach(async ({ app, page }) => {
   test.setTimeout(300_000);

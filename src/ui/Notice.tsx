@@ -7,7 +7,7 @@ import { createStyles } from '@/core/theme';
 export function Notice({ children }: { children: ReactNode }) {
   const styles = useStyles();
   return (
-    <ScrollView style={styles.area} contentContainerStyle={styles.content}>
+    <ScrollView tabIndex={0} style={styles.area} contentContainerStyle={styles.content}>
       {children}
     </ScrollView>
   );

@@ -41,7 +41,12 @@ const Branches = observer(function Branches({ partnerId }: { partnerId: number }
   const { velkoraPartners, velkoraPartnerBranches } = velkoraPartnersStore;
   const partner = velkoraPartners.find(({ velkoraPartnerId }) => velkoraPartnerId === partnerId);
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+    <ScrollView
+      // Without a control in it, only this lets the keyboard scroll it.
+      tabIndex={0}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.page}
+    >
       {partner && (
         <View style={styles.row}>
           <ImageWithFallBack
