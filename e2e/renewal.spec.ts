@@ -1,4 +1,5 @@
 import { createWallets } from '../backend/areas/loyalty/wallets';
+import { createPayments } from '../backend/areas/payments/history';
 import { isRenewalDue } from '../backend/areas/payments/renewals';
 import { createShipments } from '../backend/areas/renewal/delivery';
 import { CODE } from '../backend/people';
@@ -147,6 +148,27 @@ test('a family member is separated and paid for, once', async ({ app, page }) =>
   await press(page, /^Member separation/);
   await expect(page.getByText('Paid', { exact: true })).toBeVisible();
   await expect(page.getByRole('checkbox', { name: 'Salma Mansour' })).toBeHidden();
+});
+
+test('the prime membership is bought beside the renewal, after a refusal has said why', async ({
+  app,
+  page,
+}) => {
+  const payments = app.backend.club.part(createPayments);
+  payments.length = 0;
+  await app.start({ member: '1001_1' });
+  await app.open('renewalScreen');
+  await press(page, 'Go prime');
+  await onPaymentPage(page).getByText('Is refused by the bank').click();
+  await onPaymentPage(page).getByRole('button', { name: 'Pay EGP 3,000' }).click();
+  await expect(page.getByText('The bank has refused the card.')).toBeVisible();
+  await press(page, 'Back');
+  await press(page, 'Go prime');
+  await onPaymentPage(page).getByRole('button', { name: 'Pay EGP 3,000' }).click();
+  await expect(page.getByText('Welcome to Velkora Prime!')).toBeVisible();
+  await press(page, 'Continue');
+  await expect(page.getByText('You are a prime member.')).toBeVisible();
+  expect(payments).toMatchObject([{ system: 'PrimeMembership' }]);
 });
 
 test('the previous road opens when the server names it, and takes points', async ({

@@ -129,7 +129,7 @@ export const renewalTexts: Texts = {
     'We could not find out what the delivery costs.',
     'تعذر حساب تكلفة التوصيل.',
   ],
-  CARDS_DELIVERY_PHONE_CONFIRM: ['Is this your number?', 'هل هذا رقمك؟'],
+  CARDS_DELIVERY_PHONE_CONFIRM: ['Your phone number', 'رقم هاتفك'],
   CARDS_DELIVERY_PHONE_QUESTION: [
     'is where the courier will call you.',
     'هو الرقم الذي سيتصل بك عليه المندوب.',

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState, type ReactNode, type RefObject } from 'react';
 
 import { memberStore } from '@/account/stores/MemberStore';
+import { showSuccess } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
@@ -60,6 +61,8 @@ export const CardDeliveryAddressForm = observer(function CardDeliveryAddressForm
     if (onSavePaymentAddress) {
       onSavePaymentAddress();
     } else if (memberStore.user) {
+      // The screen beneath looks as before.
+      showSuccess(translate('DATA_SAVED_SUCCESSFULLY'));
       closeSheet();
     } else {
       navigationStore.openRoute('renewalPaymentOptionsScreen', {
