@@ -10,7 +10,7 @@ import { createShipments } from '~backend/areas/renewal/delivery';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
-import { selectPaymentMethod } from './payRenewal';
+import { amountDue, selectPaymentMethod } from './payRenewal';
 import { cardsDelivery } from './stores/CardsDelivery';
 
 const backend = testBackend();
@@ -86,7 +86,9 @@ const createdFor = (membershipId: string) =>
 test('a card that is sent: the fee is a line of the cart, and the courier comes first', async () => {
   await signIn('1004_1');
   await cardsDelivery.getCardsDeliveryFees();
+  expect(amountDue()).toBe(6500);
   await cardsDelivery.addCardAddress(address);
+  expect(amountDue()).toBe(6575);
   await pay();
   expect(steps()).toEqual(['start', 'ship', 'pay']);
   const { cartItems } = sent('/StartMultiPayment');

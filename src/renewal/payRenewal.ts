@@ -2,6 +2,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity, LoadingState } from '@/core/enums';
+import { addUp } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
@@ -25,13 +26,19 @@ export const canPayAmountWithPoints = (amount: number): boolean =>
   config.POINTS_PAYMENT_FEATURE === FeatureAvailablity.ENABLED &&
   !!loyalty.current?.canPayAmountWithPoints(amount);
 
+/** The bill, and the courier's fee where the card is sent. */
+export function amountDue(): number {
+  const { cardDeliveryAddress, cardsDeliveryFees: fee } = cardsDelivery;
+  return addUp([paymentStore.totalAmount, cardDeliveryAddress && hasFee(fee) ? fee : 0]);
+}
+
 /** The company that receives the money. */
 function companyOf(country: Countries | undefined): number {
   if (country === Countries.KENYA) return 16;
   return memberStore.user?.membershipId?.startsWith('00400') ? 10 : 11;
 }
 
-/** The bill, and the courier's fee where the card is sent. */
+/** The same line by line. */
 function cartOf(compnyCodeId: number): CartItem[] {
   const line = { compnyCodeId, image: '', quantity: 1, sku: '', transactionSystemId } as const;
   const bill = paymentStore.paymentRecords.map(record => ({

@@ -7,7 +7,6 @@ import { renewalImages } from '@/assets/renewal';
 import { showError } from '@/core/banner';
 import { Countries } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
-import { addUp } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { cardBranch } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
@@ -26,6 +25,7 @@ import { CardDeliveryAddressForm } from '../components/CardDeliveryAddressForm';
 import { CardSection } from '../components/CardSection';
 import { ConfirmSheet, phoneQuestion, Question } from '../components/ConfirmSheet';
 import { MpesaPhoneSheet } from '../components/MpesaPhoneSheet';
+import { amountDue } from '../payRenewal';
 import { cardsDelivery } from '../stores/CardsDelivery';
 
 const { renewalStatus } = renewalImages.cardsDelivery;
@@ -62,7 +62,6 @@ export default observer(function PaymentCheckoutScreen() {
       void cardsDelivery.getCardsDeliveryFees();
     } else choosePaymentMethod();
   };
-  const total = addUp([totalAmount, (address && cardsDelivery.cardsDeliveryFees) ?? 0]);
 
   return (
     <View style={styles.screen}>
@@ -83,7 +82,7 @@ export default observer(function PaymentCheckoutScreen() {
         </ScreenContainerWithHeader>
         <View style={styles.footer}>
           <Button size="block" disabled={!totalAmount} onPress={pay}>
-            {`${translate('PAY_NOW')}  ${withCurrency(total, country)}`}
+            {`${translate('PAY_NOW')}  ${withCurrency(amountDue(), country)}`}
           </Button>
         </View>
       </ComponentWithLoading>

@@ -20,6 +20,7 @@ import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { WithPointsTooltip } from '../components/WithPointsTooltip';
 import {
+  amountDue,
   canPayAmountWithPoints,
   getRenewalSystemSystingKey,
   selectPaymentMethod,
@@ -34,8 +35,7 @@ export default observer(function RenewalPaymentOptions() {
   );
   const { tavrosaSettingsloadingState } = settingsStore;
   const methods = allowedMethods(getRenewalSystemSystingKey(country), press).filter(
-    ({ methodId }) =>
-      methodId !== PaymentMethodERP.POINTS || canPayAmountWithPoints(paymentStore.totalAmount),
+    ({ methodId }) => methodId !== PaymentMethodERP.POINTS || canPayAmountWithPoints(amountDue()),
   );
   const isWaiting =
     methods.length === 0 &&
