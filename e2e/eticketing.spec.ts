@@ -95,6 +95,25 @@ test('tickets for today are paid by card and then have codes', async ({ app, pag
   await expect(page.getByRole('button', { name: 'Show the code Dina Shawky' })).toBeVisible();
 });
 
+test('a payment that was given up is made later, for the same tickets', async ({ app, page }) => {
+  test.slow();
+  await buyForToday(page, app, 'Debit or credit card');
+  const provider = page.frameLocator('iframe');
+  await provider.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('You have cancelled the payment.')).toBeVisible();
+  await page.getByRole('tab', { name: 'My requests' }).last().click();
+  await page.getByRole('button', { name: 'Pay the request' }).first().click();
+  await page.getByRole('radio', { name: 'Debit or credit card' }).click();
+  await press(page, 'Proceed');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Proceed');
+  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await press(page, 'Continue');
+  await expect(page.getByRole('button', { name: 'Show the code Dina Shawky' })).toBeVisible();
+  const { requests } = app.backend.desk;
+  expect(requests.filter(({ path }) => path.endsWith('CreateReservation'))).toHaveLength(1);
+});
+
 test('a provider that names the tickets leads to their visitors', async ({ app, page }) => {
   await buyForToday(page, app, 'Card or payment outlet');
   const provider = page.frameLocator('iframe');

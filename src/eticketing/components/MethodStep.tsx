@@ -13,6 +13,7 @@ import { eTicketingStore } from '../stores/ETicketingStore';
 
 /** The third step: units, or money and the branch that gets it. */
 export const MethodStep = observer(function MethodStep({ purchase }: { purchase: DailyPurchase }) {
+  const styles = useStyles();
   const { paymentMethod, needsBranch, clubBranchId } = purchase;
   const { branches = [] } = eTicketingStore.catalogue;
   return (
@@ -35,11 +36,13 @@ export const MethodStep = observer(function MethodStep({ purchase }: { purchase:
         ),
       )}
       {needsBranch && (
-        <CustomPickerComponent
-          placeholder={translate('ET_BRANCH')}
-          data={branches.slice()}
-          onValueChange={purchase.chooseBranch}
-        />
+        <View style={styles.picker}>
+          <CustomPickerComponent
+            placeholder={translate('ET_BRANCH')}
+            data={branches.slice()}
+            onValueChange={purchase.chooseBranch}
+          />
+        </View>
       )}
       <Button
         size="block"
@@ -105,5 +108,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   chosen: { borderColor: palette.primary.value },
   disabled: { opacity: 0.4 },
   words: { flex: 1, gap: spacing(0.5) },
+  // It keeps a small margin of its own.
+  picker: { marginHorizontal: -spacing(1) },
   title: { fontWeight: '700' },
 }));

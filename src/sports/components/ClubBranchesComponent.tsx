@@ -26,16 +26,18 @@ export function ClubBranchesComponent({
   return (
     <View style={[styles.block, disbaled && styles.dimmed]}>
       <Typography variant="body2">{translate('NEW_SRS_BRANCH_NAME')}</Typography>
-      <CustomPickerComponent
-        data={branches.map(branch => ({ label: nameOf(branch), value: branch.id }))}
-        defaultValue={chosen?.id}
-        placeholder={translate('NEW_SRS_SELECT_BRANCH')}
-        disabled={disbaled}
-        onValueChange={id => {
-          const branch = branches.find(each => each.id === id);
-          if (branch) onBranchChange?.(branch);
-        }}
-      />
+      <View style={styles.picker}>
+        <CustomPickerComponent
+          data={branches.map(branch => ({ label: nameOf(branch), value: branch.id }))}
+          defaultValue={chosen?.id}
+          placeholder={translate('NEW_SRS_SELECT_BRANCH')}
+          disabled={disbaled}
+          onValueChange={id => {
+            const branch = branches.find(each => each.id === id);
+            if (branch) onBranchChange?.(branch);
+          }}
+        />
+      </View>
     </View>
   );
 }
@@ -43,4 +45,6 @@ export function ClubBranchesComponent({
 const useStyles = createStyles(({ spacing }) => ({
   block: { gap: spacing(1) },
   dimmed: { opacity: 0.5 },
+  // It keeps a small margin of its own.
+  picker: { marginHorizontal: -spacing(1) },
 }));
