@@ -95,18 +95,17 @@ function Picker({
   );
 }
 
-/** The contacts whose name holds the search text, under their first letters. */
+/** The contacts whose name holds the search text, under their first letters; digits come first. */
 export function sectionsOf(contacts: VisitorContact[], search: string) {
-  const sections = new Map<string, VisitorContact[]>();
+  // A record lists its digits before all other keys.
+  const sections: Record<string, VisitorContact[]> = {};
   for (const contact of contacts) {
     const name = contact.visitorName.toLowerCase();
     if (!name.includes(search.toLowerCase())) continue;
     const letter = name.charAt(0).toUpperCase() || '#';
-    const section = sections.get(letter);
-    if (section) section.push(contact);
-    else sections.set(letter, [contact]);
+    (sections[letter] ??= []).push(contact);
   }
-  return [...sections].map(([title, data]) => ({ title, data }));
+  return Object.entries(sections).map(([title, data]) => ({ title, data }));
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({

@@ -1,0 +1,31 @@
+import { sectionsOf } from './ContactsModal';
+import { toVisitorContacts } from './visitorContacts';
+
+const contacts = toVisitorContacts([
+  {
+    familyName: 'Nagy',
+    givenName: 'Amr',
+    phoneNumbers: [{ number: '+20 122-345 6789' }, { number: '010' }],
+  },
+  { givenName: 'hala', phoneNumbers: [] },
+  { givenName: '3arabeya', phoneNumbers: [{ number: '19000' }] },
+  { phoneNumbers: [{ number: '123' }] },
+]);
+
+test('contacts carry a name and the digits of their first number', () => {
+  expect(contacts).toMatchObject([
+    { visitorName: '', visitorMobileNumber: '123' },
+    { visitorName: '3arabeya ', visitorMobileNumber: '19000' },
+    { visitorName: 'Amr Nagy', visitorMobileNumber: '201223456789' },
+    { visitorName: 'hala ', visitorMobileNumber: '' },
+  ]);
+});
+
+test.each([
+  ['', ['3', '#', 'A', 'H']],
+  ['A', ['3', 'A', 'H']],
+  ['nagy', ['A']],
+  ['122', []],
+])('a search for "%s" finds names under %j', (search, titles) => {
+  expect(sectionsOf(contacts, search).map(({ title }) => title)).toEqual(titles);
+});
