@@ -162,6 +162,13 @@ test.describe('a reservation that waits for its payment', () => {
     });
   });
 
+  test('can be asked for again when it failed to load', async ({ app, page }) => {
+    app.backend.desk.faults.push({ path: 'GetMemeberReseavation', status: 503, times: 1 });
+    await app.open('tripReservationDetails');
+    await press(page, 'Try again');
+    await expect(page.getByText('Total: 650.10 EGP')).toBeVisible();
+  });
+
   test('isn’t offered for payment again to whoever comes back from paying it', async ({
     app,
     page,

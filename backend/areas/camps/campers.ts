@@ -19,7 +19,7 @@ export function findCamper(club: Club, camp: Camp, parent: Person, fileNumber: s
   if (!person || !isFamily) {
     throw refuse(
       `There is no ${fileNumber} in your membership.`,
-      `لا يوجد ${fileNumber} في عضويتك.`,
+      `لا يوجد \u2066${fileNumber}\u2069 في عضويتك.`,
     );
   }
   const { firstName, firstNameAr } = person;

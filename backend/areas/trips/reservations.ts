@@ -100,7 +100,7 @@ export function checkMember(club: Club, tripId: number, fileNumber: string) {
     return {
       isValid: false,
       message: `${fileNumber} is no valid membership.`,
-      messageArabic: `${fileNumber} ليست عضوية سارية.`,
+      messageArabic: `\u2066${fileNumber}\u2069 ليست عضوية سارية.`,
     };
   }
   const isTravelling = club

@@ -10,6 +10,7 @@ import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import { useScreenBackButton } from '@/ui/hooks';
+import { LoadFailed } from '@/ui/LoadFailed';
 
 import { CartTripsHeader } from '../components/CartTripsHeader';
 import { ImagesSwiper } from '../components/ImagesSwiper';
@@ -37,16 +38,18 @@ export default observer(function TripReservationDetailsScreen() {
   useFocusEffect(useCallback(() => void mine.getMemberReservations(), [mine]));
   useScreenBackButton(useCallback(leave, []));
 
-  const isLoading = mine.states.memberReservations === LoadingState.LOADING;
   return (
     <View style={styles.screen}>
       <CartTripsHeader title={translate('TAVROSA_TRIPS')} />
       {pending ? (
         <Pending reservation={pending} />
-      ) : isLoading ? (
-        <BackendResourceWrapper state={LoadingState.LOADING} />
       ) : (
-        <NoTrips />
+        <BackendResourceWrapper
+          state={mine.states.memberReservations ?? LoadingState.LOADING}
+          errorNode={<LoadFailed onRetry={mine.getMemberReservations} />}
+        >
+          <NoTrips />
+        </BackendResourceWrapper>
       )}
     </View>
   );
