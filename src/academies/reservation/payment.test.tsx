@@ -3,7 +3,6 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
-import { notificationBannerStore } from '@/core/banner';
 import { loyalty } from '@/core/services';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { CODE } from '~backend/people';
@@ -114,7 +113,5 @@ describe('with points', () => {
     });
     await waitFor(() => expect(place.opened.at(-1)?.[0]).toBe('main'));
     expect(asked('/points-transactions')).toHaveLength(1);
-    const said = notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
-    expect(said).toContain('SRS_RESERVATION_SUCCESS_TITLE');
   });
 });

@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -37,7 +36,6 @@ export default observer(function ReservationPointsSmsVerification() {
     } catch {
       return; // The member may correct the code.
     }
-    showSuccess(translate('SRS_RESERVATION_SUCCESS_TITLE'));
     if (isStillHere()) navigationStore.resetToTab(TABS.CLUBS);
   };
 
