@@ -5,7 +5,9 @@ import { Countries, FeatureAvailablity, LoadingState } from '@/core/enums';
 import { addUp } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
+import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
+import { showPaymentError } from '@/payments/answers';
 import type { CartItem } from '@/payments/erpRequests';
 import { openPaymentPage, type PaymentMethodERP, type PayingFeature } from '@/payments/pay';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
@@ -14,7 +16,6 @@ import { TransactionSystemIdEnum } from '@/payments/vocabulary';
 
 import { hasFee } from './amounts';
 import { DeliveryStatus } from './cardsDelivery';
-import { endPayment } from './failures';
 import { cardsDelivery } from './stores/CardsDelivery';
 
 const transactionSystemId = TransactionSystemIdEnum.Renewals;
@@ -73,7 +74,7 @@ export async function selectPaymentMethod(
   const { cardDeliveryAddress, cardsDeliveryFees } = cardsDelivery;
   // A paid renewal has no total until the club's systems have heard of the payment.
   if (!total) {
-    showError(translate('PAYMENT_ERROR'));
+    showPaymentError();
     return;
   }
   if (cardDeliveryAddress && country === Countries.EGYPT && !hasFee(cardsDeliveryFees)) {
@@ -93,10 +94,15 @@ export async function selectPaymentMethod(
     cartItems,
     description: 'Renewals',
   });
+  // Who has gone back meanwhile wants neither a courier nor a payment page.
+  if (!isStillHere()) return;
   const requestNumber = String(paymentServiceERP.requestNumber);
   if (cardDeliveryAddress) {
     // Its number tells the courier's order for this cart from those for carts that were never paid.
-    await cardsDelivery.createCardsDeliveryRequest(requestNumber).catch(endPayment);
+    await cardsDelivery.createCardsDeliveryRequest(requestNumber).catch(failure => {
+      if (!(failure instanceof SessionEnded)) showPaymentError();
+      throw failure;
+    });
     cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.PENDING);
   }
   await paymentServiceERP.createPayment({
