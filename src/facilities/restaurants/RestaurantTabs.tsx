@@ -44,7 +44,8 @@ export function RestaurantTabs({ restaurant }: { restaurant: RestaurantWithMenu 
       restaurantName={restaurant.title}
       routes={KEYS.map(key => ({ key, title: translate(TITLES[key]) }))}
       renderScene={({ route: { key } }) => (
-        <View onLayout={measure(key)} style={key === 'menu' ? styles.menu : styles.scene}>
+        // The categories begin where the chips scroll to.
+        <View onLayout={measure(key)} style={key !== 'menu' && styles.scene}>
           {scenes[key]}
         </View>
       )}
@@ -90,8 +91,6 @@ function ClubCard({ title }: { title: string }) {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  // The categories begin where the chips scroll to.
-  menu: {},
   scene: { gap: spacing(1.5), padding: spacing(2) },
   chips: { gap: spacing(1), paddingVertical: spacing(1) },
   club: {

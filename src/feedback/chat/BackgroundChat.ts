@@ -88,7 +88,7 @@ export class BackgroundChat implements SupportChat {
       timeout: patience.opening,
     }).catch(() => (this.hasFailed = true));
     if (this.hasFailed) {
-      showConnectionError();
+      if (isStillHere()) showConnectionError();
       throw new Error('The chat service does not know the user');
     }
     await checkCustomerServiceAvailability(tag, isStillHere);

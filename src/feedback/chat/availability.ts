@@ -12,24 +12,25 @@ export const FRESHCHAT_TOPICS_TAGS = { SUGGEST_AN_IDEA: 'Ideas', INBOX: 'Inbox' 
 
 /**
  * Opens the conversations of a topic inside the working hours, and the notice outside them. It fails
- * whenever the chat doesn't open. `isStillHere` tells whether the person is where they asked for it.
+ * whenever the chat doesn't open. Nothing opens for people who have gone on from where they asked.
  */
 export async function checkCustomerServiceAvailability(
   tag?: string,
   isStillHere = navigationStore.rememberPlace(),
 ): Promise<void> {
-  let isOpen: boolean;
   try {
-    isOpen = await customerServiceStore.isChatAvailableNow();
-    const topic = tag || FRESHCHAT_TOPICS_TAGS.INBOX;
-    if (isOpen) showConversations({ tags: [topic], filteredViewTitle: topic });
+    const isOpen = await customerServiceStore.isChatAvailableNow();
+    if (isOpen && isStillHere()) {
+      const topic = tag || FRESHCHAT_TOPICS_TAGS.INBOX;
+      showConversations({ tags: [topic], filteredViewTitle: topic });
+      return;
+    }
   } catch (failure) {
-    showConnectionError();
+    if (isStillHere()) showConnectionError();
     throw failure;
   }
-  if (isOpen) return;
   if (isStillHere()) showNotice();
-  throw new Error('Customer service is closed');
+  throw new Error('Customer service is closed, or nobody waits for it any more');
 }
 
 function showNotice(): void {

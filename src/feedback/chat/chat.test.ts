@@ -149,6 +149,12 @@ describe('customer service', () => {
     ]);
   });
 
+  test('opens nothing over the screen of somebody who has gone on', async () => {
+    const hasLeft = () => false;
+    await expect(checkCustomerServiceAvailability(undefined, hasLeft)).rejects.toThrow();
+    expect(showConversations).not.toHaveBeenCalled();
+  });
+
   test.each([
     ['in place of a screen', 1, ['REPLACE']],
     ['over the only screen', 0, ['NAVIGATE']],

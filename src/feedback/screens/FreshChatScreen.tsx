@@ -8,6 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { supportChat } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
+import Header from '@/ui/Header';
 
 /** How long the chat takes to cover this screen, in milliseconds. */
 const COVERED_AFTER = 1000;
@@ -44,18 +45,16 @@ export default function FreshChatScreen() {
 
   return (
     <View style={styles.screen}>
-      <Spinner size="large" color={palette.primary.value} />
-      <Typography textAlign="center">{translate('CHAT_OPENING')}</Typography>
+      <Header />
+      <View style={styles.waiting}>
+        <Spinner size="large" color={palette.primary.value} />
+        <Typography textAlign="center">{translate('CHAT_OPENING')}</Typography>
+      </View>
     </View>
   );
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  screen: {
-    flex: 1,
-    justifyContent: 'center',
-    gap: spacing(2),
-    padding: spacing(4),
-    backgroundColor: palette.others.background,
-  },
+  screen: { flex: 1, backgroundColor: palette.others.background },
+  waiting: { flex: 1, justifyContent: 'center', gap: spacing(2), padding: spacing(4) },
 }));
