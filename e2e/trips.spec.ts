@@ -199,6 +199,13 @@ test.describe('a reservation that waits for its payment', () => {
   });
 });
 
+test('the form asks again for what failed to load before', async ({ app, page }) => {
+  app.backend.desk.faults.push({ path: 'Reserve/GetClubBranch', status: 503, times: 1 });
+  await openTrips(app);
+  await expect(page.getByText('Made to fail')).toBeVisible();
+  await reserve(page, 'Siwa Oasis');
+});
+
 test('a full room takes nobody else', async ({ app, page }) => {
   await openTrips(app);
   await reserve(page, 'Siwa Oasis');

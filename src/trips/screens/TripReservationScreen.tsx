@@ -23,7 +23,10 @@ export const TripReservationScreen = observer(function TripReservationScreen({
 }) {
   const styles = useStyles();
   const { form } = tripReserve;
-  useEffect(() => form.leave, [form]);
+  useEffect(() => {
+    tripReserve.catalogue.getMissingChoices();
+    return form.leave;
+  }, [form]);
 
   const goBack = useCallback(() => {
     if (form.step === 0) navigationStore.resetTo('travelMain');

@@ -34,6 +34,14 @@ export class TripCatalogue {
     fill(this, 'travellersTypes', tripsEndpoints.getTravellersTypes, quietly);
   getPaymentMethods = () => fill(this, 'paymentMethods', tripsEndpoints.getPaymentsMethods);
 
+  /** What reservations draw on, as far as it isn't there yet. */
+  getMissingChoices = (): void => {
+    if (!this.travelBranchList.length) void this.getTripsBranchesList();
+    if (!this.sourceList.length) void this.getSourceList();
+    if (!this.travellersTypes.length) void this.getTravellerType();
+    if (!this.travelSettings) void this.loadTravelSettings();
+  };
+
   /** The kind of traveller that the club's members are. */
   get memberType(): number {
     return this.travelSettings?.memberTravellerTypeId || 1;
