@@ -1,7 +1,7 @@
 import { redirect, row, widget, type Row, type Writer } from './layout';
 
 /** How full the member's branch is. */
-export const occupancy = (): Row => row(8, widget('CLUB_OCCUPANCY_WIDGET'));
+export const occupancy = (): Row => row(9, widget('CLUB_OCCUPANCY_WIDGET'));
 
 /** The ways to the branches and their restaurants. */
 export const branchesAndRestaurants = ({ say, icon }: Writer): Row[] =>
