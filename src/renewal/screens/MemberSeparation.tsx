@@ -210,6 +210,8 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     padding: spacing(2),
+    // The round tab button rises into the bar.
+    paddingBottom: spacing(4),
     borderTopWidth: 1,
     borderTopColor: palette.others.outline,
     backgroundColor: palette.others.surface,
