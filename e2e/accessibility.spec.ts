@@ -153,12 +153,15 @@ test.beforeEach(async ({ app, page }) => {
   await page.addInitScript({ path: require.resolve('axe-core/axe.min.js') });
 });
 
-for (const theme of ['dark', 'light'] as const) {
+for (const [theme, language] of [
+  ['dark', 'en'],
+  ['light', 'ar'],
+] as const) {
   for (let part = 0; part < PARTS; part++) {
     test(`everybody can read and use the ${theme} screens (${part + 1} of ${PARTS})`, async ({
       app,
     }) => {
-      await app.start({ member: '1001_1', theme });
+      await app.start({ member: '1001_1', theme, language });
       const places = await placesOf(app);
       expect(places.length).toBeGreaterThan(100);
       const ofPart = places.filter((_place, index) => index % PARTS === part);
@@ -167,10 +170,10 @@ for (const theme of ['dark', 'light'] as const) {
   }
 
   test(`the same goes for the ${theme} screens of Kenya and Mauritius`, async ({ app }) => {
-    await app.start({ country: 'KE', member: 'KEN2001_1', theme });
+    await app.start({ country: 'KE', member: 'KEN2001_1', theme, language });
     const found = await faultsIn(app, await placesOf(app));
     // Mauritius has Egypt's screens, but for what the home holds.
-    await app.start({ country: 'MU', member: 'TVQ3001_1', theme });
+    await app.start({ country: 'MU', member: 'TVQ3001_1', theme, language });
     found.push(...(await faultsIn(app, [['Home', 'Home']])));
     expect(found).toEqual([]);
   });
