@@ -332,6 +332,20 @@ test.describe('a forgotten password', () => {
     });
   }
 
+  test('of somebody who can get no code is a matter for customer service', async ({
+    app,
+    page,
+  }) => {
+    Object.assign(app.backend.club.person('1001_1')!, { phoneNumber: '', email: '' });
+    await app.start();
+    await app.open('forgotpassword');
+    await typeMembership(page, '1001');
+    await button(page, 'Change password').click();
+    await expect(page.getByText(/neither a phone number nor an e-mail address/)).toBeVisible();
+    await button(page, 'Customer service').last().click();
+    await expect.poll(() => app.route()).toBe('freshChatScreen');
+  });
+
   test('in Kenya is replaced with a code that comes by e-mail', async ({ app, page }) => {
     await app.start({ country: 'KE' });
     await app.open('login');
