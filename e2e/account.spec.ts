@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { CODE, PASSWORD } from '../backend/people';
 import type { TwinCall } from '../src/platform/twin';
 import { expect, test, type AppDriver } from './fixtures';
@@ -38,16 +40,30 @@ test('a member changes picture, e-mail address and phone number', async ({ app, 
   await expect.poll(() => activations(app)).toBe(1);
 
   await page.getByRole('button', { name: 'Change', exact: true }).click();
-  const phone = page.getByLabel('New phone number');
-  await phone.fill('01301234567');
+  await page.getByLabel('New phone number').fill('01301234567');
   await page.getByRole('button', { name: 'Change number' }).click();
   await expect(page.getByText('Please enter a mobile number that exists.')).toBeVisible();
-  await phone.fill('01009999999');
+  await changePhoneNumber(page);
+});
+
+async function changePhoneNumber(page: Page) {
+  await page.getByLabel('New phone number').fill('01009999999');
   await page.getByRole('button', { name: 'Change number' }).click();
   await page.getByLabel('Digit 1 of 6').fill(CODE);
   await page.getByRole('button', { name: 'Change number' }).last().click();
   await page.getByRole('button', { name: 'Back to my profile' }).click();
   await expect(page.getByLabel('Phone number')).toHaveValue('+201009999999');
+}
+
+test('after a change of the number that began elsewhere, back leads there', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: MEMBER, stored });
+  await app.open('validateNumber');
+  await changePhoneNumber(page);
+  await page.goBack();
+  await expect.poll(() => app.route()).toBe('Home');
 });
 
 test('a member changes the password, and goes on with the new one', async ({ app, page }) => {
