@@ -164,10 +164,12 @@ test('a details page keeps its tabs in view and turns to another tab', async ({ 
   await page.getByRole('button', { name: 'Close' }).click();
   const tab = page.getByRole('tab', { name: 'Clubs' });
   await page.mouse.move(200, 600);
-  await page.mouse.wheel(0, 400);
+  await page.mouse.wheel(0, 4000);
   await expect.poll(async () => (await tab.boundingBox())!.y).toBeLessThan(60);
+  await expect(page.getByText('About 30')).toBeInViewport();
   await tab.click();
-  await expect(page.getByText('Clubs 12')).toBeInViewport();
+  // The other tab begins at its top.
+  await expect(page.getByText('Clubs 2', { exact: true })).toBeInViewport();
 
   await page.reload();
   await expect(tab).toBeVisible();
@@ -192,6 +194,14 @@ for (const language of ['en', 'ar'] as const) {
     await expect(page.getByTestId('pressed')).toHaveText('Picture 3');
   });
 }
+
+test('a news card without a picture is as high as the others', async ({ app, page }) => {
+  await show(app, 'pictures');
+  const height = async (title: string) =>
+    (await page.getByRole('link', { name: title }).boundingBox())!.height;
+  await expect(page.getByText('An article without a picture')).toBeVisible();
+  expect(await height('An article without')).toBeLessThanOrEqual(await height('The pool opens'));
+});
 
 test('the frame shows its body only while the phone is online', async ({ app, page, context }) => {
   await show(app, 'frame');
