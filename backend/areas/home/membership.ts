@@ -8,7 +8,7 @@ export function membership({ country, say, figure, icon, isRenewalDue }: Writer)
       row(
         4,
         widget('TAB_WIDGET', {
-          subTitle: say(`Member until 31 December ${year}`, `عضويتك سارية حتى ٣١ ديسمبر ${year}`),
+          subTitle: say(`Member until 31 December ${year}`, `عضويتك سارية حتى 31 ديسمبر ${year}`),
           imageURL: icon('renewal'),
           isImageArrow: true,
           ...redirect('renewalScreen'),
