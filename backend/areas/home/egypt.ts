@@ -11,6 +11,7 @@ import {
   slider,
   story,
   title,
+  ways,
   widget,
   type ScreenText,
   type Writer,
@@ -147,7 +148,7 @@ const places = (writer: Writer) => {
 };
 
 export const members: ScreenText = writer => {
-  const { say, figure, icon, hasSurvey } = writer;
+  const { say, figure, hasSurvey } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
@@ -220,29 +221,15 @@ export const members: ScreenText = writer => {
     occupancy(),
     ...branchesAndRestaurants(writer),
     row(9, widget('CARD_RECEIVAL_WIDGET')),
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say('Have my card delivered', 'توصيل بطاقتي'),
-        imageURL: icon('card'),
-        isImageArrow: true,
-        ...redirect('cardsDeliveryScreen'),
-      }),
-    ),
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say('More benefits for members', 'مزايا أخرى لعضويتك'),
-        imageURL: icon('crown'),
-        isImageArrow: true,
-        ...redirect('otherBenfitsCustomScreen'),
-      }),
-    ),
+    ...ways(writer, [
+      [['Have my card delivered', 'توصيل بطاقتي'], 'card', 'cardsDeliveryScreen'],
+      [['More benefits for members', 'مزايا أخرى لعضويتك'], 'crown', 'otherBenfitsCustomScreen'],
+    ]),
   ];
 };
 
 export const guests: ScreenText = writer => {
-  const { say, figure, icon } = writer;
+  const { say, figure } = writer;
   return [
     slider(19, {
       pages: true,
@@ -301,15 +288,7 @@ export const guests: ScreenText = writer => {
     academies(writer, say('Our academies', 'أكاديمياتنا')),
     places(writer),
     ...branchesAndRestaurants(writer),
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say('How to become a member', 'كيف تصبح عضوًا'),
-        imageURL: icon('crown'),
-        isImageArrow: true,
-        ...redirect('contactUs'),
-      }),
-    ),
+    ...ways(writer, [[['How to become a member', 'كيف تصبح عضوًا'], 'crown', 'contactUs']]),
   ];
 };
 
@@ -372,7 +351,7 @@ export const leads: ScreenText = writer => {
 };
 
 export const otherBenefits: ScreenText = writer => {
-  const { say, icon } = writer;
+  const { say } = writer;
   return [
     row(
       4,
@@ -386,14 +365,6 @@ export const otherBenefits: ScreenText = writer => {
     ),
     offersToSee(writer),
     row(14, widget('POINTS_WIDGET')),
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say('Show my membership card', 'عرض بطاقة عضويتي'),
-        imageURL: icon('qr'),
-        isImageArrow: true,
-        ...redirect('qrModalScreen'),
-      }),
-    ),
+    ...ways(writer, [[['Show my membership card', 'عرض بطاقة عضويتي'], 'qr', 'qrModalScreen']]),
   ];
 };

@@ -7,8 +7,8 @@ import {
   row,
   slider,
   title,
+  ways,
   widget,
-  type IconName,
   type ScreenText,
   type Writer,
 } from './layout';
@@ -105,29 +105,14 @@ export const velkoraNoPoints: ScreenText = writer => [
   offersToSee(writer),
 ];
 
-type Way = [text: [english: string, arabic: string], icon: IconName, route: string];
-
-const ways = ({ say, icon }: Writer, rows: Way[]) =>
-  rows.map(([text, name, route]) =>
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say(...text),
-        imageURL: icon(name),
-        isImageArrow: true,
-        ...redirect(route),
-      }),
-    ),
-  );
-
 const accountControl =
   (isMainMember: boolean): ScreenText =>
   writer => [
     row(23, widget('ACCOUNT_CONTROL_WIDGET')),
+    ...(isMainMember
+      ? ways(writer, [[['Family wallet', 'محفظة العائلة'], 'users', 'velkoraFamilyMembersScreen']])
+      : []),
     ...ways(writer, [
-      ...(isMainMember
-        ? [[['Family wallet', 'محفظة العائلة'], 'users', 'velkoraFamilyMembersScreen'] as Way]
-        : []),
       [['Points history', 'سجل النقاط'], 'renewal', 'velkoraLogScreen'],
       [['Trophies', 'الجوائز'], 'trophy', 'velkoraTrophiesDetails'],
       [['Pay in instalments', 'الدفع بالتقسيط'], 'cash', 'easyFinanceAboutScreen'],

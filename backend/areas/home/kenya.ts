@@ -7,6 +7,7 @@ import {
   shortcuts,
   slider,
   title,
+  ways,
   widget,
   type ScreenText,
   type Writer,
@@ -62,7 +63,7 @@ const places = ({ say, picture }: Writer) =>
   );
 
 export const members: ScreenText = writer => {
-  const { say, figure, icon } = writer;
+  const { say, figure } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
@@ -100,15 +101,9 @@ export const members: ScreenText = writer => {
         12,
       ),
     ),
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say('About your membership', 'عن عضويتك'),
-        imageURL: icon('crown'),
-        isImageArrow: true,
-        ...redirect('kenyaMemberInfoCustomScreen'),
-      }),
-    ),
+    ...ways(writer, [
+      [['About your membership', 'عن عضويتك'], 'crown', 'kenyaMemberInfoCustomScreen'],
+    ]),
   ];
 };
 
@@ -158,7 +153,7 @@ export const guests: ScreenText = writer => {
 };
 
 export const memberInfo: ScreenText = writer => {
-  const { say, icon } = writer;
+  const { say } = writer;
   return [
     title(say('Your membership', 'عضويتك')),
     row(
@@ -171,22 +166,10 @@ export const memberInfo: ScreenText = writer => {
         ),
       }),
     ),
-    ...(
-      [
-        ['user', say('Your details', 'بياناتك'), 'profileScreen'],
-        ['phone', say('Have the club call you', 'اطلب اتصالًا من النادي'), 'contactUs'],
-        ['shield', say('Terms and conditions', 'الشروط والأحكام'), 'termsAndConditionsScreen'],
-      ] as const
-    ).map(([name, subTitle, route]) =>
-      row(
-        4,
-        widget('TAB_WIDGET', {
-          subTitle,
-          imageURL: icon(name),
-          isImageArrow: true,
-          ...redirect(route),
-        }),
-      ),
-    ),
+    ...ways(writer, [
+      [['Your details', 'بياناتك'], 'user', 'profileScreen'],
+      [['Have the club call you', 'اطلب اتصالًا من النادي'], 'phone', 'contactUs'],
+      [['Terms and conditions', 'الشروط والأحكام'], 'shield', 'termsAndConditionsScreen'],
+    ]),
   ];
 };

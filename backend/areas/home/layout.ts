@@ -205,6 +205,22 @@ export function shortcuts(
   );
 }
 
+type Way = [text: [english: string, arabic: string], icon: IconName, target: Target];
+
+/** Bars one below the other, each the way to a screen. */
+export const ways = ({ say, icon }: Writer, rows: Way[]): Row[] =>
+  rows.map(([text, name, target]) =>
+    row(
+      4,
+      widget('TAB_WIDGET', {
+        subTitle: say(...text),
+        imageURL: icon(name),
+        isImageArrow: true,
+        ...redirect(target),
+      }),
+    ),
+  );
+
 interface Slider {
   /** The header's title and the route of its link. */
   header?: [title: string, route: string];

@@ -4,12 +4,12 @@ import {
   greeting,
   outing,
   poster,
-  redirect,
   row,
   shortcuts,
   slider,
   story,
   title,
+  ways,
   widget,
   type ScreenText,
   type Writer,
@@ -81,7 +81,7 @@ const places = (writer: Writer) => {
 };
 
 export const members: ScreenText = writer => {
-  const { say, figure, icon, day, hasSurvey } = writer;
+  const { say, figure, day, hasSurvey } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
@@ -93,17 +93,7 @@ export const members: ScreenText = writer => {
       [['Call me', 'اتصلوا بي'], 'phone', 'contactUs'],
     ]),
     ...(hasSurvey
-      ? [
-          row(
-            4,
-            widget('TAB_WIDGET', {
-              subTitle: say('How was your season?', 'كيف كان موسمك؟'),
-              imageURL: icon('survey'),
-              isImageArrow: true,
-              ...redirect('surveyModal'),
-            }),
-          ),
-        ]
+      ? ways(writer, [[['How was your season?', 'كيف كان موسمك؟'], 'survey', 'surveyModal']])
       : []),
     news(writer),
     title(say('Out on the island', 'على أرض الجزيرة')),
@@ -139,15 +129,7 @@ export const members: ScreenText = writer => {
         ...button(say('Show the code', 'عرض الرمز'), 'qrModalScreen'),
       }),
     ),
-    row(
-      4,
-      widget('TAB_WIDGET', {
-        subTitle: say('Sports academies', 'الأكاديميات الرياضية'),
-        imageURL: icon('basketball'),
-        isImageArrow: true,
-        ...redirect('clubs'),
-      }),
-    ),
+    ...ways(writer, [[['Sports academies', 'الأكاديميات الرياضية'], 'basketball', 'clubs']]),
     ...joinAcademies(writer),
     occupancy(),
     ...branchesAndRestaurants(writer),

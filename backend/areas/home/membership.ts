@@ -1,20 +1,17 @@
-import { button, redirect, row, widget, type Row, type Writer } from './layout';
+import { button, row, ways, widget, type Row, type Writer } from './layout';
 
 /** Tells the member that a renewal is due, or for how long the membership is paid. */
-export function membership({ country, say, figure, icon, isRenewalDue }: Writer): Row[] {
+export function membership(writer: Writer): Row[] {
+  const { country, say, figure, isRenewalDue } = writer;
   const year = new Date().getFullYear();
   if (!isRenewalDue) {
-    return [
-      row(
-        4,
-        widget('TAB_WIDGET', {
-          subTitle: say(`Member until 31 December ${year}`, `عضويتك سارية حتى 31 ديسمبر ${year}`),
-          imageURL: icon('renewal'),
-          isImageArrow: true,
-          ...redirect('renewalScreen'),
-        }),
-      ),
-    ];
+    return ways(writer, [
+      [
+        [`Member until 31 December ${year}`, `عضويتك سارية حتى 31 ديسمبر ${year}`],
+        'renewal',
+        'renewalScreen',
+      ],
+    ]);
   }
   const isKenya = country === 'KE';
   return [
