@@ -1,7 +1,7 @@
 import { branches } from '../../branches';
 import type { Club } from '../../club';
 import type { Person } from '../../people';
-import { guestStories, memberStoriesIn, type Details, type Story } from './stories';
+import { guestStories, memberStories, type Details, type Story } from './stories';
 
 type Country = Person['country'];
 
@@ -40,8 +40,6 @@ function write(stories: Story[], country: Country, index: number, firstId: numbe
     story: stories[index % stories.length],
     details: {
       branch: places[index % places.length],
-      court: 1 + (index % 6),
-      hour: 17 + (index % 5),
       points: 25 * (1 + (index % 9)),
     },
   };
@@ -52,7 +50,7 @@ const archive = (stories: Story[], country: Country, length: number, firstId: nu
 
 const createPublicNotices = () =>
   (['EG', 'KE', 'MU'] as const).flatMap((country, index) =>
-    archive(guestStories, country, GUEST_NOTICES, 1000 * (index + 1)),
+    archive(guestStories[country], country, GUEST_NOTICES, 1000 * (index + 1)),
   );
 
 const createInboxes = () => new Map<string, Inbox>();
@@ -64,7 +62,7 @@ export function inboxOf(club: Club, { membershipId, userId, country }: Person): 
   const inboxes = club.part(createInboxes);
   const known = inboxes.get(membershipId);
   if (known) return known;
-  const notices = archive(memberStoriesIn(country), country, MEMBER_NOTICES, userId * 10_000);
+  const notices = archive(memberStories[country], country, MEMBER_NOTICES, userId * 10_000);
   const inbox = { notices, countedFrom: '' };
   inboxes.set(membershipId, inbox);
   return inbox;

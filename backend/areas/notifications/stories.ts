@@ -1,10 +1,9 @@
 import type { Branch } from '../../branches';
+import { articles } from '../content/articles';
 
 /** What differs from one telling of a story to the next. */
 export interface Details {
   branch: Branch;
-  court: number;
-  hour: number;
   points: number;
 }
 
@@ -35,21 +34,19 @@ const occupancy: Story = {
     'هناك متسع كبير في المسبح والجيم. وقت مناسب للزيارة.',
   ],
   type: 'ad',
+  entityType: 'clubsOccupancy',
   picture: 'pool-night',
   channelId: 'clubs-occupancy',
 };
 
-/** The same where the app shows how full the branches are. */
-const openOccupancy: Story = { ...occupancy, entityType: 'clubsOccupancy' };
-
-const court: Story = {
-  english: ({ branch, court, hour }) => [
-    `Court ${court} is yours at ${hour}:00`,
-    `See you today at ${branch.title}. Please be there ten minutes early.`,
+const trainings: Story = {
+  english: () => [
+    'Next month’s trainings are open',
+    'Choose an academy and the days that suit your players, before the groups are full.',
   ],
-  arabic: ({ branch, court, hour }) => [
-    `الملعب ${digits(court)} محجوز لك الساعة ${digits(hour)}:٠٠`,
-    `نراك اليوم في ${branch.titleAr}. يُرجى الحضور قبل الموعد بعشر دقائق.`,
+  arabic: () => [
+    'حجز تدريبات الشهر القادم متاح الآن',
+    'اختر الأكاديمية والأيام المناسبة للاعبيك قبل اكتمال المجموعات.',
   ],
   type: 'internal',
   entityType: 'SRS',
@@ -84,12 +81,9 @@ const renewal: Story = {
 const offer: Story = {
   english: () => [
     '20% off at the club’s restaurants',
-    'Show your Velkora card any day before 17:00, for the whole family.',
+    'Any day before 17:00, for the whole family.',
   ],
-  arabic: () => [
-    'خصم ٢٠٪ في مطاعم النادي',
-    'أظهر بطاقة فيلكورا في أي يوم قبل الخامسة مساءً، ولجميع أفراد العائلة.',
-  ],
+  arabic: () => ['خصم ٢٠٪ في مطاعم النادي', 'في أي يوم قبل الخامسة مساءً، ولجميع أفراد العائلة.'],
   type: 'internal',
   entityType: 'offer',
   entityId: 1,
@@ -196,25 +190,36 @@ const academy: Story = {
     'أماكن جديدة في أكاديمية كرة القدم',
     'للبنات والأولاد من ٦ إلى ١٤ سنة. الحصة الأولى مجانية.',
   ],
-  type: 'ad',
-  picture: 'kids-football',
+  type: 'internal',
+  entityType: 'academy',
+  entityId: 1,
   channelId: 'announcement',
 };
 
-/** The same with a way to the academy's page. */
-const openAcademy: Story = { ...academy, type: 'internal', entityType: 'academy', entityId: 1 };
+/** An article of the club's news, in its own words. */
+function article(id: number): Story {
+  const { title, preview } = articles.find(({ articleId }) => articleId === id)!;
+  return {
+    english: () => [title[0], preview[0]],
+    arabic: () => [title[1], preview[1]],
+    type: 'internal',
+    entityType: 'article',
+    entityId: id,
+    channelId: 'announcement',
+  };
+}
 
-const article: Story = {
+const friends: Story = {
   english: () => [
-    'Our swimmers bring home eleven medals',
-    'Four of them are gold. The juniors show them by the pool on Saturday at 17:00.',
+    'Who would enjoy the club too?',
+    'Tell us of up to three friends. We call them, and thank you for each who joins.',
   ],
   arabic: () => [
-    'سبّاحونا يعودون بإحدى عشرة ميدالية',
-    'أربع منها ذهبية. يعرضها الناشئون بجانب المسبح يوم السبت في الخامسة مساءً.',
+    'من سيستمتع بالنادي أيضًا؟',
+    'رشّح حتى ثلاثة أصدقاء لنتصل بهم، ونشكرك عن كل صديق ينضم إلينا.',
   ],
-  type: 'ad',
-  picture: 'kids-swimming',
+  type: 'internal',
+  entityType: 'referral',
   channelId: 'announcement',
 };
 
@@ -254,45 +259,56 @@ const joining: Story = {
   channelId: 'announcement',
 };
 
-/** In the order in which they are told, again and again. */
-const memberStories = [
-  openOccupancy,
-  occupancy,
-  court,
-  points,
-  pool,
-  breakfast,
-  renewal,
-  article,
-  offer,
-  openAcademy,
-  bookableTrip,
-  padel,
-  maintenance,
-  tickets,
-  bookableTickets,
-  trophy,
-];
-/**
- * Kenya has neither Velkora, nor academies, trips and tickets, nor figures of how full it is, and memberships in
- * Mauritius can't be renewed in the app yet.
- */
-const UNTOLD: Record<Branch['country'], Story[]> = {
-  EG: [occupancy, tickets],
-  KE: [openOccupancy, points, offer, trophy, openAcademy, bookableTrip, bookableTickets],
-  MU: [occupancy, renewal, tickets],
+/** Kenya's app has no page for advertisements: there they lead to the branch that they tell of. */
+const atBranch = (story: Story): Story => ({
+  ...story,
+  type: 'internal',
+  entityType: 'branch',
+  entityId: ({ branch }) => branch.branchId,
+});
+
+type Stories = Record<Branch['country'], Story[]>;
+
+/** Of what each country's app can show, in the order in which they are told, again and again. */
+export const memberStories: Stories = {
+  EG: [
+    occupancy,
+    trainings,
+    points,
+    pool,
+    breakfast,
+    renewal,
+    article(1),
+    offer,
+    academy,
+    bookableTrip,
+    padel,
+    maintenance,
+    bookableTickets,
+    trophy,
+    friends,
+  ],
+  KE: [pool, renewal, { ...article(6), entityType: 'News' }, offer, atBranch(maintenance), friends],
+  MU: [
+    occupancy,
+    trainings,
+    points,
+    pool,
+    breakfast,
+    article(4),
+    offer,
+    academy,
+    bookableTrip,
+    padel,
+    maintenance,
+    bookableTickets,
+    trophy,
+    friends,
+  ],
 };
 
-export const memberStoriesIn = (country: Branch['country']): Story[] =>
-  memberStories.filter(story => !UNTOLD[country].includes(story));
-export const guestStories = [
-  academy,
-  pool,
-  padel,
-  joining,
-  article,
-  breakfast,
-  maintenance,
-  trip,
-  tickets,
-];
+export const guestStories: Stories = {
+  EG: [academy, pool, padel, joining, article(1), breakfast, maintenance, trip, tickets],
+  KE: [pool, joining, atBranch(breakfast), atBranch(maintenance)],
+  MU: [academy, pool, padel, joining, article(4), breakfast, maintenance, trip, tickets],
+};
