@@ -117,6 +117,21 @@ test('whoever has looked into the list has nothing new left', async ({ app, page
   }
 });
 
+test('a list that could not be loaded says so, and loads at a second try', async ({
+  app,
+  page,
+}) => {
+  const { desk } = app.backend;
+  desk.faults.push({ path: '/users/me/notifications', status: 400 });
+  await start(app, { member: MEMBER });
+  await app.open('NotificationsList');
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  desk.clear();
+  await retry.click();
+  await expect(page.getByRole('button', { name: 'Today' }).first()).toBeVisible();
+});
+
 test('the list goes on for as long as somebody scrolls', async ({ app, page }) => {
   await start(app, { member: MEMBER });
   await app.open('NotificationsList');

@@ -88,7 +88,7 @@ function ClubOccupancy() {
 
   useEffect(() => {
     const load = async () => {
-      await memberStore.getCurrentUser();
+      await memberStore.getCurrentUser().catch(() => undefined);
       await clubsCapacity.current?.getAllBranches();
     };
     load().catch(() => undefined);

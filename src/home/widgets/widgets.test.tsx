@@ -1,9 +1,9 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { routeTable } from '@/core/services';
+import { clubsCapacity, routeTable } from '@/core/services';
 import { darkPalette } from '@/core/theme/palettes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { recordedCalls } from '@/platform/twin';
@@ -168,6 +168,14 @@ test.each([
   const shown = levelOf(occupancy, darkPalette);
   expect(shown.description).toContain(level);
   expect([shown.fill, shown.start]).toEqual([expect.closeTo(fill), expect.closeTo(start)]);
+});
+
+test('the occupancy loads though the member’s record does not', async () => {
+  jest.spyOn(memberStore, 'getCurrentUser').mockRejectedValueOnce(new Error('No answer'));
+  const getAllBranches = jest.fn(() => Promise.resolve());
+  clubsCapacity.fill({ getAllBranches, getOccupancyData: () => ({ closed: false }) } as never);
+  draw(instance('CLUB_OCCUPANCY_WIDGET', {}));
+  await waitFor(() => expect(getAllBranches).toHaveBeenCalledTimes(1));
 });
 
 test('points count only with a wallet, an Egyptian phone and full access', () => {

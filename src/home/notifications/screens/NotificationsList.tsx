@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { FlatList, Image, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
@@ -13,6 +13,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 import ComponentWithLoading from '@/ui/ComponentWithLoading';
 import CountrySpecific from '@/ui/CountrySpecific';
 import Header from '@/ui/Header';
+import { LoadFailed } from '@/ui/LoadFailed';
 import NoInternetPlaceHolder from '@/ui/NoInternetPlaceHolder';
 
 import { NotificationListItem, ROW_HEIGHT } from '../components/NotificationListItem';
@@ -58,8 +59,24 @@ export default observer(function NotificationsList() {
   const styles = useStyles();
   const isOffline = !useInternetReachable();
 
+  const { data, isLoading } = notifications;
+  const [hasFailed, setHasFailed] = useState(false);
+  const open = useCallback(
+    () =>
+      notifications.initialLoad().then(
+        () => setHasFailed(false),
+        () => setHasFailed(true),
+      ),
+    [],
+  );
+
   useEffect(() => quietly(restartCount()), []);
-  useFocusEffect(useCallback(() => quietly(notifications.initialLoad()), []));
+  useFocusEffect(useCallback(() => void open(), [open]));
+
+  const content = () => {
+    if (data) return data.length > 0 ? <Rows /> : <NotificationsEmptyScreen />;
+    return <LoadFailed onRetry={open} />;
+  };
 
   return (
     <View style={styles.screen}>
@@ -67,8 +84,8 @@ export default observer(function NotificationsList() {
       {isOffline ? (
         <NoInternetPlaceHolder />
       ) : (
-        <ComponentWithLoading isLoading={notifications.isLoading}>
-          {notifications.data?.length ? <Rows /> : <NotificationsEmptyScreen />}
+        <ComponentWithLoading isLoading={isLoading || (!data && !hasFailed)}>
+          {content()}
         </ComponentWithLoading>
       )}
     </View>
