@@ -32,6 +32,13 @@ export const screensOf = (table: ScreenTable, country: Countries | undefined): E
     .filter(([, { countries }]) => country && countries.includes(country))
     .map(([name, { screen }]) => [name, screen]);
 
+/** The tab whose own stack holds the screen. */
+export function tabHolding(name: string, country: Countries | undefined): string | undefined {
+  const isIn = (table: ScreenTable) => screensOf(table, country).some(([held]) => held === name);
+  if (isIn(SrsscreenConfigs)) return TABS.SPORTS;
+  return isIn(menuScreenConfigs) ? TABS.MENU : undefined;
+}
+
 /** The tabs beside Home, in the order of the bar. */
 const TAB_ORDER = [
   'newRenewalTab',

@@ -5,7 +5,7 @@ import { isRTL } from '@/platform/direction';
 import { startOrdering } from '@/platform/onlineOrdering';
 import { storage } from '@/platform/storage';
 
-import { menuScreenConfigs, SrsscreenConfigs } from '../routeTable';
+import { tabHolding } from '../routeTable';
 import { openForMember, openFromOutside } from './openFromOutside';
 import { checkedParams, getScreenNameAndParams } from './parseLink';
 
@@ -28,29 +28,24 @@ function onceStarted(open: () => void): void {
   openWaitingLink();
 }
 
-/** The tab whose own stack holds the screen. */
-function getTabRoute(screenName: string): string | undefined {
-  if (Object.hasOwn(SrsscreenConfigs, screenName)) return TABS.SPORTS;
-  return Object.hasOwn(menuScreenConfigs, screenName) ? TABS.MENU : undefined;
-}
-
 const openSports = () => navigationStore.resetToTab(TABS.CLUBS);
 
 function openTarget(screenName: string, params: Params): void {
   if (screenName === 'onlineOrdering') startOrdering(getUserData, isRTL ? 'ar' : 'en');
   else if (screenName === 'sports') openSports();
   else if (screenName === 'clubs') openForMember(screenName, params, openSports);
-  else openFromOutside(screenName, params, openScreen);
+  else {
+    // Before anything else: a sign-in that comes first hands the parameters on.
+    const checked = checkedParams(screenName, params);
+    if (checked) openFromOutside(screenName, checked, openScreen);
+  }
 }
 
 function openScreen(screenName: string, params: Params = {}): void {
-  const tab = getTabRoute(screenName);
+  const tab = tabHolding(screenName, navigationStore.country);
   if (screenName === TABS.OFFERS) navigationStore.resetToTab(TABS.OFFERS);
   else if (tab) navigationStore.resetToTab(tab, screenName, params);
-  else {
-    const checked = checkedParams(screenName, params);
-    if (checked) navigationStore.openRoute(screenName, checked);
-  }
+  else navigationStore.openRoute(screenName, params);
 }
 
 /** Opens what one of the app's own links names; a link that can't be read opens nothing. */

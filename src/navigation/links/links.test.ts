@@ -1,5 +1,6 @@
 import { memberStore } from '@/account/stores/MemberStore';
 import { EGYPT_AND_GULF } from '@/core/area';
+import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { recordedCalls } from '@/platform/twin';
 
@@ -18,6 +19,7 @@ addScreens({
     pickerScreen: { ...egyptian, needs: { params: { onChange: 'code' } } },
     redirectScannedQRScreen: forMembers,
     webViewScreen: egyptian,
+    PaymobIframeScreen: forMembers,
   },
   tabs: { ETicketingHomeScreen: forMembers, Offers: egyptian },
   sportsRoutes: { srsCalendarScreen: egyptian },
@@ -58,6 +60,7 @@ test.each([
   ['webViewScreen', 'uri', 'javascript:alert(1)', false],
   ['FawryPayment', 'paymentURL', 'https://evil.example/card', false],
   ['PaymobIframeScreen', 'paymentURL', 'https://evil.example/card', false],
+  ['adNotificationScreen', 'link', 'https://evil.example/card', false],
   ['branchDetails', 'uri', 'https://evil.example/', true],
 ])('a link opens %s with %s %s: %s', (screen, key, address, isShown) => {
   const params = { [key]: address };
@@ -73,7 +76,7 @@ beforeEach(() => {
   rootRoute = 'main';
   memberStore.user = undefined;
   navigationStore.resetRedirectRoute();
-  navigationStore.setTabs(['SrsNewHomeScreen', 'Home', 'Offers', 'Menu']);
+  navigationStore.setTabs(['SrsNewHomeScreen', 'Home', 'Offers', 'Menu'], Countries.EGYPT);
   navigationStore.setRef({
     isReady: () => true,
     getRootState: () => ({ routes: [{ name: rootRoute }] }),
@@ -116,6 +119,10 @@ test('an attribution link keeps its id through the sign-in', () => {
 test.each([
   ['a malformed one', 'Tavrosa://branchesList?id=%E0%A4%A'],
   ['one to a foreign page', 'Tavrosa://webViewScreen?uri=https://evil.example'],
+  [
+    'one to a foreign page behind a sign-in',
+    'Tavrosa://PaymobIframeScreen?paymentURL=https://evil.example/card',
+  ],
   ['one to a list that another screen fills', 'Tavrosa://pickerScreen?onChange=1'],
   ['one to a screen that the app lacks', 'Tavrosa://nothing'],
 ])('of the links, %s opens nothing', (_which, link) => {

@@ -1,4 +1,9 @@
-import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import {
+  DarkTheme,
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationAction,
+} from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { useEffect, useMemo } from 'react';
 
@@ -8,10 +13,20 @@ import { MODES, useTheme } from '@/core/theme';
 import { onBackKey } from '@/platform/backKey';
 
 import { openWaitingLink } from '../links/linkRouter';
-import { rootScreenConfigs, screensOf, tabsOf } from '../routeTable';
+import { rootScreenConfigs, screensOf, tabHolding, tabsOf } from '../routeTable';
 
 const Stack = createNativeStackNavigator();
 const { setRef: keepNavigator } = navigationStore;
+
+/** The tabs may not be in the history, and the stacks in them don't exist before they are first shown. */
+function openInTab({ type, payload }: NavigationAction) {
+  if (type !== 'NAVIGATE') return;
+  const { name, params } = payload as { name: string; params?: Record<string, unknown> };
+  const tab = tabHolding(name, navigationStore.country);
+  if (tab) navigationStore.resetToTab(tab, name, params);
+  else if (navigationStore.tabs.includes(name)) navigationStore.resetToTab(name);
+  // A route that the country lacks opens nothing.
+}
 
 /** All screens that cover the whole app; the tab area is one of them. */
 export function MainAppNavigator() {
@@ -36,8 +51,7 @@ export function MainAppNavigator() {
       documentTitle={{ enabled: false }}
       onReady={navigationStore.setMounted}
       onStateChange={openWaitingLink}
-      // A route that the country lacks opens nothing.
-      onUnhandledAction={() => {}}
+      onUnhandledAction={openInTab}
     >
       <Stack.Navigator
         initialRouteName="splash"

@@ -105,6 +105,24 @@ test.each<[string, Countries, (() => void)[], string]>([
     'main(SrsNewHomeScreen(srsNewAcademiesScreen,srsCalendarScreen))',
   ],
   [
+    'nor does it need to have been shown for its screens to be opened by name',
+    Countries.EGYPT,
+    [open('MemberSeparation')],
+    'main(Menu(menu,MemberSeparation))',
+  ],
+  [
+    'a tab opens from where the tabs have been left',
+    Countries.EGYPT,
+    [() => store.resetTo('Settings'), open('SrsNewHomeScreen')],
+    'main(SrsNewHomeScreen(srsNewAcademiesScreen))',
+  ],
+  [
+    'but not another country’s',
+    Countries.KENYA,
+    [() => store.resetTo('Settings'), open('MemberSeparation'), open('Offers')],
+    'Settings',
+  ],
+  [
     'from within the tab area its own screens are reset',
     Countries.EGYPT,
     [open('Menu'), () => store.resetToTabWithName(TABS.SPORTS, 'srsNewAcademiesScreen')],
