@@ -66,6 +66,23 @@ test('after a change of the number that began elsewhere, back leads there', asyn
   await expect.poll(() => app.route()).toBe('Home');
 });
 
+test('a number that was changed while something else was in front is not asked for again', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: MEMBER, stored });
+  await app.open('validateNumber');
+  await page.getByLabel('New phone number').fill('01009999999');
+  await page.getByRole('button', { name: 'Change number' }).click();
+  await page.getByLabel('Digit 1 of 6').fill(CODE);
+  app.backend.desk.faults.push({ path: '/users/me/phoneNumber', delay: 1500, times: 1 });
+  await page.getByRole('button', { name: 'Change number' }).last().click();
+  await app.open('NotificationsList');
+  await expect.poll(() => app.backend.club.person(MEMBER)?.phoneNumber).toBe('+201009999999');
+  await page.goBack();
+  await expect(page.getByRole('button', { name: 'Back to my profile' })).toBeVisible();
+});
+
 test('a member changes the password, and goes on with the new one', async ({ app, page }) => {
   await app.start({ member: MEMBER });
   await app.open('profileScreen');

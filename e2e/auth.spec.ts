@@ -233,7 +233,6 @@ test.describe('registering', () => {
     const checked = () => requests(app, '/smsPhoneCodeVerification')[0]?.status;
     await expect.poll(checked).toBe(200);
     await page.goBack();
-    await button(page, 'Confirm').click();
     await expect(page.getByText('Welcome Tarek')).toBeVisible();
   });
 

@@ -1,6 +1,6 @@
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
-import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import { NotificationBannerTypes, notificationBannerStore, showError } from '@/core/banner';
 import { Countries, isCountry } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import type { CountryContext } from '@/core/settings';
@@ -33,7 +33,10 @@ export async function changePassword(
         membershipId: recovered ?? membershipId.split('_')[0],
       })
     : await authStore.changePassword(change);
-  if (!answer || answer.error) return false;
+  if (!answer || answer.error) {
+    showError(answer?.message);
+    return false;
+  }
   notificationBannerStore.push({
     type: NotificationBannerTypes.SUCCESS,
     title: translate('SUCCESS'),

@@ -1,6 +1,7 @@
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { resending } from '@/core/api/mainClient';
+import { notificationBannerStore } from '@/core/banner';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { clubsCapacity } from '@/core/services';
@@ -119,6 +120,14 @@ test('a refused change, or one for nobody, changes nothing', async () => {
 
   const recovery = { ...place, membershipId: 'KEN2001_1' };
   expect(await changePassword({ ...NEW, oldPassword: '000000' }, recovery)).toBe(false);
+
+  await signIn(member('1001'), Countries.EGYPT, {});
+  moves = [];
+  const body = { error: true, message: 'Too often' };
+  backend().desk.faults.push({ path: '/auth/changePassword', status: 200, body });
+  expect(await changePassword(NEW, { ...place, country: Countries.EGYPT })).toBe(false);
+  expect(notificationBannerStore.notificationBannerQueue.at(-1)?.text).toBe('Too often');
+
   expect(moves).toEqual([]);
   expect(await storage.getItem('changePassword')).toBeNull();
 });

@@ -3,6 +3,8 @@ import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { onBackKey } from '@/platform/backKey';
 
+import { VerificationStatus } from './VerificationStatus';
+
 /**
  * A function that stays the same and calls the newest `callback`. React's own `useEffectEvent` keeps
  * calling the first one in components that are wrapped in `observer` or `memo`.
@@ -42,4 +44,16 @@ export function useSheetBackButton(onOverlayPress?: () => void): void {
 export function useScreenBackButton(handler: () => boolean): void {
   const isFocused = useIsFocused();
   useBackButton(useCallback(() => isFocused && handler(), [isFocused, handler]));
+}
+
+/**
+ * Goes on from a code screen whose code was accepted; when something else has come to the front
+ * meanwhile, as soon as the screen shows again.
+ */
+export function useGoOn(status: VerificationStatus, goOn: () => void): void {
+  const isFocused = useIsFocused();
+  const next = useNewest(goOn);
+  useEffect(() => {
+    if (isFocused && status === VerificationStatus.SUCCESS) next();
+  }, [isFocused, status, next]);
 }

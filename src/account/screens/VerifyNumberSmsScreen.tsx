@@ -7,6 +7,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import CodeConfirmationField from '@/ui/CodeConfirmationField';
+import { useGoOn } from '@/ui/hooks';
 import { Logo } from '@/ui/Logo';
 import { RoadScreen } from '@/ui/RoadScreen';
 import { VerificationStatus } from '@/ui/VerificationStatus';
@@ -24,7 +25,7 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
   };
 
   const verify = async (code: string) => {
-    const isStillHere = navigationStore.rememberPlace();
+    if (status === VerificationStatus.SUCCESS) return;
     const answer = await memberStore
       .updatePhoneNumber({ newPhoneNumber, code: Number(code) })
       .catch(() => undefined);
@@ -40,19 +41,23 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
       title: translate('SUCCESS'),
       text: answer.message,
     });
-    if (!isStillHere()) return;
+  };
+
+  useGoOn(status, () =>
     navigationStore.endRoad(['validateNumber', 'verifyNumber'], 'successedScreen', {
       buttonText: translate('BACK_TO_PROFILE'),
       confirmationDescription: translate('SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_TITLE'),
       confirmationTitle: translate('SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_DESCRIPTION'),
       onPress: () => navigationStore.leaveTo('profileScreen'),
-    });
-  };
+    }),
+  );
 
   return (
     <RoadScreen title={translate('CHANGE_PHONE_NUMBER_HEDER_TEXT')} leaveTo="profileScreen">
       <Logo />
-      <Typography textAlign="center">{translate('CHANGE_PHONE_NUMBER_ACTIVATION_CODE')}</Typography>
+      <Typography textAlign="center" style={{ marginBottom: 16 }}>
+        {translate('CHANGE_PHONE_NUMBER_ACTIVATION_CODE')}
+      </Typography>
       <CodeConfirmationField
         verificationHandler={verify}
         resendHandler={() => resend().catch(() => {})}

@@ -18,7 +18,7 @@ import { codeOf, logForm } from './events';
 import { memberStore } from './MemberStore';
 import { observeFields } from './observeFields';
 import { PasswordRecovery } from './PasswordRecovery';
-import { reportAndFail, reportRefusal } from './refusal';
+import { reportAndFail, reportRefusal, type CheckedAnswer } from './refusal';
 
 const { tavrosaAxios } = Connections;
 
@@ -32,8 +32,6 @@ interface PasswordChange {
   oldPassword: string;
   newPassword: string;
 }
-
-type PasswordAnswer = { message?: string; error?: unknown } | undefined;
 
 /** Registration, recovery, sign-in and sign-out of members. */
 export class AuthStore extends PasswordRecovery {
@@ -57,12 +55,13 @@ export class AuthStore extends PasswordRecovery {
   unsuspendUser = unsuspendUser;
 
   /** The answer's message is for the member; without an answer the refusal has been shown. */
-  changePassword = (change: PasswordChange): Promise<PasswordAnswer> =>
+  changePassword = (change: PasswordChange): Promise<CheckedAnswer | undefined> =>
     this.putPassword(Endpoints.changePasswordRequest, change);
 
   changePasswordKenya = (
     change: PasswordChange & { membershipId: string },
-  ): Promise<PasswordAnswer> => this.putPassword(Endpoints.changePasswordKenyaRequest, change);
+  ): Promise<CheckedAnswer | undefined> =>
+    this.putPassword(Endpoints.changePasswordKenyaRequest, change);
 
   deleteAccount = (): Promise<void> =>
     tracked(this, 'deleteState', async () => {
@@ -107,9 +106,9 @@ export class AuthStore extends PasswordRecovery {
     });
   }
 
-  private putPassword(path: string, change: PasswordChange): Promise<PasswordAnswer> {
+  private putPassword(path: string, change: PasswordChange): Promise<CheckedAnswer | undefined> {
     return flagged(this, 'changePasswordLoading', () =>
-      tavrosaAxios.httpPut<PasswordAnswer>(path, change),
+      tavrosaAxios.httpPut<CheckedAnswer>(path, change),
     ).catch(reportRefusal);
   }
 }

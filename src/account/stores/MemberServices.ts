@@ -4,20 +4,14 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
-import { flagged, tracked } from '@/core/operation';
+import { flagged, load, quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import type { FamilyMember, SignInAnswer } from '../member';
 import { MemberSession } from './MemberSession';
-import { reportRefusal } from './refusal';
+import { reportRefusal, type CheckedAnswer } from './refusal';
 
 const { tavrosaAxios } = Connections;
-
-/** The answer to a phone-number request; `error` marks a refusal that came with a good status. */
-export interface PhoneAnswer {
-  message?: string;
-  error?: unknown;
-}
 
 /** What the main API does for a signed-in member beyond the session itself. */
 export class MemberServices extends MemberSession {
@@ -32,25 +26,25 @@ export class MemberServices extends MemberSession {
   shouldRenew = false;
 
   getMemberFamily = (): Promise<void> =>
-    tracked(this, 'familyMembersState', async () => {
-      const { data } = await this.whileSignedIn(
-        tavrosaAxios.httpGet<Body<FamilyMember[]>>(Endpoints.getMyFamily),
-      );
-      this.familyMembers = data;
-    }).catch(() => {});
-
+    load(
+      this,
+      'familyMembersState',
+      () => tavrosaAxios.httpGet<Body<FamilyMember[]>>(Endpoints.getMyFamily),
+      ({ data }) => (this.familyMembers = data),
+      quietly,
+    );
   /** Sends a code to the new number. Without an answer the refusal has been shown. */
-  verifyPhoneNumber = (request: { newPhoneNumber: string }): Promise<PhoneAnswer | undefined> =>
+  verifyPhoneNumber = (request: { newPhoneNumber: string }): Promise<CheckedAnswer | undefined> =>
     flagged(this, 'isLoadingVerifyPhoneNumber', () =>
-      tavrosaAxios.httpPost<PhoneAnswer>(Endpoints.verifyPhoneNumber, request),
+      tavrosaAxios.httpPost<CheckedAnswer>(Endpoints.verifyPhoneNumber, request),
     ).catch(reportRefusal);
 
   updatePhoneNumber = (request: {
     newPhoneNumber: string;
     code: number;
-  }): Promise<PhoneAnswer | undefined> =>
+  }): Promise<CheckedAnswer | undefined> =>
     flagged(this, 'isLoadingUpdatePhoneNumber', () =>
-      tavrosaAxios.httpPut<PhoneAnswer>(Endpoints.updatePhoneNumber, request),
+      tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.updatePhoneNumber, request),
     ).catch(reportRefusal);
 
   /** Has the activation message sent to the address on file. */

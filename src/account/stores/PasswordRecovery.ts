@@ -5,7 +5,7 @@ import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
 
 import { Registration } from './Registration';
-import { reportAndFail, reportRefusal } from './refusal';
+import { reportAndFail, reportRefusal, type CheckedAnswer } from './refusal';
 
 const { tavrosaAxios } = Connections;
 
@@ -53,9 +53,9 @@ export class PasswordRecovery extends Registration {
       await tavrosaAxios.httpPost(Endpoints.forgotPasswordByEmail(this.recoveredId), {});
     }).catch(reportAndFail);
 
-  verifyResetPasswordCode = (form: { verificationCode: string }): Promise<{ error?: unknown }> =>
+  verifyResetPasswordCode = (form: { verificationCode: string }): Promise<CheckedAnswer> =>
     flagged(this, 'verifyResetCodeLoading', () =>
-      tavrosaAxios.httpPost<{ error?: unknown }>(
+      tavrosaAxios.httpPost<CheckedAnswer>(
         Endpoints.forgotPasswordCodeVerification(this.recoveredId),
         form,
       ),

@@ -1,5 +1,11 @@
 import { answerOf, errorBodyOf, showFailure } from '@/core/failure';
 
+/** An answer to the member; `error` marks a refusal that came with a good status. */
+export interface CheckedAnswer {
+  message?: string;
+  error?: unknown;
+}
+
 /** Shows what the server said. A request that it never answered fails towards the caller instead. */
 export function reportRefusal(failure: unknown): undefined {
   if (!answerOf(failure)) throw failure;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { authStore } from '@/account/stores/AuthStore';
 import { ScreenNames } from '@/core/analytics';
+import { showError } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -10,6 +11,7 @@ import { Typography } from '@/core/theme';
 import CancelModal from '@/ui/CancelModal';
 import CodeConfirmationField from '@/ui/CodeConfirmationField';
 import { FormScreen } from '@/ui/FormScreen';
+import { useGoOn } from '@/ui/hooks';
 import { Logo } from '@/ui/Logo';
 import { VerificationStatus } from '@/ui/VerificationStatus';
 
@@ -24,18 +26,17 @@ export default observer(function SmsForgotPassVerificationScreen() {
   const isVerifying = authStore.verifyResetCodeLoading;
 
   const check = async (verificationCode: string) => {
-    if (isVerifying) return;
-    const isStillHere = navigationStore.rememberPlace();
-    try {
-      const { error } = await authStore.verifyResetPasswordCode({ verificationCode });
-      if (error) return;
-      setStatus(VerificationStatus.SUCCESS);
-      // The code is used up: nobody goes back to its screen.
-      if (isStillHere()) navigationStore.replace('resetPassword');
-    } catch {
-      setStatus(VerificationStatus.FAILURE);
-    }
+    if (isVerifying || status === VerificationStatus.SUCCESS) return;
+    const answer = await authStore
+      .verifyResetPasswordCode({ verificationCode })
+      .catch(() => undefined);
+    const isAccepted = answer && !answer.error;
+    if (!isAccepted) showError(answer?.message);
+    setStatus(isAccepted ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
   };
+
+  // The code has done its work: nobody goes back to its screen.
+  useGoOn(status, () => navigationStore.replace('resetPassword'));
 
   return (
     <FormScreen

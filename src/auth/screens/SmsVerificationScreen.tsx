@@ -8,6 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import CodeConfirmationField from '@/ui/CodeConfirmationField';
+import { useGoOn } from '@/ui/hooks';
 import { Logo } from '@/ui/Logo';
 import { RoadScreen } from '@/ui/RoadScreen';
 import { VerificationStatus } from '@/ui/VerificationStatus';
@@ -24,18 +25,13 @@ export default observer(function SmsVerificationScreen() {
 
   const check = async (code: string) => {
     // A message may come late: after its code was accepted, or while another one is asked for.
-    if (isVerifying || isSending) return;
-    if (status === VerificationStatus.SUCCESS) {
-      // Something else had come to the front when the code was accepted.
-      if (navigationStore.currentRoute === 'smsVerification')
-        navigationStore.navigateTo('register');
-      return;
-    }
-    const isStillHere = navigationStore.rememberPlace();
+    if (isVerifying || isSending || status === VerificationStatus.SUCCESS) return;
     await checkCode(code, country).catch(() => {});
     setStatus(authStore.isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
-    if (authStore.isValidCode && isStillHere()) navigationStore.navigateTo('register');
   };
+
+  // The code has done its work: nobody goes back to its screen.
+  useGoOn(status, () => navigationStore.replace('register'));
 
   return (
     <RoadScreen leaveTo="welcomeScreen">
