@@ -20,7 +20,6 @@ import { memberStore } from '../stores/MemberStore';
 const ProfileScreen = observer(function ProfileScreen() {
   const styles = useStyles();
   const { language } = useLanguage();
-  const [name] = useState(() => memberStore.getCurrentUserName(language));
   const [pickedUri, setPickedUri] = useState('');
   const [isSavingPicture, setIsSavingPicture] = useState(false);
   // What is typed stands until the record brings another address.
@@ -75,7 +74,7 @@ const ProfileScreen = observer(function ProfileScreen() {
   return (
     <FormScreen title={translate('PROFILE_HEADER_TITLE')}>
       <ProfilePicture uri={pickedUri || profilePicture} onPress={changePicture} />
-      <Heading style={styles.name}>{name}</Heading>
+      <Heading style={styles.name}>{memberStore.getCurrentUserName(language)}</Heading>
       <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.membershipId}>
         {membershipId}
       </Typography>

@@ -4,7 +4,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
-import { tracked } from '@/core/operation';
+import { beginCall, tracked } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 import { compressImage } from '@/platform/pictures';
@@ -163,18 +163,19 @@ export class MemberSession {
 
   private async loadRecord(): Promise<void> {
     if (!this.accessToken) return;
-    const { signOuts } = this;
+    // Many places ask for the record: one that was read before a change must not come back after it.
+    const isWanted = beginCall(this, 'loadRecord');
     this.isLoadingUserData = true;
     this.newIsLoadingDate = LoadingState.LOADING;
     try {
       const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
-      if (signOuts === this.signOuts) await this.keepRecord(data);
+      if (isWanted()) await this.keepRecord(data);
     } catch (failure) {
-      if (signOuts !== this.signOuts) return;
+      if (!isWanted()) return;
       this.newIsLoadingDate = LoadingState.ERROR;
       throw failure;
     } finally {
-      if (signOuts === this.signOuts) this.isLoadingUserData = false;
+      if (isWanted()) this.isLoadingUserData = false;
     }
   }
 

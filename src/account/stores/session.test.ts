@@ -154,6 +154,17 @@ describe('the member record', () => {
     expect(requests('/users/me', 'PUT').map(({ body }) => body)).toEqual([{ appLanguage: 'ar' }]);
   });
 
+  test('is the one that was asked for last, whichever answer comes first', async () => {
+    await signIn('1001_1');
+    const body = { data: { membershipId: '1001_1', firstName: 'Before' } };
+    backend().desk.faults.push({ path: '/users/me', status: 200, body, delay: 200, times: 1 });
+    const early = memberStore.getCurrentUser();
+    await memberStore.getCurrentUser();
+    await early;
+    expect(memberStore.user?.firstName).toBe('Karim');
+    expect(memberStore.isLoadingUserData).toBe(false);
+  });
+
   test('names the member after a start without a network', async () => {
     await signIn('1001_1');
     memberStore.membership_id = '';
