@@ -129,7 +129,8 @@ export class LeadStore {
           `/lead-wheel-prize/${encodeURIComponent(eventId)}`,
         );
         this.prize = data.data;
-        await this.getLeadDetails();
+        // The prize is drawn: details that can't be loaded come with the next load.
+        await this.getLeadDetails().catch(() => {});
       });
     } catch {
       showError(translate('SPIN_WHEEL_ERROR'));

@@ -149,7 +149,10 @@ describe('a lead', () => {
 
   test('spins the wheel once, and lets go of the prize with the session', async () => {
     await signIn();
+    // The prize counts, whatever comes of the lead's new details.
+    backend().desk.faults.push({ path: '/leads/me', status: 404, body: {}, times: 1 });
     await leadStore.spinTheWheel(7);
+    expect(leadStore.spinWheelState).toBe(LoadingState.SUCCESS);
     const { prizeId, value } = leadStore.prize;
     expect(prizeId).toBeGreaterThan(0);
     await leadStore.spinTheWheel(7);
