@@ -93,7 +93,7 @@ export default function LoginLeadScreen() {
           </Typography>
         </View>
         {errorOf('terms') && (
-          <Typography accessibilityRole="alert" variant="caption" color="error" textAlign="center">
+          <Typography accessibilityRole="alert" variant="caption" color="error">
             {errorOf('terms')}
           </Typography>
         )}

@@ -92,7 +92,7 @@ export function CarouselComponentBullets({ pages, coveredHeight }: CarouselProps
       </Animated.View>
       <View style={[styles.bullets, { bottom: coveredHeight }]} aria-hidden>
         {pages.map(({ mainText }, index) => (
-          <Typography key={mainText} color="primaryInk" style={styles.bullet}>
+          <Typography key={mainText} color="primaryText" style={styles.bullet}>
             {index === page ? '●' : '○'}
           </Typography>
         ))}

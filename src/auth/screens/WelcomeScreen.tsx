@@ -12,7 +12,7 @@ import { createStyles, useTheme } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import CountrySpecific from '@/ui/CountrySpecific';
 import Header from '@/ui/Header';
-import { useBackButton } from '@/ui/hooks';
+import { useScreenBackButton } from '@/ui/hooks';
 
 import {
   CarouselComponentBullets,
@@ -55,7 +55,7 @@ export default observer(function WelcomeScreen() {
     navigationStore.back();
     return true;
   }, []);
-  useBackButton(goBack);
+  useScreenBackButton(goBack);
   useEffect(() => clearEndOfAccess, []);
 
   if (uiStore.limitedUserEndAccess) return <LimitedUserEndAccessModel onClose={clearEndOfAccess} />;
