@@ -240,8 +240,9 @@ test('the head of a family sets the number of a child without an account', async
 }) => {
   await app.start({ member: MEMBER });
   await app.open('Menu');
+  app.backend.desk.faults.push({ path: '/users/me/members', status: 404, times: 1 });
   await page.getByText('Family phone numbers').click();
-
+  await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('button', { name: /Salma/ }).click();
   await expect(page.getByText('and can only be changed there.')).toBeVisible();
   await page.getByRole('button', { name: 'Cancel' }).click();

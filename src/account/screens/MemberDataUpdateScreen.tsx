@@ -3,6 +3,7 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
 import { showError } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
@@ -10,6 +11,7 @@ import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
 import Header from '@/ui/Header';
 import { useNewest, useScreenBackButton } from '@/ui/hooks';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import type { Sheet } from '@/ui/SlidingSheet';
 
@@ -21,6 +23,7 @@ import { forgetMemberData, memberDataStore, type MemberView } from '../stores/Me
 import { memberStore } from '../stores/MemberStore';
 
 const goHome = () => navigationStore.resetTo('main');
+const reload = () => loadFamily().catch(() => {});
 
 /** The head of a family keeps the family's mobile numbers up to date here. */
 const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
@@ -34,7 +37,7 @@ const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
   useEffect(() => {
     if (memberStore.user?.isMainMember) {
       forgetMemberData();
-      loadFamily().catch(() => {});
+      void reload();
     } else if (membershipId || !openedBy) {
       showError(translate('MEMBER_DATA_UPDATE_NO_ACCESSS'));
       goHome();
@@ -53,7 +56,7 @@ const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
   // By the time it is saved, another member's number may be open.
   const saved = useNewest((member: MemberView) => {
     if (member === selected) close();
-    loadFamily().catch(() => {});
+    void reload();
   });
   const isOpen = selected !== undefined;
   useScreenBackButton(
@@ -83,21 +86,26 @@ const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
         }
       >
         <View style={styles.head}>
-          <BackendResourceWrapper state={familyMembersState}>
-            <BackendResourceWrapper state={memberDataStore.getMemberDataState}>
-              <AvatarWithFallBack
-                source={user?.profilePicture}
-                name={user?.firstName}
-                style={styles.avatar}
-                nameProps={styles.avatar}
-              />
-              <Typography textAlign="center" style={styles.name}>
-                {user?.firstName}
-              </Typography>
-              <Typography textAlign="center" color="onSurfaceMediumEmphasis">
-                {user?.phoneNumber}
-              </Typography>
-            </BackendResourceWrapper>
+          <BackendResourceWrapper
+            state={
+              familyMembersState === LoadingState.SUCCESS
+                ? memberDataStore.getMemberDataState
+                : familyMembersState
+            }
+            errorNode={<LoadFailed onRetry={reload} />}
+          >
+            <AvatarWithFallBack
+              source={user?.profilePicture}
+              name={user?.firstName}
+              style={styles.avatar}
+              nameProps={styles.avatar}
+            />
+            <Typography textAlign="center" style={styles.name}>
+              {user?.firstName}
+            </Typography>
+            <Typography textAlign="center" color="onSurfaceMediumEmphasis">
+              {user?.phoneNumber}
+            </Typography>
           </BackendResourceWrapper>
         </View>
         <View style={styles.list}>
