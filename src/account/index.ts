@@ -49,27 +49,38 @@ const memberOfEarlierVersions = {
 
 export const account: FeatureArea = {
   routes: {
-    profileScreen: route(EVERYWHERE, () => import('./screens/ProfileScreen')),
-    qrModalScreen: route(EGYPT_AND_GULF, () => import('./screens/QRModalScreen')),
+    profileScreen: route(EVERYWHERE, () => import('./screens/ProfileScreen'), { member: true }),
+    qrModalScreen: route(EGYPT_AND_GULF, () => import('./screens/QRModalScreen'), { member: true }),
     deleteAccountWebView: route(EVERYWHERE, () => import('./screens/DeleteAccountWebView')),
-    validateNumber: route(EVERYWHERE, () =>
-      withPhoneLibrary(import('./screens/ValidatePhoneNumberScreen')),
+    validateNumber: route(
+      EVERYWHERE,
+      () => withPhoneLibrary(import('./screens/ValidatePhoneNumberScreen')),
+      { member: true },
     ),
-    verifyNumber: route(EVERYWHERE, () => import('./screens/VerifyNumberSmsScreen')),
+    verifyNumber: route(EVERYWHERE, () => import('./screens/VerifyNumberSmsScreen'), {
+      earlierSteps: true,
+      instead: 'validateNumber',
+    }),
     updatePhoneNumberScreen: route(EVERYWHERE, () => import('./screens/UpdatePhoneNumberScreen')),
     updatePhoneNumberScreenVerification: route(
       EVERYWHERE,
       () => import('./screens/UpdatePhoneNumberScreenVerification'),
+      { earlierSteps: true, instead: 'login' },
     ),
     LoginLeadScreen: route(EGYPT_AND_GULF, () => import('./screens/LoginLeadScreen')),
-    VerificationLeadForm: route(EGYPT_AND_GULF, () => import('./screens/VerificationLeadForm')),
+    VerificationLeadForm: route(EGYPT_AND_GULF, () => import('./screens/VerificationLeadForm'), {
+      earlierSteps: true,
+      instead: 'LoginLeadScreen',
+    }),
     LimitedUserKYCApplicationError: route(
       EVERYWHERE,
       () => import('./screens/LimitedUserKYCApplicationError'),
       { member: true },
     ),
-    limitedChangeNumberScreen: route(EGYPT_AND_GULF, () =>
-      withPhoneLibrary(import('./screens/LimitedChangeNumberScreen')),
+    limitedChangeNumberScreen: route(
+      EGYPT_AND_GULF,
+      () => withPhoneLibrary(import('./screens/LimitedChangeNumberScreen')),
+      { earlierSteps: true, instead: 'addMembership' },
     ),
     suspendedUser: route(EVERYWHERE, () => import('./screens/SuspendedUserScreen')),
   },

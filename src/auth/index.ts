@@ -26,6 +26,9 @@ declare module '@/core/navigation' {
   }
 }
 
+const OF_REGISTRATION = { earlierSteps: true, instead: 'addMembership' };
+const OF_RECOVERY = { earlierSteps: true, instead: 'forgotpassword' };
+
 export const auth: FeatureArea = {
   routes: {
     welcomeScreen: route(EVERYWHERE, () => import('./screens/WelcomeScreen')),
@@ -34,22 +37,33 @@ export const auth: FeatureArea = {
     chooseRegistrationMethodScreen: route(
       EGYPT_AND_GULF,
       () => import('./screens/ChooseRegistrationMethodScreen'),
+      OF_REGISTRATION,
     ),
     documentId: route(EGYPT_AND_GULF, () => import('./screens/DocumentIdScreen')),
-    phoneNumber: route(EVERYWHERE, () => withPhoneLibrary(import('./screens/PhoneNumberScreen'))),
-    smsVerification: route(EVERYWHERE, () => import('./screens/SmsVerificationScreen')),
-    register: route(EVERYWHERE, () => import('./screens/RegisterScreen')),
+    phoneNumber: route(
+      EVERYWHERE,
+      () => withPhoneLibrary(import('./screens/PhoneNumberScreen')),
+      OF_REGISTRATION,
+    ),
+    smsVerification: route(
+      EVERYWHERE,
+      () => import('./screens/SmsVerificationScreen'),
+      OF_REGISTRATION,
+    ),
+    register: route(EVERYWHERE, () => import('./screens/RegisterScreen'), OF_REGISTRATION),
     changePassword: route(EVERYWHERE, () => import('./screens/ChangePasswordScreen')),
     forgotpassword: route(EVERYWHERE, () => import('./screens/ForgotPasswordScreen')),
     chooseForgotPassMethod: route(
       EVERYWHERE,
       () => import('./screens/ChooseForgotPassSendMethodScreen'),
+      OF_RECOVERY,
     ),
     SMSForgotPassVerification: route(
       EVERYWHERE,
       () => import('./screens/SmsForgotPassVerificationScreen'),
+      OF_RECOVERY,
     ),
-    resetPassword: route(EVERYWHERE, () => import('./screens/ResetPasswordScreen')),
+    resetPassword: route(EVERYWHERE, () => import('./screens/ResetPasswordScreen'), OF_RECOVERY),
     successfulPasswordReset: route(
       EVERYWHERE,
       () => import('./screens/SuccessfulPasswordResetScreen'),

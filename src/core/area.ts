@@ -21,7 +21,9 @@ export interface RouteNeeds {
   /** A signed-in member: others sign in first, and get to the screen then. */
   member?: boolean;
   params?: Record<string, ParamKind>;
-  /** The route that opens where parameters are missing; none does without it. */
+  /** What the steps before it have learnt: links begin the road at `instead`. */
+  earlierSteps?: boolean;
+  /** The route that opens where parameters or earlier steps are missing; none does without it. */
   instead?: string;
 }
 

@@ -17,6 +17,8 @@ addScreens({
     newsList: egyptian,
     articleDetails: { ...egyptian, needs: { params: { id: 'id' }, instead: 'newsList' } },
     pickerScreen: { ...egyptian, needs: { params: { onChange: 'code' } } },
+    addMembership: egyptian,
+    smsVerification: { ...egyptian, needs: { earlierSteps: true, instead: 'addMembership' } },
     redirectScannedQRScreen: forMembers,
     webViewScreen: egyptian,
     PaymobIframeScreen: forMembers,
@@ -98,6 +100,7 @@ test.each<[string, object | undefined, string, unknown]>([
   ['a guest', undefined, 'Tavrosa://Offers', tab('Offers')],
   ['a guest', undefined, 'Tavrosa://articleDetails?id=3', ['articleDetails', { id: '3' }]],
   ['a guest', undefined, 'Tavrosa://articleDetails', ['newsList', {}]],
+  ['a guest', undefined, 'Tavrosa://smsVerification?id=3', ['addMembership', {}]],
   [
     'a guest',
     undefined,

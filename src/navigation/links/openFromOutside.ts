@@ -24,12 +24,13 @@ const IS_OF_KIND: Record<ParamKind, (value: unknown) => boolean> = {
   code: () => false,
 };
 
-const hasParams = ({ needs }: ScreenConfig, given: Params = {}): boolean =>
+const hasNeeds = ({ needs }: ScreenConfig, given: Params = {}): boolean =>
+  !needs?.earlierSteps &&
   Object.entries(needs?.params ?? {}).every(([name, kind]) => IS_OF_KIND[kind](given[name]));
 
 /**
  * Opens a screen that a link, a message or the server names. What the screen needs comes first: where
- * parameters are missing, another screen opens in its place or none; a guest signs in and gets there then.
+ * parameters or earlier steps are missing, another screen opens in its place or none; a guest signs in and gets there then.
  */
 export function openFromOutside(
   name: string,
@@ -39,7 +40,7 @@ export function openFromOutside(
   const config = configOf(name);
   const { country } = navigationStore;
   if (!config || (country && !config.countries.includes(country))) return;
-  if (!hasParams(config, params)) {
+  if (!hasNeeds(config, params)) {
     const { instead } = config.needs ?? {};
     if (instead) openFromOutside(instead, undefined, open);
   } else if (config.needs?.member) {
