@@ -16,7 +16,12 @@ import { EmailField } from '../components/EmailField';
 import { ProfilePicture } from '../components/ProfilePicture';
 import { memberStore } from '../stores/MemberStore';
 
-/** The member's own data, and the way to change it. */
+const CHANGE_NUMBER = {
+  text: 'PROFILE_CHANGE_BUTTON',
+  onPress: () => navigationStore.navigateTo('validateNumber'),
+};
+
+/** The member's own data, and the way to change it; leads get here too, and have neither. */
 const ProfileScreen = observer(function ProfileScreen() {
   const styles = useStyles();
   const { language } = useLanguage();
@@ -84,12 +89,7 @@ const ProfileScreen = observer(function ProfileScreen() {
           autoComplete="tel"
           value={phoneNumber ?? ''}
           disabled
-          actions={[
-            {
-              text: 'PROFILE_CHANGE_BUTTON',
-              onPress: () => navigationStore.navigateTo('validateNumber'),
-            },
-          ]}
+          actions={memberStore.isLoggedIn ? [CHANGE_NUMBER] : []}
         />
         <EmailField
           value={typedEmail}
@@ -100,14 +100,16 @@ const ProfileScreen = observer(function ProfileScreen() {
           onSave={() => saveEmail().catch(() => {})}
         />
       </View>
-      <Button
-        size="block"
-        variant="outlined"
-        style={styles.password}
-        onPress={() => navigationStore.navigateTo('changePassword')}
-      >
-        {translate('CHANGE_PASSWORD')}
-      </Button>
+      {memberStore.isLoggedIn && (
+        <Button
+          size="block"
+          variant="outlined"
+          style={styles.password}
+          onPress={() => navigationStore.navigateTo('changePassword')}
+        >
+          {translate('CHANGE_PASSWORD')}
+        </Button>
+      )}
     </FormScreen>
   );
 });
