@@ -17,6 +17,13 @@ const openLink = (page: Page, link: string) =>
     link,
   );
 
+async function signIn(page: Page): Promise<void> {
+  await page.getByRole('textbox', { name: 'Membership number' }).fill('1001');
+  await page.getByRole('textbox', { name: 'Sequence' }).fill('1');
+  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD);
+  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+}
+
 const endsOn = (app: AppDriver, route: string) => expect.poll(() => app.route(), SLOW).toBe(route);
 
 test.beforeEach(({ app }) => {
@@ -137,11 +144,26 @@ test('a link for members opens once a guest has signed in', async ({ app, page }
   await endsOn(app, 'Home');
   await openLink(page, 'Tavrosa://clubs');
   await endsOn(app, 'login');
-  await page.getByRole('textbox', { name: 'Membership number' }).fill('1001');
-  await page.getByRole('textbox', { name: 'Sequence' }).fill('1');
-  await page.getByRole('textbox', { name: 'Password' }).fill(PASSWORD);
-  await page.getByRole('button', { name: 'Sign in', exact: true }).click();
+  await signIn(page);
   await endsOn(app, 'clubs');
+});
+
+test('a link to the middle of a road leads to its start, one into a tab there after the sign-in', async ({
+  app,
+  page,
+}) => {
+  await app.start();
+  await endsOn(app, 'Home');
+  await openLink(page, 'Tavrosa://resetPassword');
+  await endsOn(app, 'forgotpassword');
+  await openLink(page, 'Tavrosa://MemberSeparation');
+  await endsOn(app, 'login');
+  await signIn(page);
+  await endsOn(app, 'MemberSeparation');
+  await page.goBack();
+  await endsOn(app, 'menu');
+  await page.goBack();
+  await endsOn(app, 'Home');
 });
 
 test('an attribution link waits for the start to end', async ({ app, page }) => {

@@ -61,7 +61,9 @@ export const account: FeatureArea = {
       earlierSteps: true,
       instead: 'validateNumber',
     }),
-    updatePhoneNumberScreen: route(EVERYWHERE, () => import('./screens/UpdatePhoneNumberScreen')),
+    updatePhoneNumberScreen: route(EVERYWHERE, () => import('./screens/UpdatePhoneNumberScreen'), {
+      earlierSteps: true,
+    }),
     updatePhoneNumberScreenVerification: route(
       EVERYWHERE,
       () => import('./screens/UpdatePhoneNumberScreenVerification'),
@@ -82,10 +84,16 @@ export const account: FeatureArea = {
       () => withPhoneLibrary(import('./screens/LimitedChangeNumberScreen')),
       { earlierSteps: true, instead: 'addMembership' },
     ),
-    suspendedUser: route(EVERYWHERE, () => import('./screens/SuspendedUserScreen')),
+    suspendedUser: route(EVERYWHERE, () => import('./screens/SuspendedUserScreen'), {
+      earlierSteps: true,
+    }),
   },
   menuRoutes: {
-    memberDataUpdateScreen: route(EGYPT_AND_GULF, () => import('./screens/MemberDataUpdateScreen')),
+    memberDataUpdateScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./screens/MemberDataUpdateScreen'),
+      { member: true },
+    ),
   },
   records: [memberOfEarlierVersions, tokensOfThisInstallation],
   start() {

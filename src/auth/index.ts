@@ -51,7 +51,9 @@ export const auth: FeatureArea = {
       OF_REGISTRATION,
     ),
     register: route(EVERYWHERE, () => import('./screens/RegisterScreen'), OF_REGISTRATION),
-    changePassword: route(EVERYWHERE, () => import('./screens/ChangePasswordScreen')),
+    changePassword: route(EVERYWHERE, () => import('./screens/ChangePasswordScreen'), {
+      member: true,
+    }),
     forgotpassword: route(EVERYWHERE, () => import('./screens/ForgotPasswordScreen')),
     chooseForgotPassMethod: route(
       EVERYWHERE,
@@ -67,6 +69,7 @@ export const auth: FeatureArea = {
     successfulPasswordReset: route(
       EVERYWHERE,
       () => import('./screens/SuccessfulPasswordResetScreen'),
+      OF_RECOVERY,
     ),
   },
 };

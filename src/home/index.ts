@@ -36,6 +36,7 @@ export const home: FeatureArea = {
     otherBenfitsCustomScreen: route(
       [Countries.EGYPT],
       () => import('./screens/OtherBenfitsCustomScreen'),
+      { member: true },
     ),
     NotificationsList: route(EVERYWHERE, () => import('./notifications/screens/NotificationsList')),
     adNotificationScreen: route(

@@ -37,9 +37,11 @@ const TabNavigator = lazyScreen(() => import('./navigators/TabNavigator'));
 export const navigation: FeatureArea = {
   routes: {
     // Every start shows it first.
-    splash: { screen: SplashScreen, countries: EVERYWHERE },
+    splash: { screen: SplashScreen, countries: EVERYWHERE, needs: { earlierSteps: true } },
     main: { screen: TabNavigator, countries: EVERYWHERE },
-    forceUpdateScreen: route(EVERYWHERE, () => import('./screens/ForceUpdateScreen')),
+    forceUpdateScreen: route(EVERYWHERE, () => import('./screens/ForceUpdateScreen'), {
+      earlierSteps: true,
+    }),
     Settings: route(EVERYWHERE, () => import('./screens/SettingsScreen')),
     changeCountry: route(EVERYWHERE, () => import('./screens/CountryPickerModal')),
     onBoardingScreen: route(EVERYWHERE, () => import('./screens/OnBoardingScreen')),

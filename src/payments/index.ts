@@ -78,6 +78,7 @@ export const payments: FeatureArea = {
     mPesaPaymentSuccessScreen: route(
       [Countries.KENYA],
       () => import('./screens/MPesaPaymentSuccessScreen'),
+      { earlierSteps: true },
     ),
     failureScreen: route(EVERYWHERE, () => import('./screens/FailureScreen'), {
       params: { onPress: 'code' },

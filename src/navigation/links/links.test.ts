@@ -17,9 +17,9 @@ addScreens({
     newsList: egyptian,
     articleDetails: { ...egyptian, needs: { params: { id: 'id' }, instead: 'newsList' } },
     pickerScreen: { ...egyptian, needs: { params: { onChange: 'code' } } },
-    addMembership: egyptian,
-    smsVerification: { ...egyptian, needs: { earlierSteps: true, instead: 'addMembership' } },
     redirectScannedQRScreen: forMembers,
+    smsVerification: { ...egyptian, needs: { earlierSteps: true, instead: 'branchesList' } },
+    suspendedUser: { ...egyptian, needs: { earlierSteps: true } },
     webViewScreen: egyptian,
     PaymobIframeScreen: forMembers,
   },
@@ -76,7 +76,7 @@ let rootRoute = 'main';
 beforeEach(() => {
   opened.length = 0;
   rootRoute = 'main';
-  memberStore.user = undefined;
+  memberStore.isLoggedIn = false;
   navigationStore.resetRedirectRoute();
   navigationStore.setTabs(['SrsNewHomeScreen', 'Home', 'Offers', 'Menu'], Countries.EGYPT);
   navigationStore.setRef({
@@ -92,23 +92,22 @@ const tab = (name: string, params?: object) => [
   expect.objectContaining({ name: 'main', state: { routes: [{ name, params }] } }),
 ];
 
-test.each<[string, object | undefined, string, unknown]>([
-  ['a guest', undefined, 'Tavrosa://branchesList?id=1', ['branchesList', { id: '1' }]],
-  ['a guest', {}, 'Tavrosa://ETicketingHomeScreen?id=1', ['login', { id: '1' }]],
-  ['a member', { userId: 1 }, 'Tavrosa://ETicketingHomeScreen', ['ETicketingHomeScreen', {}]],
-  ['a member', { userId: 1 }, 'Tavrosa://clubs', tab('SrsNewHomeScreen')],
-  ['a guest', undefined, 'Tavrosa://Offers', tab('Offers')],
-  ['a guest', undefined, 'Tavrosa://articleDetails?id=3', ['articleDetails', { id: '3' }]],
-  ['a guest', undefined, 'Tavrosa://articleDetails', ['newsList', {}]],
-  ['a guest', undefined, 'Tavrosa://smsVerification?id=3', ['addMembership', {}]],
+test.each<[who: string, link: string, target: unknown]>([
+  ['a guest', 'Tavrosa://branchesList?id=1', ['branchesList', { id: '1' }]],
+  ['a guest', 'Tavrosa://ETicketingHomeScreen?id=1', ['login', { id: '1' }]],
+  ['a member', 'Tavrosa://ETicketingHomeScreen', ['ETicketingHomeScreen', {}]],
+  ['a member', 'Tavrosa://clubs', tab('SrsNewHomeScreen')],
+  ['a guest', 'Tavrosa://Offers', tab('Offers')],
+  ['a guest', 'Tavrosa://articleDetails?id=3', ['articleDetails', { id: '3' }]],
+  ['a guest', 'Tavrosa://articleDetails', ['newsList', {}]],
+  ['a guest', 'Tavrosa://smsVerification', ['branchesList', {}]],
   [
     'a guest',
-    undefined,
     'Tavrosa://srsCalendarScreen?x=1',
     tab('SrsNewHomeScreen', { screen: 'srsCalendarScreen', params: { x: '1' }, initial: false }),
   ],
-])('%s (%o) who follows %s', (_who, user, link, target) => {
-  memberStore.user = user;
+])('%s who follows %s', (who, link, target) => {
+  memberStore.isLoggedIn = who === 'a member';
   navigateToDeepLink(link);
   expect(opened).toEqual([target]);
 });
@@ -126,6 +125,7 @@ test.each([
     'one to a foreign page behind a sign-in',
     'Tavrosa://PaymobIframeScreen?paymentURL=https://evil.example/card',
   ],
+  ['one to a page that only the server forces', 'Tavrosa://suspendedUser'],
   ['one to a list that another screen fills', 'Tavrosa://pickerScreen?onChange=1'],
   ['one to a screen that the app lacks', 'Tavrosa://nothing'],
 ])('of the links, %s opens nothing', (_which, link) => {

@@ -6,11 +6,9 @@ import { configOf } from '../routeTable';
 
 type Params = Record<string, unknown>;
 
-const isSignedIn = (): boolean => Object.keys(memberStore.user ?? {}).length > 0;
-
 /** Guests sign in first, and get to the screen then. */
 export function openForMember(name: string, params: Params | undefined, open: () => void): void {
-  if (isSignedIn()) {
+  if (memberStore.isLoggedIn) {
     open();
     return;
   }
@@ -30,7 +28,8 @@ const hasNeeds = ({ needs }: ScreenConfig, given: Params = {}): boolean =>
 
 /**
  * Opens a screen that a link, a message or the server names. What the screen needs comes first: where
- * parameters or earlier steps are missing, another screen opens in its place or none; a guest signs in and gets there then.
+ * parameters or earlier steps are missing, another screen opens in its place or none; a guest signs in
+ * and gets there then.
  */
 export function openFromOutside(
   name: string,
