@@ -2,6 +2,7 @@ import { joinAcademies, offersToSee } from './everywhere';
 import {
   button,
   card,
+  gift,
   greeting,
   outing,
   poster,
@@ -224,6 +225,8 @@ export const members: ScreenText = writer => {
     ...ways(writer, [
       [['Have my card delivered', 'توصيل بطاقتي'], 'card', 'cardsDeliveryScreen'],
       [['More benefits for members', 'مزايا أخرى لعضويتك'], 'crown', 'otherBenfitsCustomScreen'],
+      [['Internet for your day at the club', 'باقات الإنترنت في النادي'], 'wifi', 'wifiServices'],
+      [['Cheer for our teams', 'شجّع فرق النادي'], 'fans', 'Talent'],
     ]),
   ];
 };
@@ -293,7 +296,7 @@ export const guests: ScreenText = writer => {
 };
 
 export const leads: ScreenText = writer => {
-  const { say, picture, figure } = writer;
+  const { say, picture } = writer;
   return [
     row(
       13,
@@ -314,19 +317,10 @@ export const leads: ScreenText = writer => {
         cardActionEntityId: '1',
       }),
     ),
-    row(
-      10,
-      widget('HORIZONTAL_WIDGET', {
-        colorPalette: 'ERROR',
-        imageURL: figure('gift'),
-        title: say('Your gift: a trial class', 'هديتك: حصة تجريبية'),
-        description: say(
-          'Choose a sport, and we call you to find a day.',
-          'اختر رياضتك وسنتصل بك لتحديد الموعد.',
-        ),
-        isFullButton: false,
-        ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
-      }),
+    gift(
+      writer,
+      say('Your gift: a trial class', 'هديتك: حصة تجريبية'),
+      say('Choose a sport, and we call you to find a day.', 'اختر رياضتك وسنتصل بك لتحديد الموعد.'),
     ),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
@@ -337,6 +331,7 @@ export const leads: ScreenText = writer => {
     ]),
     news(writer),
     academies(writer, say('Classes that you can try', 'حصص يمكنك تجربتها')),
+    ...branchesAndRestaurants(writer),
     row(
       5,
       widget('DESCRIPTION_WIDGET', {

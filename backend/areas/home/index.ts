@@ -18,7 +18,7 @@ const screens: Partial<Record<string, Screen>> = {
   HOME_SCREEN_MEMBER: { text: egypt.members, forMembers: true },
   HOME_SCREEN_NON_MEMBER: { text: egypt.guests },
   LEAD_CUSTOM_SCREEN: {
-    text: writer => (writer.country === 'MU' ? mauritius : egypt).leads(writer),
+    text: writer => ({ EG: egypt, KE: kenya, MU: mauritius })[writer.country].leads(writer),
   },
   OTHER_BENFITS_CUSTOM_SCREEN: { text: egypt.otherBenefits, forMembers: true },
   KEN_HOME_SCREEN_MEMBER: { text: kenya.members, forMembers: true },

@@ -1,6 +1,7 @@
 import {
   button,
   card,
+  gift,
   greeting,
   redirect,
   row,
@@ -13,6 +14,8 @@ import {
   type Writer,
 } from './layout';
 import { membership } from './membership';
+
+const club = { route: 'branchDetails', id: 4 };
 
 const news = ({ say, picture, day }: Writer) =>
   slider(15, {
@@ -34,7 +37,7 @@ const news = ({ say, picture, day }: Writer) =>
       widget('IMAGE_WIDGET', {
         title: say('The garden terrace is open again', 'افتتاح شرفة الحديقة من جديد'),
         imageURL: picture('restaurant-garden'),
-        ...card('NotificationsList'),
+        ...card('newsList'),
       }),
     ],
   });
@@ -84,8 +87,8 @@ export const members: ScreenText = writer => {
           colorPalette: 'CONTRAST',
           imageURL: figure('friends'),
           title: say('Bring a friend', 'اصطحب صديقًا'),
-          description: say('We call you to arrange a free day.', 'سنتصل بك لترتيب يوم مجاني.'),
-          ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
+          description: say('We call them to arrange a free day.', 'سنتصل به لترتيب يوم مجاني.'),
+          ...button(say('Invite', 'دعوة'), 'referalIntro'),
         },
         12,
       ),
@@ -116,12 +119,12 @@ export const guests: ScreenText = writer => {
         widget('IMAGE_WIDGET', {
           title: say('Your club in the heart of Nairobi', 'ناديك في قلب نيروبي'),
           imageURL: picture('club-nairobi'),
-          ...card('contactUs'),
+          ...card(club),
         }),
         widget('IMAGE_WIDGET', {
           title: say('Eleven sports under one roof', 'إحدى عشرة رياضة تحت سقف واحد'),
           imageURL: picture('tennis'),
-          ...card('contactUs'),
+          ...card(club),
         }),
       ],
     }),
@@ -151,6 +154,18 @@ export const guests: ScreenText = writer => {
     places(writer),
   ];
 };
+
+export const leads: ScreenText = writer => [
+  gift(
+    writer,
+    writer.say('Your gift: a day in Nairobi', 'هديتك: يوم في نادي نيروبي'),
+    writer.say(
+      'Pick a day, and we put your name at the gate.',
+      'اختر يومًا وسنضع اسمك عند البوابة.',
+    ),
+  ),
+  ...guests(writer),
+];
 
 export const memberInfo: ScreenText = writer => {
   const { say } = writer;

@@ -179,6 +179,20 @@ export function button(label: string, target: Target) {
   };
 }
 
+/** What somebody gets who thinks of joining; a call settles the day. */
+export const gift = ({ say, figure }: Writer, title: string, description: string): Row =>
+  row(
+    10,
+    widget('HORIZONTAL_WIDGET', {
+      colorPalette: 'ERROR',
+      imageURL: figure('gift'),
+      title,
+      description,
+      isFullButton: false,
+      ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
+    }),
+  );
+
 /** Icon tiles, four in a row. */
 export function shortcuts(
   writer: Writer,

@@ -1,6 +1,7 @@
 import { joinAcademies } from './everywhere';
 import {
   button,
+  gift,
   greeting,
   outing,
   poster,
@@ -191,23 +192,14 @@ export const guests: ScreenText = writer => {
   ];
 };
 
-export const leads: ScreenText = writer => {
-  const { say, figure } = writer;
-  return [
-    row(
-      10,
-      widget('HORIZONTAL_WIDGET', {
-        colorPalette: 'ERROR',
-        imageURL: figure('gift'),
-        title: say('Your gift: a day by the sea', 'هديتك: يوم على البحر'),
-        description: say(
-          'Pick a day, and we put your name at the gate.',
-          'اختر يومًا وسنضع اسمك عند البوابة.',
-        ),
-        isFullButton: false,
-        ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
-      }),
+export const leads: ScreenText = writer => [
+  gift(
+    writer,
+    writer.say('Your gift: a day by the sea', 'هديتك: يوم على البحر'),
+    writer.say(
+      'Pick a day, and we put your name at the gate.',
+      'اختر يومًا وسنضع اسمك عند البوابة.',
     ),
-    ...guests(writer),
-  ];
-};
+  ),
+  ...guests(writer),
+];
