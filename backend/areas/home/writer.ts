@@ -18,7 +18,8 @@ export function writerFor(request: Request): Writer {
   });
   const { availableCountries: country } = request.query;
   return {
-    country: country === 'KE' || country === 'MU' ? country : 'EG',
+    // The app in Mauritius doesn't say where it asks from.
+    country: country === 'EG' || country === 'KE' ? country : 'MU',
     say: (english, arabic) => say(request, english, arabic),
     picture: name => pictureAddress(request, name),
     figure: name => `${content}/figures/${name}.webp`,

@@ -37,8 +37,8 @@ test.each([
 });
 
 test('a gallery that fails to load keeps its pictures and stops waiting', async () => {
-  await homeStore.getAllGalleries({ branchId: 2 });
-  expect(backend().desk.requests.at(-1)?.query).toEqual({ branchId: '2' });
+  await homeStore.getAllGalleries({ branchId: 5 });
+  expect(backend().desk.requests.at(-1)?.query).toEqual({ branchId: '5' });
   const shown = homeStore.gallery;
   expect(shown).not.toHaveLength(0);
 

@@ -43,7 +43,7 @@ describe('partners', () => {
 
   test('of one category don’t stay when those of another can’t be loaded', async () => {
     await velkoraPartnersStore.getVelkoraPartners(1);
-    expect(velkoraPartnersStore.velkoraPartners).toHaveLength(2);
+    expect(velkoraPartnersStore.velkoraPartners).toHaveLength(1);
     backend().desk.faults.push({ path: '/velkora/partners', status: 400 });
     await velkoraPartnersStore.getVelkoraPartners(0);
     expect(backend().desk.requests.at(-1)?.query).toMatchObject({ categoryId: '0' });
