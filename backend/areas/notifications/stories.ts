@@ -288,7 +288,15 @@ export const memberStories: Stories = {
     trophy,
     friends,
   ],
-  KE: [pool, renewal, { ...article(6), entityType: 'News' }, offer, atBranch(maintenance), friends],
+  KE: [
+    pool,
+    renewal,
+    { ...article(6), entityType: 'News' },
+    offer,
+    atBranch(padel),
+    atBranch(maintenance),
+    friends,
+  ],
   MU: [
     occupancy,
     trainings,
@@ -309,6 +317,6 @@ export const memberStories: Stories = {
 
 export const guestStories: Stories = {
   EG: [academy, pool, padel, joining, article(1), breakfast, maintenance, trip, tickets],
-  KE: [pool, joining, atBranch(breakfast), atBranch(maintenance)],
+  KE: [pool, joining, ...[padel, breakfast, maintenance, tickets].map(atBranch)],
   MU: [academy, pool, padel, joining, article(4), breakfast, maintenance, trip, tickets],
 };
