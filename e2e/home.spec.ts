@@ -13,6 +13,11 @@ const homes: [who: string, options: Start, texts: string[]][] = [
   ['a member in Kenya', { member: 'KEN2001_1', country: 'KE' }, ['Renew with M-Pesa']],
   ['a guest in Kenya', { country: 'KE' }, ['Your club in the heart of Nairobi']],
   ['a member in Mauritius', { member: 'TVQ3001_1', country: 'MU' }, ['Out on the island']],
+  [
+    'a lead in Mauritius',
+    { lead: '+201000000001', country: 'MU' },
+    ['Your gift: a day by the sea', 'The club by the sea'],
+  ],
   ['a guest in Mauritius', { country: 'MU' }, ['The club by the sea']],
   ['a guest who reads Arabic', { language: 'ar' }, ['هل أنت عضو؟', 'أكاديمياتنا']],
 ];
@@ -117,6 +122,17 @@ test('a home that failed to load comes with the internet', async ({ app, page, c
   await expect(page.getByText('You are offline')).toBeVisible();
   desk.clear();
   await context.setOffline(false);
+  await expect(page.getByText('Already a member?')).toBeVisible();
+});
+
+test('a home that failed to load offers another try', async ({ app, page }) => {
+  const { desk } = app.backend;
+  desk.faults.push({ path: '/custom-screens/HOME', status: 400 });
+  await open(app, {});
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  desk.clear();
+  await retry.click();
   await expect(page.getByText('Already a member?')).toBeVisible();
 });
 

@@ -3,6 +3,7 @@ import { useState, type ComponentType } from 'react';
 
 import { useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { LoadFailed } from '@/ui/LoadFailed';
 
 import type { WidgetInstance } from '../customScreen';
 import { CustomScreenGrid, CustomScreenGridSkeleton } from './CustomScreenGrid';
@@ -11,6 +12,8 @@ interface CustomScreenContentProps {
   widgetInstances?: WidgetInstance[];
   /** Shows the skeleton in place of the widgets. */
   isLoading: boolean;
+  /** Offers another try where there is nothing to show. */
+  hasFailed?: boolean;
   SkeletonComponent?: ComponentType;
   /** Its work shows until it has ended; it never rejects. */
   onRefresh(): unknown;
@@ -18,8 +21,9 @@ interface CustomScreenContentProps {
 
 /** The body of a screen that the server lays out. */
 export const CustomScreenContent = observer(function CustomScreenContent({
-  widgetInstances,
+  widgetInstances = [],
   isLoading,
+  hasFailed = false,
   SkeletonComponent = CustomScreenGridSkeleton,
   onRefresh,
 }: CustomScreenContentProps) {
@@ -31,9 +35,10 @@ export const CustomScreenContent = observer(function CustomScreenContent({
     setIsRefreshing(false);
   };
   if (isLoading) return <SkeletonComponent />;
+  if (hasFailed && widgetInstances.length === 0) return <LoadFailed onRetry={onRefresh} />;
   return (
     <CustomScreenGrid
-      widgetInstances={widgetInstances ?? []}
+      widgetInstances={widgetInstances}
       onRefresh={
         <RefreshControl
           refreshing={isRefreshing}

@@ -19,6 +19,7 @@ export const FetchedScreen = observer(function FetchedScreen({ name }: { name: s
     <CustomScreenContent
       widgetInstances={widgetsOf(customScreens.customScreen)}
       isLoading={status === Status.LOADING}
+      hasFailed={status === Status.ERROR}
       SkeletonComponent={HomeScreenMemberSkeleton}
       onRefresh={() => follow(customScreens.getCustomScreen(name))}
     />

@@ -15,7 +15,8 @@ export function useFetchStatus(): [
   const follow = useCallback(async (fetch: Promise<void>) => {
     setStatus(Status.LOADING);
     await fetch;
-    setStatus(customScreens.requestStatus);
+    // Another screen's fetch may have begun by now.
+    setStatus(customScreens.requestStatus === Status.ERROR ? Status.ERROR : Status.SUCCESS);
   }, []);
   return [status, follow];
 }

@@ -70,6 +70,7 @@ export default observer(function NewHomeScreen() {
         key={`${audience} ${isOnline}`}
         widgetInstances={widgets}
         isLoading={isLoading}
+        hasFailed={status === Status.ERROR}
         SkeletonComponent={isOnline ? Skeleton : undefined}
         onRefresh={() =>
           isOnline

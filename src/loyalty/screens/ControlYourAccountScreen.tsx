@@ -35,6 +35,7 @@ export default observer(function ControlYourAccountScreen() {
       <CustomScreenContent
         widgetInstances={widgetsOf(screen)}
         isLoading={status === Status.LOADING}
+        hasFailed={status === Status.ERROR}
         SkeletonComponent={ControlAccountSkeleton}
         onRefresh={() => follow(fetch())}
       />
