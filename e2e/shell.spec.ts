@@ -181,6 +181,24 @@ test('an attribution link waits for the start to end', async ({ app, page }) => 
   await endsOn(app, 'Home');
 });
 
+test('a tab whose scripts don’t come leads back home', async ({ app, page }) => {
+  await page.route('**/VelkoraScreen-*', route => route.abort());
+  await app.start();
+  await app.open('Offers');
+  await page.getByRole('button', { name: 'Back', exact: true }).click();
+  await endsOn(app, 'Home');
+});
+
+test('a session that the server ends is said to have ended', async ({ app, page, backend }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('Settings');
+  backend.club.expireTokens('access');
+  backend.club.expireTokens('refresh');
+  await app.open('NotificationsList');
+  await endsOn(app, 'welcomeScreen');
+  await expect(page.getByText('Your session has expired.')).toBeVisible(SLOW);
+});
+
 test('numbers and bullets stand beside their lines', async ({ app, page }) => {
   await app.start({ language: 'ar' });
   await app.open('termsAndConditionsScreen');

@@ -31,7 +31,7 @@ function Missing({ hasFailed, onRetry }: { hasFailed: boolean; onRetry(): void }
         <>
           <Typography textAlign="center">{translate('SCREEN_NOT_LOADED')}</Typography>
           <Button onPress={onRetry}>{translate('TRY_AGAIN')}</Button>
-          <Button variant="text" onPress={navigationStore.back}>
+          <Button variant="text" onPress={() => void navigationStore.handleBackKey()}>
             {translate('BACK')}
           </Button>
         </>

@@ -21,8 +21,10 @@ jest.spyOn(console, 'error').mockImplementation(() => {});
 beforeEach(() => {
   session.signOuts = 0;
   session.signIn(backend());
+  notificationBannerStore.notificationBannerQueue = [];
 });
 
+const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
 const getMe = () => tavrosaAxios.httpGet<{ data: { membershipId: string } }>(Endpoints.getMe);
 const sent = (path: string) => backend().desk.requests.filter(seen => seen.path === path);
 const fail = (...faults: ReturnType<typeof backend>['desk']['faults']) =>
@@ -51,12 +53,13 @@ describe('an expired access token', () => {
     expect((await getMe()).data.membershipId).toBe('1001_1');
   });
 
-  test('signs the member out once when the refresh is refused', async () => {
+  test('signs the member out once when the refresh is refused, and says why', async () => {
     expireAccess();
     backend().club.expireTokens('refresh');
     const outcomes = await Promise.allSettled([getMe(), getMe()]);
     expect(outcomes.map(({ status }) => status)).toEqual(['rejected', 'rejected']);
     expect(session.signOuts).toBe(1);
+    expect(banners()).toEqual(['TOKEN_SESSION_EXPIRED']);
     expect(authEvent.status).toBe(AuthStatus.UNAUTHORIZED);
 
     await expect(getMe()).rejects.toMatchObject({ response: { status: 401 } });
@@ -123,11 +126,8 @@ describe('answers that concern the whole app', () => {
   const dispatch = jest.fn(({ payload }: { payload: { routes: typeof routes } }) => {
     routes = payload.routes;
   });
-  const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
-
   beforeEach(() => {
     dispatch.mockClear();
-    notificationBannerStore.notificationBannerQueue = [];
     routes = [];
     const getRootState = () => ({ routes });
     navigationStore.setRef({ isReady: () => true, dispatch, getRootState } as never);

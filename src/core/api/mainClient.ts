@@ -1,5 +1,7 @@
+import { showError } from '../banner';
 import { config } from '../config';
 import { memberSession } from '../session';
+import { translate } from '../texts';
 import { AuthStatus, authEvent } from './authStatus';
 import { Endpoints } from './endpoints';
 import { ExtendedAxios, type Body } from './ExtendedAxios';
@@ -125,15 +127,9 @@ async function refresh(): Promise<void> {
   memberSession.current?.unsuspendUser().catch(() => {});
 }
 
-let refusedToken: string | undefined;
-
-/** Whether the server has ended the session of this refresh token. */
-export const hasExpired = (refreshToken: string | undefined): boolean =>
-  !!refreshToken && refreshToken === refusedToken;
-
 /** The server refuses the refresh token: the member has to sign in again. */
 async function endSession(): Promise<void> {
-  refusedToken = memberSession.current?.getRefreshToken();
   authEvent.emit(AuthStatus.UNAUTHORIZED);
   await memberSession.current?.logout();
+  showError(translate('TOKEN_SESSION_EXPIRED'));
 }

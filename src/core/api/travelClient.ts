@@ -3,7 +3,7 @@ import { config } from '../config';
 import { memberSession, tripFailures } from '../session';
 import { translate } from '../texts';
 import { HttpClient, HttpFailure } from './http';
-import { hasExpired, renewTokens } from './mainClient';
+import { renewTokens } from './mainClient';
 import { authorizeMember, isSignedIn } from './memberTokens';
 
 declare module './http' {
@@ -30,15 +30,15 @@ tavrosaAPIC.interceptors.response.use(undefined, async failure => {
 });
 
 async function refreshAuthToken(): Promise<void> {
-  const refreshToken = memberSession.current?.getRefreshToken();
   try {
     // The body is asked for when the request leaves: it may have waited for another refresh.
     await renewTokens(() => ({ refreshToken: memberSession.current?.getRefreshToken() }));
   } catch (failure) {
-    const isRefused = failure instanceof HttpFailure && !!failure.response;
-    if (isRefused && isSignedIn()) await memberSession.current?.logout();
-    // After a sign-out of the member's own there is nothing to say.
-    if (isRefused || hasExpired(refreshToken)) showError(translate('TOKEN_SESSION_EXPIRED'));
+    // The main client may have ended the session already, and said so.
+    if (failure instanceof HttpFailure && failure.response && isSignedIn()) {
+      await memberSession.current?.logout();
+      showError(translate('TOKEN_SESSION_EXPIRED'));
+    }
     throw failure;
   }
 }
