@@ -3,7 +3,7 @@ import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
-import { showFailure } from '@/core/failure';
+import { answerOf, showFailure } from '@/core/failure';
 import { beginCall, tracked } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
@@ -92,6 +92,8 @@ export class MemberSession {
     try {
       await this.loadRecord();
     } catch (failure) {
+      // Mostly nobody has asked for it, and the record of the last load stays.
+      if (!answerOf(failure)) throw failure;
       reportRefusal(failure);
     }
   };

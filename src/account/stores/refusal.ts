@@ -6,13 +6,12 @@ export interface CheckedAnswer {
   error?: unknown;
 }
 
-/** Shows what the server said. A request that it never answered fails towards the caller instead. */
+/** Shows what went wrong. A request that the server never answered fails towards the caller too. */
 export function reportRefusal(failure: unknown): undefined {
-  if (!answerOf(failure)) throw failure;
   // A suspended member has a screen that says so, and a banner would cover its buttons.
   if (errorBodyOf(failure)?.code !== 'SUSPENDED') showFailure(failure);
+  if (!answerOf(failure)) throw failure;
 }
-
 /** Shows what the server said and fails towards the caller, who stops there. */
 export function reportAndFail(failure: unknown): never {
   showFailure(failure);

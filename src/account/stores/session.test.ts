@@ -108,7 +108,7 @@ describe('a sign-in', () => {
   });
 
   test.each([
-    ['without a connection', { disconnect: true }, []],
+    ['without a connection', { disconnect: true }, ['ERROR']],
     [
       'that brings no refresh token',
       { status: 200, body: { data: { accessToken: 'a' } } },
