@@ -71,7 +71,7 @@ export const authTexts: Texts = {
   NATIONAL_ID: ['National ID number', 'الرقم القومي'],
   PASSPORT_NUMBER: ['Passport number', 'رقم جواز السفر'],
   NEW_PHONE: ['New phone number', 'رقم الهاتف الجديد'],
-  FOOTER_TITLE: ['Need help? ', 'تحتاج مساعدة؟ '],
+  FOOTER_TITLE: ['Need help?', 'تحتاج مساعدة؟'],
   ENTER_CODE: [
     'Type the 6 digits that we have sent you.',
     'اكتب الأرقام الستة التي أرسلناها إليك.',

@@ -15,7 +15,7 @@ export const LimitedUserBanner = observer(function LimitedUserBanner() {
   return (
     <View style={styles.row}>
       <RemainingDaysRing size={50} width={2} backgroundWidth={2} />
-      <Typography variant="subtitle2Bold" numberOfLines={2} style={styles.text}>
+      <Typography variant="subtitle2Bold" numberOfLines={3} style={styles.text}>
         {translate('LIMITED_USER_BANNER_DAYS-TRAILING-TEXT')}
       </Typography>
       <Button size="xsmall" style={styles.button} onPress={openKYCForm}>
