@@ -157,6 +157,7 @@ export const createPeople = (): Person[] =>
       phoneNumber: '+201001234565',
       gender: 'female' as const,
       dueForRenewal: true,
+      favoriteBranchId: 2,
     },
     {
       membershipId: '1005_1',
@@ -190,6 +191,7 @@ export const createPeople = (): Person[] =>
       firstNameAr: 'أنيل',
       lastNameAr: 'رامغولام',
       phoneNumber: '+23052512345',
+      favoriteBranchId: 5,
     },
     {
       membershipId: 'TVQ3001_2',
