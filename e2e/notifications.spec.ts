@@ -85,6 +85,18 @@ test('a message that is tapped elsewhere opens its page', async ({ app }) => {
   await expectOpenedOnce(app);
 });
 
+test('a message that is tapped over the chat opens its page in place of it', async ({
+  app,
+  page,
+}) => {
+  await start(app, { member: MEMBER });
+  await page.getByRole('button', { name: 'Chat', exact: true }).click();
+  await expect(page.getByText('Hello Karim!')).toBeVisible();
+  await expect.poll(() => app.route()).toBe('Home');
+  await send(app, 'tap');
+  await expectOpenedOnce(app);
+});
+
 test('no message leads away from the page of a suspended member', async ({ app, page }) => {
   await start(app, { member: MEMBER });
   app.backend.club.person(MEMBER)!.isSuspended = true;

@@ -10,6 +10,8 @@ export interface SupportChat {
   logout(): Promise<void>;
   /** Opens the chat, or says when it is open again. */
   showConversations(tag?: string): Promise<void>;
+  /** The chat lies over the app's screens, and would hide one that opens now. */
+  closeConversations(): void;
 }
 
 export const supportChat = createPort<SupportChat>();

@@ -47,4 +47,5 @@ export const lateChat: SupportChat = {
     });
     await loaded.showConversations(tag);
   },
+  closeConversations: () => chat?.closeConversations(),
 };

@@ -94,6 +94,10 @@ export class BackgroundChat implements SupportChat {
     await checkCustomerServiceAvailability(tag, isStillHere);
   }
 
+  closeConversations(): void {
+    closeConversations();
+  }
+
   private becomeReady(): void {
     if (this.status === FreshchatStatus.UNINITIALIZED) this.status = FreshchatStatus.INITIALIZED;
   }

@@ -42,6 +42,8 @@ export class DirectChat implements SupportChat {
 
   showConversations = (tag?: string): Promise<void> => checkCustomerServiceAvailability(tag);
 
+  closeConversations = (): void => closeConversations();
+
   private forgetUser(): void {
     this.turn += 1;
     chatService.resetUser();

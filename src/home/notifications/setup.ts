@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { supportChat } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { uiStore } from '@/core/uiStore';
@@ -83,7 +84,9 @@ async function handlePressNotification(message: PushMessage): Promise<void> {
   crashLog('home - on press notification');
   void checkAnonymousNotificationsCount();
   // The pages that lead nowhere else stay in front.
-  if (!navigationStore.isBlocked) notifactionNavigation(data);
+  if (navigationStore.isBlocked) return;
+  if (data.type) supportChat.current?.closeConversations();
+  notifactionNavigation(data);
 }
 
 /** Phones tell of the tap that started the app again when only its scripts start anew. */
