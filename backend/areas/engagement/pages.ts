@@ -72,6 +72,7 @@ export const webPages: AreaRoutes = ({ pages }) => {
       page(
         `Hello ${name}!`,
         `<p>Cheer for the club’s teams, and bring your friends.</p>
+        <p lang="ar" dir="rtl">شجّع فرق النادي وادعُ أصدقاءك.</p>
         <button onclick="ReactNativeWebView.postMessage(JSON.stringify({ url: location.origin }))">Share</button>
         <script>addEventListener('storage', ({ key }) => {
           // In a browser the app around the page stores things of its own.
