@@ -56,7 +56,7 @@ test('a guest finds the way to sign in on the page of the academies', async ({ a
 
 test('the film about the sports plays, and can fill the window', async ({ app, page }) => {
   await app.start({ member: 'TVQ3001_1', country: 'MU' });
-  await page.getByText('Sports academies').click();
+  await page.getByRole('button', { name: 'Sports', exact: true }).click();
   const film = page.locator('video');
   const seconds = () => film.evaluate(video => (video as HTMLVideoElement).currentTime);
   await expect.poll(() => film.evaluate(video => (video as HTMLVideoElement).readyState)).toBe(4);
