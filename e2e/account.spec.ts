@@ -34,7 +34,7 @@ test('a member changes picture, e-mail address and phone number', async ({ app, 
   expect(app.backend.club.person(MEMBER)?.profilePicture).toMatch(/members\/1\.jpg$/);
 
   const email = page.getByLabel('E-mail');
-  await email.fill('karim@example.com');
+  await email.fill('karim@example.com ');
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Please follow the link we e-mailed you')).toBeVisible();
   await expect.poll(() => activations(app)).toBe(1);

@@ -29,14 +29,20 @@ const KINDS = {
   password: { autoComplete: 'current-password', autoCapitalize: 'none', autoCorrect: false },
 } satisfies Record<string, TextInputProps>;
 
+/** Keypads write Arabic digits, and their suggestions add a blank that an address can't have. */
+function cleaned(text: string, kind: keyof typeof KINDS): string {
+  if (kind === 'email') return text.replace(/\s/g, '');
+  return kind === 'number' || kind === 'phone' ? parseArabic(text) : text;
+}
+
 export interface TextFieldProps extends Omit<TextInputProps, 'secureTextEntry' | 'style'> {
   ref?: Ref<TextInput>;
   label: string;
   value: string;
   onChangeText(text: string): void;
   /**
-   * Chooses the keypad, what the phone may correct, and what password managers and autofill offer;
-   * numbers and phones also turn Arabic digits into ASCII ones. Passwords get an eye button.
+   * Chooses the keypad, what the phone may correct, what password managers and autofill offer, and what
+   * is taken out of the entry. Passwords get an eye button.
    */
   kind?: keyof typeof KINDS;
   /** What is wrong with the entry, shown under the field; an empty text only colours the field. */
@@ -89,8 +95,6 @@ export function TextField({
   const [isFocused, setIsFocused] = useState(false);
   const [isHiddenHere, setIsHiddenHere] = useState(true);
   const isHidden = isHiddenGiven ?? isHiddenHere;
-  const isDigits = kind === 'number' || kind === 'phone';
-
   useImperativeHandle(ref, () => field.current!, []);
 
   return (
@@ -140,7 +144,7 @@ export function TextField({
                 !!prefix && styles.prefixedInput,
                 error !== undefined && styles.refusedInput,
               ]}
-              onChangeText={text => onChangeText(isDigits ? parseArabic(text) : text)}
+              onChangeText={text => onChangeText(cleaned(text, kind))}
               onFocus={event => {
                 setIsFocused(true);
                 onFocus?.(event);
