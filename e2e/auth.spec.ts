@@ -324,7 +324,11 @@ test.describe('a forgotten password', () => {
       await expect(button(page, 'Change password')).toBeDisabled();
       await passwords(page).first().fill(NEW_PASSWORD);
       await passwords(page).last().fill(NEW_PASSWORD);
+      app.backend.desk.faults.push({ path: '/auth/login', status: 409, times: 1 });
       await passwords(page).last().press('Enter');
+      // The password is set, and only the sign-in has failed.
+      await expect(page.getByText('Made to fail')).toBeVisible();
+      await button(page, 'Change password').click();
       await expectHome(app);
       expect(app.backend.club.person('1001_1')!.password).toBe(NEW_PASSWORD);
       expect(requests(app, `/forgotPasswordMethods${path}`)).toHaveLength(1);

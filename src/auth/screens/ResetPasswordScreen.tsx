@@ -26,17 +26,22 @@ export default observer(function ResetPasswordScreen() {
   const [confirmation, setConfirmation] = useState('');
   const [isHidden, setIsHidden] = useState(true);
   const confirmationBox = useRef<TextInput>(null);
+  const passwordOnServer = useRef<string>(undefined);
   const { membershipId, sequenceNumber, resetPasswordLoading, loginLoading } = authStore;
   const isLoading = resetPasswordLoading || loginLoading;
   const canSubmit = canResetTo(password, confirmation) && !isLoading;
 
   const reset = async () => {
-    await authStore.resetPassword({ newPassword: password });
-    notificationBannerStore.push({
-      type: NotificationBannerTypes.SUCCESS,
-      title: translate('CHANGE_PASS_SUCCESS_MESSAGE_TITLE'),
-      text: translate('CHANGE_PASS_SUCCESS_MESSAGE'),
-    });
+    // The code is used up once the password is set: after a failed sign-in only that is tried again.
+    if (password !== passwordOnServer.current) {
+      await authStore.resetPassword({ newPassword: password });
+      passwordOnServer.current = password;
+      notificationBannerStore.push({
+        type: NotificationBannerTypes.SUCCESS,
+        title: translate('CHANGE_PASS_SUCCESS_MESSAGE_TITLE'),
+        text: translate('CHANGE_PASS_SUCCESS_MESSAGE'),
+      });
+    }
     await authStore.login({ membershipId: `${membershipId}_${sequenceNumber}`, password });
     await enterCountry({ country, setCountry }, () => navigationStore.resetTo('main'));
   };
