@@ -94,9 +94,9 @@ test.describe('signing in', () => {
     await app.start();
     await app.open('login');
     const form = page.locator('form');
-    await expect(form.getByRole('textbox', { name: 'Membership number' })).toHaveAttribute(
-      'autocomplete',
-      'username',
+    // With more than one, managers go by the order of the fields.
+    await expect(form.locator('input[autocomplete=username]')).toHaveAccessibleName(
+      'Membership number',
     );
     await expect(form.locator('input[type=password]')).toHaveAttribute(
       'autocomplete',

@@ -104,7 +104,8 @@ export function MembershipFields({
           onFocus={onFocus}
           error={numbers.isSequenceValid ? undefined : ''}
           kind="number"
-          autoComplete="username"
+          // Password managers take two user names for none, and remember the field before the password.
+          autoComplete="off"
           selectTextOnFocus
           returnKeyType="next"
           submitBehavior="submit"
