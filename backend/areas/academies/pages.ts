@@ -49,8 +49,15 @@ function pageOf(request: Request, sport: Sport | undefined) {
 const bySportGroup = (id: unknown) =>
   sports.find(({ sportGroupId }) => sportGroupId === Number(id));
 
+/** In Kenya players are registered at the club, so the courses there are none of the app's. */
+const NAIROBI = { branchId: 4, sportGroupIds: [101, 102, 103] };
+
 const inBranch = (branchId: unknown) =>
-  sports.filter(({ branchIds }) => branchIds.includes(Number(branchId)));
+  sports.filter(({ branchIds, sportGroupId }) =>
+    Number(branchId) === NAIROBI.branchId
+      ? NAIROBI.sportGroupIds.includes(sportGroupId)
+      : branchIds.includes(Number(branchId)),
+  );
 
 /** The academies as everybody may read about them, and when their classes train. */
 export const pages: AreaRoutes = ({ main, tv }, club) => {
