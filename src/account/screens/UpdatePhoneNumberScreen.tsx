@@ -1,40 +1,26 @@
 import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
-import { Keyboard, View } from 'react-native';
+import { Keyboard } from 'react-native';
 
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import { BackBottomSheet } from '@/ui/BackBottomSheet';
-import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
 import { FormScreen } from '@/ui/FormScreen';
 import { useScreenBackButton } from '@/ui/hooks';
-import { Logo } from '@/ui/Logo';
 import type { Sheet } from '@/ui/SlidingSheet';
-import { TextField } from '@/ui/TextField';
 
 import { CountrySheet } from '../components/CountrySheet';
-import { PhoneNumberField } from '../components/PhoneNumberField';
-import {
-  callingCodeOf,
-  NATIONAL_ID_LENGTH,
-  trimMobileNumber,
-  type PhoneRegion,
-} from '../phoneNumbers';
+import { NewNumberForm } from '../components/NewNumberForm';
+import type { PhoneRegion } from '../phoneNumbers';
 import { authStore } from '../stores/AuthStore';
 
 /** Where the server sends a member whose phone number it no longer takes. */
 const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen() {
   const { membershipId = '' } = useRouteParams('updatePhoneNumberScreen');
-  const [phone, setPhone] = useState('');
-  const [nationalId, setNationalId] = useState('');
   const [country, setCountry] = useState<PhoneRegion>('EG');
   const countries = useRef<Sheet>(null);
   const leaving = useRef<Sheet>(null);
-  const callingCode = callingCodeOf(country);
-  const isLoading = authStore.validatePhonenumberLoading;
-  const isComplete = membershipId && phone && nationalId.length >= NATIONAL_ID_LENGTH;
 
   const backToLogin = useCallback(() => {
     Keyboard.dismiss();
@@ -43,12 +29,10 @@ const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen() {
   }, []);
   useScreenBackButton(backToLogin);
 
-  const submit = async () => {
-    if (isLoading) return;
+  const submit = async (numbers: { newPhoneNumber: string; nationalId: string }) => {
     const isStillHere = navigationStore.rememberPlace();
-    const newPhoneNumber = callingCode + trimMobileNumber(phone);
     try {
-      await authStore.validatePhoneNumber({ membershipId, newPhoneNumber, nationalId });
+      await authStore.validatePhoneNumber({ membershipId, ...numbers });
       if (isStillHere()) navigationStore.navigateTo('updatePhoneNumberScreenVerification');
     } catch {
       // The store has shown what the server said.
@@ -69,34 +53,14 @@ const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen() {
         </>
       }
     >
-      <Logo />
-      <View style={{ gap: 16 }}>
-        <PhoneNumberField
-          country={country}
-          callingCode={callingCode}
-          placeholder={translate('REGISTRATION_PHONE_PLACEHOLDER')}
-          value={phone}
-          onChangeText={setPhone}
-          onCountryPress={() => countries.current?.snapTo(0)}
-          onSubmitEditing={submit}
-        />
-        <TextField
-          label={translate('NATIONAL_ID')}
-          placeholder={translate('NATIONAL_ID')}
-          kind="number"
-          value={nationalId}
-          onChangeText={setNationalId}
-          onSubmitEditing={submit}
-        />
-      </View>
-      <AuthFooterComponent
-        btnText={translate('VERIFY')}
-        isLoading={isLoading}
-        isDisabled={!isComplete || isLoading}
-        onPress={submit}
-      >
-        <CustomerServiceComponent />
-      </AuthFooterComponent>
+      <NewNumberForm
+        buttonText={translate('VERIFY')}
+        country={country}
+        onCountryPress={() => countries.current?.snapTo(0)}
+        isLoading={authStore.validatePhonenumberLoading}
+        isAllowed={membershipId !== ''}
+        onSubmit={submit}
+      />
     </FormScreen>
   );
 });
