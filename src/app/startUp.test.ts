@@ -2,6 +2,7 @@ import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { uiStore } from '@/core/uiStore';
 import * as direction from '@/platform/direction';
+import * as locale from '@/platform/locale';
 import { restartApp } from '@/platform/restart';
 import { storage } from '@/platform/storage';
 
@@ -57,6 +58,15 @@ test('what is stored under unknown values counts as absent', async () => {
   expect(await startUp()).toEqual({ language: 'en', country: undefined });
   expect(await storage.getItem('languageCode')).toBe('en');
   expect(restartApp).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['EG', 'ar'],
+  ['KE', 'en'],
+])('in %s, an Arabic phone without a chosen language starts in %s', async (country, language) => {
+  jest.spyOn(locale, 'deviceLanguage').mockReturnValue('ar');
+  await storage.setItem('country', country);
+  expect(await startUp()).toEqual({ language, country });
 });
 
 test('a member stays signed in though the last sign-out has emptied the phone', async () => {

@@ -37,13 +37,13 @@ export async function startUp(): Promise<Place | undefined> {
   await step('in-app messages', async () => inAppMessages.allow());
   await step('orientation', lockToPortrait);
 
+  const storedCountry = await read(ASYNC_STORAGE_KEYS.country);
+  const country = isCountry(storedCountry) ? storedCountry : undefined;
   const storedLanguage = await read(ASYNC_STORAGE_KEYS.language);
-  const language = isLanguage(storedLanguage) ? storedLanguage : await firstLanguage();
+  const language = isLanguage(storedLanguage) ? storedLanguage : firstLanguage(country);
   await step('date language', () => setDateLanguage(language));
   if (isLanguage(storedLanguage) && (await turnLayout(language))) return undefined;
 
-  const storedCountry = await read(ASYNC_STORAGE_KEYS.country);
-  const country = isCountry(storedCountry) ? storedCountry : undefined;
   await fontsLoaded;
   Analytics.setCountryUserProperty(
     new CountryUserProperty(mapUserPropertyValuesCountries[country ?? Countries.KENYA]),
@@ -64,9 +64,10 @@ async function step<T>(name: string, work: () => Promise<T>): Promise<T | undefi
 
 const read = (key: string) => step(`reading ${key}`, () => storage.getItem(key));
 
-/** The phone's language, for a start without one of the person's own choice. */
-async function firstLanguage(): Promise<Languages> {
-  const language = deviceLanguage() === Languages.AR ? Languages.AR : Languages.EN;
+/** The phone's language, for a start without one of the person's own choice; Kenya offers no choice. */
+function firstLanguage(country: Countries | undefined): Languages {
+  const isArabic = deviceLanguage() === Languages.AR && country !== Countries.KENYA;
+  const language = isArabic ? Languages.AR : Languages.EN;
   void step('first language', () => storeLanguage(language));
   return language;
 }
