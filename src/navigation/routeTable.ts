@@ -15,12 +15,12 @@ export function addScreens({ routes, tabs, sportsRoutes, menuRoutes }: FeatureAr
   Object.assign(menuScreenConfigs, menuRoutes);
 }
 
-export function configOf(name: string): ScreenConfig | undefined {
-  const table = [rootScreenConfigs, menuScreenConfigs, tabScreenConfigs, SrsscreenConfigs].find(
-    screens => Object.hasOwn(screens, name),
-  );
-  return table?.[name];
-}
+/** The screen's entry; a name may stand in several tables, each for countries of its own. */
+export const configOf = (name: string, country?: Countries): ScreenConfig | undefined =>
+  [rootScreenConfigs, menuScreenConfigs, tabScreenConfigs, SrsscreenConfigs]
+    .filter(table => Object.hasOwn(table, name))
+    .map(table => table[name])
+    .find(({ countries }) => !country || countries.includes(country));
 
 /** The countries that have the route; none for a name that no table holds. */
 export const getScreenCountries = (name: string): Countries[] => configOf(name)?.countries ?? [];

@@ -1,5 +1,5 @@
 import { memberStore } from '@/account/stores/MemberStore';
-import { EGYPT_AND_GULF } from '@/core/area';
+import { EGYPT_AND_GULF, EVERYWHERE } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { recordedCalls } from '@/platform/twin';
@@ -14,6 +14,7 @@ addScreens({
   routes: {
     branchesList: egyptian,
     clubs: egyptian,
+    menu: egyptian,
     newsList: egyptian,
     articleDetails: { ...egyptian, needs: { params: { id: 'id' }, instead: 'newsList' } },
     pickerScreen: { ...egyptian, needs: { params: { onChange: 'code' } } },
@@ -25,7 +26,7 @@ addScreens({
   },
   tabs: { ETicketingHomeScreen: forMembers, Offers: egyptian },
   sportsRoutes: { srsCalendarScreen: egyptian },
-  menuRoutes: { MemberSeparation: egyptian },
+  menuRoutes: { menu: { ...egyptian, countries: EVERYWHERE }, MemberSeparation: egyptian },
 });
 
 test.each([
@@ -110,6 +111,12 @@ test.each<[who: string, link: string, target: unknown]>([
   memberStore.isLoggedIn = who === 'a member';
   navigateToDeepLink(link);
   expect(opened).toEqual([target]);
+});
+
+test('Kenya has the menu too, though only in its tab', () => {
+  navigationStore.setTabs(['Home', 'Menu'], Countries.KENYA);
+  navigateToDeepLink('Tavrosa://menu');
+  expect(opened).toEqual([tab('Menu', { screen: 'menu', params: {}, initial: false })]);
 });
 
 test('an attribution link keeps its id through the sign-in', () => {

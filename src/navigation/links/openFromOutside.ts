@@ -36,9 +36,8 @@ export function openFromOutside(
   params?: Params,
   open: (name: string, params?: Params) => void = navigationStore.openRoute,
 ): void {
-  const config = configOf(name);
-  const { country } = navigationStore;
-  if (!config || (country && !config.countries.includes(country))) return;
+  const config = configOf(name, navigationStore.country);
+  if (!config) return;
   if (!hasNeeds(config, params)) {
     const { instead } = config.needs ?? {};
     if (instead) openFromOutside(instead, undefined, open);
