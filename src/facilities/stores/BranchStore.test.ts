@@ -56,7 +56,11 @@ test('of two branches, restaurants or meals only the one asked for last is kept'
     restaurantStore.getMenuItemById(30101),
   ]);
   expect(branchStore.selectedBranch).toMatchObject({ branchId: 4, title: 'Tavrosa Nairobi' });
-  expect(branchStore.academies.map(({ title }) => title)).toEqual(['Football', 'Swimming', 'Tennis']);
+  expect(branchStore.academies.map(({ title }) => title)).toEqual([
+    'Football',
+    'Swimming',
+    'Tennis',
+  ]);
   expect(branchStore.facilities[0].branch).toEqual({ title: 'Tavrosa Nairobi' });
   expect(restaurantStore.selectedRestaurant).toMatchObject({ title: 'Corner Coffee' });
   expect(restaurantStore.selectedRestaurantMeal).toMatchObject({ name: 'Turkish coffee' });
