@@ -209,6 +209,21 @@ function article(id: number): Story {
   };
 }
 
+const wheel: Story = {
+  english: () => [
+    'Renewed? Then the wheel is yours',
+    'One turn for the main member, and every field wins Velkora points.',
+  ],
+  arabic: () => [
+    'جددت عضويتك؟ العجلة في انتظارك',
+    'دورة واحدة للعضو الأساسي، وكل خانة تربح نقاط فيلكورا.',
+  ],
+  type: 'internal',
+  entityType: 'WHEEL_OF_FORTUNE',
+  entityId: 1,
+  channelId: 'renewal-success',
+};
+
 const friends: Story = {
   english: () => [
     'Who would enjoy the club too?',
@@ -287,6 +302,7 @@ export const memberStories: Stories = {
     bookableTickets,
     trophy,
     friends,
+    wheel,
   ],
   KE: [
     pool,
