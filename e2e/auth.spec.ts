@@ -272,6 +272,7 @@ test.describe('registering', () => {
     await typeMembership(page, '1005');
     await button(page, 'Register').click();
     await button(page, 'Send the code').click();
+    await expect(page.getByText(/^Resend code/)).toBeVisible();
     await button(page, 'Back').last().click();
     await button(page, 'Stay').click();
     await typeCode(page);

@@ -134,6 +134,7 @@ test('a family member is separated and paid for, once', async ({ app, page }) =>
   await page.getByRole('checkbox', { name: 'Salma Mansour' }).click();
   await press(page, 'Pay');
   await press(page, 'Debit or credit card');
+  await expect(onPaymentPage(page).getByText('Choose a card')).toBeVisible();
   await press(page, 'Back');
   await press(page, 'OK');
   await expect(page.getByRole('checkbox', { name: 'Salma Mansour' })).toBeChecked();
