@@ -92,7 +92,7 @@ const useStyles = createStyles(({ spacing }) => ({
   label: { fontWeight: '700' },
   smallButton: {
     alignSelf: 'flex-start',
-    marginVertical: spacing(2),
+    marginTop: spacing(1),
     padding: spacing(1),
     borderRadius: 8,
   },
