@@ -166,6 +166,20 @@ test('a link to the middle of a road leads to its start, one into a tab there af
   await endsOn(app, 'Home');
 });
 
+test('a link whose sign-in was put off leads to the list, since its number is lost', async ({
+  app,
+  page,
+}) => {
+  await app.start();
+  await endsOn(app, 'Home');
+  await openLink(page, 'Tavrosa://velkoraOfferDetailsScreen?id=1');
+  await endsOn(app, 'login');
+  await app.leaveAll();
+  await app.open('login');
+  await signIn(page);
+  await endsOn(app, 'velkoraOffersScreen');
+});
+
 test('an attribution link waits for the start to end', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await page.waitForFunction(

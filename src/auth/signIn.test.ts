@@ -4,7 +4,7 @@ import { resending } from '@/core/api/mainClient';
 import { notificationBannerStore } from '@/core/banner';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { clubsCapacity } from '@/core/services';
+import { clubsCapacity, routeTable } from '@/core/services';
 import { TABS } from '@/core/tabs';
 import { storage } from '@/platform/storage';
 import { PASSWORD } from '~backend/people';
@@ -21,6 +21,7 @@ resending.pause = 1;
 
 const subscribeToBranchTopic = jest.fn();
 clubsCapacity.fill({ subscribeToBranchTopic } as never);
+routeTable.fill({ getScreenCountries: () => [], openFromOutside: navigationStore.openRoute });
 
 /** The moves that the navigator was asked for: the route, its parameters, the tab in front. */
 let moves: unknown[][];

@@ -3,7 +3,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Analytics, IsMemberUserProperty, UserPropertyValues } from '@/core/analytics';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { clubsCapacity } from '@/core/services';
+import { clubsCapacity, routeTable } from '@/core/services';
 import { appEvents } from '@/platform/appEvents';
 import { storage } from '@/platform/storage';
 
@@ -51,8 +51,10 @@ function goOn(linkParams: object): void {
   const { redirectRouteAfterSuccess: route, redirectParamsAfterSuccess } = navigationStore;
   if (route) {
     navigationStore.resetRedirectRoute();
-    // Going back leads home, not to the sign-in.
-    navigationStore.openAboveHome(route, { ...linkParams, ...redirectParamsAfterSuccess });
+    const params = { ...linkParams, ...redirectParamsAfterSuccess };
+    // Going back leads home, not to the sign-in. Whoever left the form and came back to it later has
+    // lost the link's parameters.
+    navigationStore.openAboveHome(() => routeTable.current?.openFromOutside(route, params));
     return;
   }
   const { favoriteBranch, favoriteBranchNotificationsEnabled = false } = memberStore.user ?? {};

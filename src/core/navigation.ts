@@ -208,12 +208,12 @@ export class NavigationStore {
   }
 
   /** Opens a screen with only the home below it. It may lie in a tab, so the tabs have to be there. */
-  openAboveHome(name: string, params?: Params): void {
+  openAboveHome(open: () => void): void {
     this.resetTo('main');
     const stop = this.navigator?.addListener('state', () => {
       if (this.currentRoute === 'main') return;
       stop?.();
-      this.openRoute(name, params);
+      open();
     });
   }
 
