@@ -195,6 +195,19 @@ test('an attribution link waits for the start to end', async ({ app, page }) => 
   await endsOn(app, 'Home');
 });
 
+test('the menu is whole once the club answers, though it didn’t during the start', async ({
+  app,
+  page,
+  backend,
+}) => {
+  backend.desk.faults.push({ path: '/SystemSettings', status: 503 });
+  await app.start({ member: '1001_1' });
+  await endsOn(app, 'Home');
+  backend.desk.faults = [];
+  await app.open('Menu');
+  await expect(page.getByRole('button', { name: 'Trips' })).toBeVisible(SLOW);
+});
+
 test('a tab whose scripts don’t come leads back home', async ({ app, page }) => {
   await page.route('**/VelkoraScreen-*', route => route.abort());
   await app.start();

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -5,8 +6,10 @@ import { ScrollView, View } from 'react-native';
 import { memberStore } from '@/account/stores/MemberStore';
 import { useCountry } from '@/core/hooks';
 import { trips } from '@/core/services';
+import { settingsStore } from '@/core/settingsStore';
 import { createStyles } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
+import { useInternetReachable } from '@/platform/network';
 
 import { MainTabsProfileHeader } from '../headers/MainTabsProfileHeader';
 import { ContactButton } from '../menu/ContactButton';
@@ -26,7 +29,15 @@ async function loadTrips(): Promise<void> {
 const SideMenu = observer(function SideMenu() {
   const styles = useStyles();
   const { country } = useCountry();
+  const isFocused = useIsFocused();
+  const isOnline = useInternetReachable();
   useEffect(() => void loadTrips(), []);
+  useEffect(() => {
+    // Half of a member's menu depends on them, and the start may have had no connection.
+    if (isFocused && isOnline && !settingsStore.tavrosaSettings) {
+      void settingsStore.getTavrosaSettings();
+    }
+  }, [isFocused, isOnline]);
   return (
     <View style={styles.screen}>
       {!memberStore.isLoggedIn && <MainTabsProfileHeader count={uiStore.notificationCount} />}
