@@ -2,7 +2,7 @@ import { joinAcademies, offersToSee } from './everywhere';
 import {
   button,
   card,
-  gift,
+  forLeads,
   greeting,
   outing,
   poster,
@@ -317,7 +317,7 @@ export const leads: ScreenText = writer => {
         cardActionEntityId: '1',
       }),
     ),
-    gift(
+    ...forLeads(
       writer,
       say('Your gift: a trial class', 'هديتك: حصة تجريبية'),
       say('Choose a sport, and we call you to find a day.', 'اختر رياضتك وسنتصل بك لتحديد الموعد.'),

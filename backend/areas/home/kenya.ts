@@ -1,7 +1,7 @@
 import {
   button,
   card,
-  gift,
+  forLeads,
   greeting,
   redirect,
   row,
@@ -156,7 +156,7 @@ export const guests: ScreenText = writer => {
 };
 
 export const leads: ScreenText = writer => [
-  gift(
+  ...forLeads(
     writer,
     writer.say('Your gift: a day in Nairobi', 'هديتك: يوم في نادي نيروبي'),
     writer.say(

@@ -179,20 +179,6 @@ export function button(label: string, target: Target) {
   };
 }
 
-/** What somebody gets who thinks of joining; a call settles the day. */
-export const gift = ({ say, figure }: Writer, title: string, description: string): Row =>
-  row(
-    10,
-    widget('HORIZONTAL_WIDGET', {
-      colorPalette: 'ERROR',
-      imageURL: figure('gift'),
-      title,
-      description,
-      isFullButton: false,
-      ...button(say('Call me', 'اتصلوا بي'), 'contactUs'),
-    }),
-  );
-
 /** Icon tiles, four in a row. */
 export function shortcuts(
   writer: Writer,
@@ -234,6 +220,22 @@ export const ways = ({ say, icon }: Writer, rows: Way[]): Row[] =>
       }),
     ),
   );
+
+/** For somebody who thinks of joining: a gift, and the messages, for which their header has no bell. */
+export const forLeads = (writer: Writer, title: string, description: string): Row[] => [
+  row(
+    10,
+    widget('HORIZONTAL_WIDGET', {
+      colorPalette: 'ERROR',
+      imageURL: writer.figure('gift'),
+      title,
+      description,
+      isFullButton: false,
+      ...button(writer.say('Call me', 'اتصلوا بي'), 'contactUs'),
+    }),
+  ),
+  ...ways(writer, [[['Messages from the club', 'رسائل النادي'], 'bell', 'NotificationsList']]),
+];
 
 interface Slider {
   /** The header's title and the route of its link. */

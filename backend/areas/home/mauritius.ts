@@ -1,7 +1,7 @@
 import { joinAcademies } from './everywhere';
 import {
   button,
-  gift,
+  forLeads,
   greeting,
   outing,
   poster,
@@ -194,7 +194,7 @@ export const guests: ScreenText = writer => {
 };
 
 export const leads: ScreenText = writer => [
-  gift(
+  ...forLeads(
     writer,
     writer.say('Your gift: a day by the sea', 'هديتك: يوم على البحر'),
     writer.say(
