@@ -99,8 +99,10 @@ test('a message that is tapped over the chat opens its page in place of it', asy
 
 test('no message leads away from the page of a suspended member', async ({ app, page }) => {
   await start(app, { member: MEMBER });
+  // A late answer to the home would be the first to tell, and the list would open over the notice.
+  await page.waitForLoadState('networkidle');
   app.backend.club.person(MEMBER)!.isSuspended = true;
-  await app.open('profileScreen');
+  await app.open('NotificationsList');
   await expect.poll(() => app.route()).toBe('suspendedUser');
   await send(app, 'tap');
   await page.waitForTimeout(500);
