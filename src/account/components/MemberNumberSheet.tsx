@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react';
+
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';

@@ -1,9 +1,9 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { useIsFocused } from '@react-navigation/native';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
