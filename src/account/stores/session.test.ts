@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/dom';
+
 import { Connections } from '@/core/api/connections';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
@@ -158,7 +160,10 @@ describe('the member record', () => {
     await signIn('1001_1');
     const body = { data: { membershipId: '1001_1', firstName: 'Before' } };
     backend().desk.faults.push({ path: '/users/me', status: 200, body, delay: 200, times: 1 });
+    const { length } = requests('/users/me');
     const early = memberStore.getCurrentUser();
+    // Of two requests on their way the second may arrive first.
+    await waitFor(() => expect(requests('/users/me').length).toBeGreaterThan(length));
     await memberStore.getCurrentUser();
     await early;
     expect(memberStore.user?.firstName).toBe('Karim');
