@@ -4,6 +4,8 @@ import { Tajawal_300Light as tajawalLight } from '@expo-google-fonts/tajawal/300
 import { Tajawal_400Regular as tajawal } from '@expo-google-fonts/tajawal/400Regular';
 import { Tajawal_700Bold as tajawalBold } from '@expo-google-fonts/tajawal/700Bold';
 
+import { isRTL } from '@/platform/direction';
+
 const ARABIC = 'U+600-6FF, U+750-77F, U+8A0-8FF, U+FB50-FDFF, U+FE70-FEFF';
 
 /** The packages type their files as the numbers of the phones; here each is an address. */
@@ -34,8 +36,9 @@ const families: Record<string, Face[]> = {
 };
 
 /**
- * Names the fonts to the browser, which fetches each when a text first needs it. Without a connection
- * it falls back on the one that the app has shown from the start.
+ * Names the fonts to the browser, which fetches each when a text first needs it; those that every page
+ * has at once, so that the first one doesn't change its letters. Without a connection it falls back on
+ * the one that the app has shown from the start.
  */
 export function loadFonts(): Promise<void> {
   const style = document.createElement('style');
@@ -48,5 +51,8 @@ export function loadFonts(): Promise<void> {
     )
     .join('');
   document.head.append(style);
+  for (const weight of [400, 700]) {
+    document.fonts.load(`${weight} 16px "Open Sans"`, isRTL ? '0ا' : '0').catch(() => {});
+  }
   return Promise.resolve();
 }

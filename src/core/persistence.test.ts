@@ -38,6 +38,16 @@ test('start values do not overwrite the record, changes inside lists do', async 
   expect(await stored()).toEqual({ books: [{ title: 'B' }, { title: 'C' }], reader: 'Mona' });
 });
 
+test('a list that is only replaced as a whole is written when its contents change', async () => {
+  const shelf = makeAutoObservable({ books: [] as string[] }, {}, { deep: false });
+  await new PersistedRecord('shelf', shelf, ['books']).restore();
+  shelf.books = ['A'];
+  expect(await stored()).toEqual({ books: ['A'] });
+  const write = jest.spyOn(storage, 'setItem');
+  shelf.books = ['A'];
+  expect(write).not.toHaveBeenCalled();
+});
+
 test.each(['7', '"text"', 'null', 'true', '[1]', '{"books"', '{"books":null}'])(
   '%s is no record',
   async text => {

@@ -1,4 +1,4 @@
-import { reaction } from 'mobx';
+import { compareShallow, isObservable, reaction } from 'mobx';
 
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
@@ -12,6 +12,8 @@ const writes = new Set<Promise<void>>();
 /** Chosen fields of a store, kept on the phone as one JSON object under the store's key. */
 export class PersistedRecord<S extends object = object> {
   private isWriting = false;
+  /** The record as it was found, then as it was last written. */
+  private lastText: string | null = null;
 
   constructor(
     readonly key: string,
@@ -28,8 +30,12 @@ export class PersistedRecord<S extends object = object> {
     if (this.isWriting) return;
     this.isWriting = true;
     reaction(
-      () => this.text,
-      text => this.write(text),
+      () => this.contents,
+      () => {
+        const { text } = this;
+        if (text !== this.lastText) this.write(text);
+      },
+      { equals: compareShallow },
     );
   }
 
@@ -73,16 +79,26 @@ export class PersistedRecord<S extends object = object> {
   }
 
   private async stored(): Promise<Partial<S>> {
-    const stored: unknown = JSON.parse((await storage.getItem(this.key)) ?? 'null');
+    const text = await storage.getItem(this.key);
+    this.lastText ??= text;
+    const stored: unknown = JSON.parse(text ?? 'null');
     return typeof stored === 'object' && stored !== null && !Array.isArray(stored) ? stored : {};
   }
 
   private write(text: string): void {
+    this.lastText = text;
     const write = storage
       .setItem(this.key, text)
       .catch(() => console.warn(`"${this.key}" was not stored`))
       .finally(() => writes.delete(write));
     writes.add(write);
+  }
+
+  /** What tells a change: a value that can't be watched inside is only ever replaced as a whole. */
+  private get contents(): unknown[] {
+    return this.fields
+      .map(field => this.store[field])
+      .map(value => (isObservable(value) ? JSON.stringify(value) : value));
   }
 
   private get text(): string {

@@ -34,8 +34,8 @@ export function RefreshControl({
 }: Props) {
   const wrapper = useRef<View>(null);
   const spinner = useRef<View>(null);
-  // A spinner that turns out of sight would keep the whole page drawing.
-  const [isPulled, setPulled] = useState(false);
+  // A spinner that turns out of sight would keep the whole page drawing. Until the first pull there is none.
+  const [isPulled, setPulled] = useState<boolean>();
   const isReady = useEffectEvent(() => !refreshing);
   const refresh = useEffectEvent(() => onRefresh?.());
 
@@ -93,12 +93,14 @@ export function RefreshControl({
           boxShadow: '0px 2px 8px rgba(0, 0, 0, 0.3)',
         }}
       >
-        <ActivityIndicator
-          aria-hidden
-          animating={isPulled}
-          hidesWhenStopped={false}
-          color={tintColor ?? colors?.[0]}
-        />
+        {isPulled !== undefined && (
+          <ActivityIndicator
+            aria-hidden
+            animating={isPulled}
+            hidesWhenStopped={false}
+            color={tintColor ?? colors?.[0]}
+          />
+        )}
       </View>
       {refreshing && (
         <ActivityIndicator

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Image, Text, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -13,14 +13,18 @@ const START_TAKES = 5000;
 export function NoInternetConnection() {
   const styles = useStyles();
   const { language } = useLanguage();
+  const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
-    // The offline page's drawing too has to be there before the connection goes.
-    const timer = setTimeout(() => import('@/assets/drawings/scenes').catch(() => {}), START_TAKES);
+    const timer = setTimeout(() => {
+      setHasStarted(true);
+      // The offline page's drawing too has to be there before the connection goes.
+      import('@/assets/drawings/scenes').catch(() => {});
+    }, START_TAKES);
     return () => clearTimeout(timer);
   }, []);
   if (useInternetReachable()) {
     // A browser couldn't fetch the picture any more when it is needed.
-    return <Image source={images.noInternetConnectionIc} style={styles.ahead} />;
+    return hasStarted && <Image source={images.noInternetConnectionIc} style={styles.ahead} />;
   }
   return (
     <View style={styles.bar} role="alert">

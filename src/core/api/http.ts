@@ -129,7 +129,10 @@ function send(request: OutgoingRequest): Promise<HttpAnswer> {
       const { status } = exchange;
       const answer: HttpAnswer<never> = {
         status,
-        headers: headersOf(exchange),
+        // Taken apart only for those who ask, since every start waits for a dozen answers.
+        get headers() {
+          return headersOf(exchange);
+        },
         data: parsed(exchange.responseText) as never,
         config: request,
       };

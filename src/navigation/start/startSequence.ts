@@ -90,8 +90,9 @@ async function handleLoggedInUser(country: Countries | undefined): Promise<void>
       await Promise.all([
         attempt(memberStore.getCurrentUser()),
         attempt(customScreens.getHomeMembersScreen(country)),
-        attempt(customScreens.getOfflineMembersScreen()),
       ]);
+      // Kept for a later day, so nobody waits for it.
+      void customScreens.getOfflineMembersScreen();
       // The server may have ended the session.
       if (!memberStore.isLoggedIn) return;
     }
