@@ -13,20 +13,22 @@ type AppSource = (server: express.Express, listener: http.Server) => void;
 /** The built app, or what the bundler at `BUNDLER_URL` makes of the sources while developing. */
 export function appSource(): AppSource {
   const bundler = process.env.BUNDLER_URL;
-  return bundler ? passOn(new URL(bundler)) : serveBuild;
+  return bundler ? passOn(new URL(bundler)) : server => serveBuild(server);
 }
 
-function serveBuild(server: express.Express): void {
+export function serveBuild(server: express.Express, build = DIST): void {
+  const folder = (name: string, options: { maxAge: string; immutable?: boolean }) =>
+    server.use(`/${name}`, express.static(path.join(build, name), options));
   server.use(compression());
   // File names of scripts and assets change with their content.
-  server.use('/_expo', express.static(path.join(DIST, '_expo'), { immutable: true, maxAge: '1y' }));
-  server.use('/assets', express.static(path.join(DIST, 'assets'), { maxAge: '1y' }));
+  folder('_expo', { immutable: true, maxAge: '1y' });
+  folder('assets', { maxAge: '1y' });
   // The membership code's pages have to serve without a connection too.
-  server.use('/qr.bundle', express.static(path.join(DIST, 'qr.bundle'), { maxAge: '1d' }));
-  server.use(express.static(DIST));
+  folder('qr.bundle', { maxAge: '1d' });
+  server.use(express.static(build));
   server.get('/{*path}', (request, response) => {
     if (path.extname(request.path)) response.sendStatus(404);
-    else response.type('html').send(fs.readFileSync(path.join(DIST, 'index.html')));
+    else response.type('html').send(fs.readFileSync(path.join(build, 'index.html')));
   });
 }
 

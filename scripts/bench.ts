@@ -8,7 +8,7 @@ import path from 'node:path';
 import { chromium, type BrowserContext } from '@playwright/test';
 import express from 'express';
 
-import { appSource } from '../backend/app';
+import { appSource, serveBuild } from '../backend/app';
 import { startBackend } from '../backend/server';
 import { findBrowser } from './browser';
 import { build, EXPO } from './build';
@@ -25,7 +25,9 @@ interface Start {
 async function main(): Promise<void> {
   if (!build()) process.exit(1);
   const emptyBuild = buildEmptyApp();
-  const emptyServer = express().use(express.static(emptyBuild)).listen(0);
+  const emptyApp = express();
+  serveBuild(emptyApp, emptyBuild);
+  const emptyServer = emptyApp.listen(0);
   const { port } = emptyServer.address() as { port: number };
   const backend = await startBackend({ app: appSource() });
 

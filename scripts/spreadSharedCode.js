@@ -61,6 +61,22 @@ function nameFiles(script, sharedIds, files) {
   return told.join('\n');
 }
 
+/**
+ * Browsers read each script of a page on a thread of its own, so that two halves of the one that starts
+ * the app are ready sooner than the whole.
+ */
+function halveStart(scripts, page) {
+  const [tag, name] = /<script src="[^"]*(index-[0-9a-f]{32}\.js)"[^>]*><\/script>/.exec(page);
+  const modules = scripts.get(name).split(MODULES);
+  const half = scripts.get(name).length / 2;
+  let length = 0;
+  const middle = modules.findIndex(text => (length += text.length) > half);
+  const first = `start-${'0'.repeat(32)}.js`;
+  scripts.set(first, modules.slice(0, middle).join('\n'));
+  scripts.set(name, modules.slice(middle).join('\n'));
+  return page.replace(tag, tag.replace(name, first) + tag);
+}
+
 const SCRIPT_NAME = /[\w.-]+-[0-9a-f]{32}\.js/g;
 
 /** The files that a script leads to, itself included. */
@@ -72,7 +88,7 @@ function reachableFrom(name, links) {
 
 function spreadSharedCode(output) {
   const folder = path.join(output, SCRIPTS);
-  const page = path.join(output, 'index.html');
+  const pageFile = path.join(output, 'index.html');
   const names = fs.readdirSync(folder).filter(name => name.endsWith('.js'));
   const sharedName = names.find(name => name.startsWith('__common-'));
   if (!sharedName) return;
@@ -92,6 +108,8 @@ function spreadSharedCode(output) {
     const needed = neededBy([{ needs: [id] }], shared);
     scripts.set(name, needed.map(({ text }) => text).join('\n'));
   }
+  const sharedTag = new RegExp(`<script src="[^"]*${sharedName}"[^>]*></script>`);
+  const page = halveStart(scripts, fs.readFileSync(pageFile, 'utf8').replace(sharedTag, ''));
 
   // Browsers keep a script for good, so its name has to change with all that it holds or leads to.
   const links = new Map();
@@ -108,8 +126,7 @@ function spreadSharedCode(output) {
   for (const [name, script] of scripts) {
     fs.writeFileSync(path.join(folder, renamed.get(name)), rename(script));
   }
-  const sharedTag = new RegExp(`<script src="[^"]*${sharedName}"[^>]*></script>`);
-  fs.writeFileSync(page, rename(fs.readFileSync(page, 'utf8').replace(sharedTag, '')));
+  fs.writeFileSync(pageFile, rename(page));
 }
 
 module.exports = { spreadSharedCode };
