@@ -214,10 +214,22 @@ export class PlayersStore {
         params: body,
         request: () => newSrsAxios.post<SrsPlayerDetails>(path, body),
         then,
-        tell,
+        tell: failure => {
+          tell(failure);
+          this.lookAgain();
+        },
       },
       details => (this.platyerDetails = details),
     );
+  }
+
+  /** What seems to have failed may be done, if only the answer was lost; a second try would be refused. */
+  private lookAgain(): void {
+    const { academyId } = catalogueStore.selectedAcademy ?? {};
+    const { playerId, fileNumber } = this.platyerDetails?.playerInfo ?? {};
+    if (academyId === undefined || !playerId || !fileNumber) return;
+    void this.getPlayerDetails({ playerId, fileNumber, academyId });
+    void counterStore.getCartCounter();
   }
 
   /** Who plays for the first time gets an id with the details; the registration needs it. */

@@ -119,6 +119,18 @@ describe('a court', () => {
     expect(asked('/Court')).toHaveLength(1);
   });
 
+  test('shows as reserved when only the answer to its booking was lost', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    fail('/Reservation/Add', { answerLost: true, times: 1 });
+    expect(await courts.addToCart()).toBe(false);
+    await waitFor(() => {
+      const { reservationStatus } = players.platyerDetails?.reservationInfo ?? {};
+      expect(reservationStatus?.id).toBe(ReservationStatusValue.Submitted);
+      expect(counter.cartCounter).toBe(1);
+    });
+  });
+
   test('can be registered for again after a failure', async () => {
     await openTab(SRS_TYPE.COURT);
     catalogue.selectedAcademy = catalogue.academies[PADEL];
