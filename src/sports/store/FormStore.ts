@@ -149,7 +149,8 @@ export class FormStore {
   };
 
   chooseCourt = (index: number | undefined) => {
-    if (index === undefined) return;
+    // The mark of the same court may come and go.
+    if (index === undefined || index === this.selectedCourtIndex) return;
     this.selectedCourtIndex = index;
     this.selectedCoachIndex = -1;
     this.clearSchedule();

@@ -215,6 +215,10 @@ describe('the form', () => {
     form.chooseCourt(0);
     form.chooseCoach(0);
     await waitFor(() => expect(form.scheduleView).toBeDefined());
+    // A second press takes the court's mark away, and a third one brings it back.
+    form.chooseCourt(undefined);
+    form.chooseCourt(0);
+    expect(form.scheduleView).toBeDefined();
     form.chooseCourt(1);
     expect(form.scheduleView).toBeUndefined();
     form.chooseCoach(0);
