@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 
+import { parseISO } from 'date-fns/parseISO';
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
@@ -69,7 +70,7 @@ export const booking: AreaRoutes = ({ main }, club) => {
 
   main.get(`${ofAcademy}/start-dates`, (request, response) => {
     signedInMember(club(), request);
-    const from = new Date(String(request.query.fromDate));
+    const from = parseISO(String(request.query.fromDate));
     if (Number.isNaN(from.getTime())) throw noSuch(request);
     const name = writeMonth(request);
     response.json({
@@ -110,7 +111,7 @@ export const booking: AreaRoutes = ({ main }, club) => {
     const price = pricesOf(academy.academyId).find(each => each.priceId === Number(priceId));
     if (!price || !isDay(startMonth)) throw noSuch(request);
     if (isFull(club(), group)) throw groupFull(request);
-    const startDate = new Date(startMonth);
+    const startDate = parseISO(startMonth);
     const ConfirmationId = randomUUID();
     club().part(createTerms).set(ConfirmationId, { memberId, groupId, price, startDate });
     const day = writeDay(request);

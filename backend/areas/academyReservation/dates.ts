@@ -1,3 +1,4 @@
+import { format } from 'date-fns/format';
 import type { Request } from 'express';
 
 import { say } from '../../http';
@@ -29,10 +30,7 @@ export const writeTime = (request: Request) => {
 };
 
 /** A day as the app sends it back: "2026-09-01". */
-export const asValue = (date: Date): string =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()]
-    .map(part => String(part).padStart(2, '0'))
-    .join('-');
+export const asValue = (date: Date): string => format(date, 'yyyy-MM-dd');
 
 /** The first days of the three months after a date, which is when groups start. */
 export const startsAfter = (from: Date): Date[] =>

@@ -1,3 +1,5 @@
+import { addMonths } from 'date-fns/addMonths';
+
 import type { Club } from '../../club';
 import { createGroups, type Group } from './groups';
 import { pricesOf, type Price } from './prices';
@@ -38,16 +40,12 @@ function instalmentsOf(reservationId: number, { amount, discount, months }: Pric
   const count = months > 1 ? 3 : 1;
   const total = inCents(amount - discount);
   const part = Math.floor(total / count);
-  return Array.from({ length: count }, (_, index) => {
-    const due = dueDate();
-    due.setMonth(due.getMonth() + index);
-    return {
-      instalmentId: reservationId * 10 + index + 1,
-      dueDate: due,
-      amount: index < count - 1 ? part : inCents(total - part * (count - 1)),
-      paidAmount: 0,
-    };
-  });
+  return Array.from({ length: count }, (_, index) => ({
+    instalmentId: reservationId * 10 + index + 1,
+    dueDate: addMonths(dueDate(), index),
+    amount: index < count - 1 ? part : inCents(total - part * (count - 1)),
+    paidAmount: 0,
+  }));
 }
 
 type Seed = [memberId: number, academyId: number, instalmentsPaid: number];

@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
+
 import type { Club } from '../../club';
 import type { Person } from '../../people';
 import { Kind, offerOf, type Hours, type Offer, type Text } from './catalogue';
@@ -73,13 +76,7 @@ interface Bookings {
 export const NO_ID = '00000000-0000-0000-0000-000000000000';
 
 /** The day in so many days, as the server writes dates. */
-export function dayIn(days: number): string {
-  const date = new Date();
-  date.setDate(date.getDate() + days);
-  return [date.getFullYear(), date.getMonth() + 1, date.getDate()]
-    .map(part => String(part).padStart(2, '0'))
-    .join('-');
-}
+export const dayIn = (days: number): string => format(addDays(new Date(), days), 'yyyy-MM-dd');
 
 const inDays = (days: number): Date => new Date(Date.now() + days * 86_400_000);
 

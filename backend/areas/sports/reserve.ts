@@ -1,5 +1,8 @@
 import { randomUUID } from 'node:crypto';
 
+import { addMonths } from 'date-fns/addMonths';
+import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
@@ -39,11 +42,9 @@ const UNCLEAR: Text = [
   'هذا الحجز غير مكتمل. يرجى الاختيار من جديد.',
 ];
 
-const later = (day: string, months: number): string => {
-  const date = new Date(`${day}T12:00:00Z`);
-  date.setUTCMonth(date.getUTCMonth() + months);
-  return date.toISOString().slice(0, 10);
-};
+/** The same day of a later month, or the last one of a shorter month. */
+const later = (day: string, months: number): string =>
+  format(addMonths(parseISO(day), months), 'yyyy-MM-dd');
 
 const isSame = (one: Hours, other: Hours) =>
   one.fromHour === other.fromHour &&
@@ -135,8 +136,7 @@ const bookGames: Book = (club, request, offer, [detail], { selectedTimes = [], .
   const day = wish.fromDate.slice(0, 10);
   const courtId = String(selectedTimes[0]?.courtId);
   const court = findCourt(courtId);
-  const isBookable = day >= dayIn(-1) && day <= dayIn(15);
-  if (!court || !isBookable || selectedTimes.length > 2) throw refuse(request, 422, UNCLEAR);
+  if (!court || day > dayIn(15) || selectedTimes.length > 2) throw refuse(request, 422, UNCLEAR);
   const free = freeGames(club, courtId, day, detail.minutes!);
   const slots = selectedTimes.map((chosen): Slot => {
     const game = free.find(each => isSame(each, chosen));

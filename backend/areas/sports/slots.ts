@@ -33,7 +33,8 @@ export function freeGames(club: Club, courtId: string, day: string, minutes: num
     .flatMap(({ slots }) => slots.filter(slot => slot.courtId === courtId));
   const isPast = (start: number) => {
     const now = new Date();
-    return day === dayIn(0) && start <= now.getHours() * 60 + now.getMinutes();
+    const today = dayIn(0);
+    return day < today || (day === today && start <= now.getHours() * 60 + now.getMinutes());
   };
   const games: Hours[] = [];
   for (let start = OPENS * 60; start + minutes <= CLOSES * 60; start += minutes) {

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/dom';
+import { subDays } from 'date-fns/subDays';
 
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
@@ -171,6 +172,14 @@ describe('a court', () => {
     await courts.handleCourtAvilableTimes({ courtId: courts.courtViewData.courts[1].courtId });
     expect(asked('/Court')).toHaveLength(1);
   });
+});
+
+test('a phone west of the club is offered no games of a day that is over there', async () => {
+  await chooseCourt();
+  const [{ value: selectedDate }] = dateEntries(subDays(new Date(), 1));
+  await courts.handleCourtAvilableTimes({ selectedDate });
+  expect(courts.courtTimeState).toBe(LoadingState.SUCCESS);
+  expect(courts.courtAvilableTime).toEqual([]);
 });
 
 test.each([
