@@ -82,6 +82,16 @@ const notFound = (request: Request) =>
     message: say(request, 'We could not find this order.', 'تعذر العثور على هذا الطلب.'),
   });
 
+/** What the app wants to have paid. That may be more than what is due, for the delivery of a card. */
+function readAmount(request: Request, due: number): number {
+  const amount = Number(request.body.amount);
+  if (amount >= due) return amount;
+  throw new Refusal(422, {
+    code: 'WRONG_AMOUNT',
+    message: say(request, 'The amount has changed.', 'تغيّر المبلغ المطلوب.'),
+  });
+}
+
 function billOf(request: Request, club: Club, owner: Person): Pick<Order, 'system' | 'bill'> {
   const { orderType, sportsRervation } = request.body;
   if (orderType === 'SPORTS_RESERVATION') {
@@ -131,14 +141,7 @@ export const orders: AreaRoutes = ({ main }, club) => {
     const { membershipId } = signedInMember(club(), request);
     const order = club().part(createOrders).get(Number(request.body.orderId));
     if (order?.owner.membershipId !== membershipId) throw notFound(request);
-    const amount = Number(request.body.amount);
-    // More may be paid, for the delivery of a card.
-    if (!(amount >= order.bill.amount)) {
-      throw new Refusal(422, {
-        code: 'WRONG_AMOUNT',
-        message: say(request, 'The amount has changed.', 'تغيّر المبلغ المطلوب.'),
-      });
-    }
+    const amount = readAmount(request, order.bill.amount);
     const known = club().part(createTransactions);
     const id = 7001 + known.size;
     known.set(id, { id, order, amount });
@@ -166,7 +169,7 @@ export const orders: AreaRoutes = ({ main }, club) => {
     const owner = signedInMember(club(), request);
     if (!isRenewalDue(club(), owner)) throw alreadyPaid(request);
     const iframeURL = paymentPage(request, club(), {
-      amount: Number(request.body.amount),
+      amount: readAmount(request, renewalTotal(club(), owner, request)),
       title: say(request, 'Membership renewal', 'تجديد العضوية'),
       owner,
       system: 'Renewal',

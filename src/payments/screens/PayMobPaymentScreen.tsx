@@ -10,6 +10,7 @@ import { LoadFailed } from '@/ui/LoadFailed';
 import { PaymentFrame } from '../components/PaymentFrame';
 import { scriptText } from '../pageScript';
 import { paymentStore } from '../stores/NewPaymentStore';
+import { RenewalStatus } from '../vocabulary';
 
 const RENEWAL = 'oldRenewalScreen';
 
@@ -44,6 +45,16 @@ function showMessage(text: string): void {
   }
 }
 
+/** Only links open the page, so the bill is read here; tells whether there is anything to pay. */
+async function start(): Promise<boolean> {
+  await paymentStore.getMemberRenewal();
+  const { totalAmount, renewalStatus } = paymentStore;
+  // Nobody pays while it isn't known whether the bill already is.
+  if (renewalStatus === RenewalStatus.ERROR) throw new Error('The payments are not known');
+  if (totalAmount) await paymentStore.createPayMobTransaction(totalAmount);
+  return !!totalAmount;
+}
+
 /** The oldest card payment page: it shows the provider's in a frame. */
 export default function PayMobPaymentScreen() {
   const page = useRef<WebPageHandle>(null);
@@ -53,8 +64,14 @@ export default function PayMobPaymentScreen() {
 
   const [attempt, setAttempt] = useState(1);
   useEffect(() => {
-    const keep = () => setAddress(paymentStore.payMobIFrameURL ?? '');
-    void paymentStore.createPayMobTransaction(paymentStore.totalAmount).then(keep);
+    const isStillHere = navigationStore.rememberPlace();
+    start().then(
+      isDue => {
+        if (isDue) setAddress(paymentStore.payMobIFrameURL ?? '');
+        else if (isStillHere()) navigationStore.leaveTo('renewalScreen');
+      },
+      () => setAddress(''),
+    );
   }, [attempt]);
 
   const retry = () => {
