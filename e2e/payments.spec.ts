@@ -199,6 +199,36 @@ test('a link to no payment leads nowhere', async ({ app, page }) => {
   expect(await app.route()).toBe('Home');
 });
 
+test('a link into the middle of a payment begins its road', async ({ app }) => {
+  for (const [country, names, first] of [
+    ['EG', ['newPaymentCheckoutScreen', 'paymentServiceERP'], 'renewalScreen'],
+    ['EG', ['paymentCheckoutScreen', 'fawryPaymentScreen', 'pointsPayment'], 'oldRenewalScreen'],
+    ['KE', ['paymentServiceERP'], 'renewalScreen'],
+  ] as const) {
+    await app.start({ member: country === 'KE' ? 'KEN2001_1' : '1004_1', country });
+    for (const name of names) {
+      await app.leaveAll();
+      await app.follow(name);
+      await expect.poll(() => app.route()).toBe(first);
+    }
+  }
+});
+
+test('the oldest card page, which only links open, takes the whole bill and once', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: '1004_1' });
+  await app.follow('payMobPaymentScreen');
+  const card = provider(page).frameLocator('iframe');
+  await card.getByRole('button', { name: 'Pay EGP 6,500' }).click();
+  await expect(card.getByText('This bill is paid')).toBeVisible();
+  expect(paymentsOf(app, '1004_1')).toMatchObject([{ amount: 6500 }]);
+  await app.leaveAll();
+  await app.follow('payMobPaymentScreen');
+  await expect(page.getByText(/^We have received your payment/)).toBeVisible();
+});
+
 test.describe('the history', () => {
   const many = (count: number): Payment[] =>
     Array.from({ length: count }, (_, index) => ({

@@ -47,6 +47,9 @@ declare module '@/core/navigation' {
   }
 }
 
+/** They take the bill that the previous renewal road's checkout has ordered. */
+const afterOldCheckout = { member: true, earlierSteps: true, instead: 'oldRenewalScreen' };
+
 export const payments: FeatureArea = {
   routes: {
     paymentServiceIframeERP: route(EVERYWHERE, () => import('./screens/PaymentServiceIframeERP'), {
@@ -55,7 +58,7 @@ export const payments: FeatureArea = {
     fawryPaymentScreen: route(
       EGYPT_AND_GULF,
       () => withPhoneLibrary(import('./screens/FawryPaymentScreen')),
-      { member: true },
+      afterOldCheckout,
     ),
     FawryPayment: route(EGYPT_AND_GULF, () => import('./screens/FawryPayment'), {
       params: { navigationHandlerCB: 'code' },
@@ -63,7 +66,7 @@ export const payments: FeatureArea = {
     MyPaymentsScreen: route(EGYPT_AND_GULF, () => import('./screens/MyPaymentsScreen'), {
       member: true,
     }),
-    payWithPaymob: route(EGYPT_AND_GULF, () => import('./screens/PayWithPaymob'), { member: true }),
+    payWithPaymob: route(EGYPT_AND_GULF, () => import('./screens/PayWithPaymob'), afterOldCheckout),
     PaymobIframeScreen: route(EGYPT_AND_GULF, () => import('./screens/PaymobIframeScreen'), {
       member: true,
     }),

@@ -29,6 +29,9 @@ declare module '@/core/navigation' {
 }
 
 const needs = { member: true };
+/** Each road's later steps know the bill, and how the card reaches the member, from its earlier ones. */
+const later = { ...needs, earlierSteps: true, instead: 'renewalScreen' };
+const laterOnOldRoad = { ...later, instead: 'oldRenewalScreen' };
 const renewalScreen = () => import('./screens/RenewalScreen');
 
 export const renewal: FeatureArea = {
@@ -37,9 +40,9 @@ export const renewal: FeatureArea = {
     newPaymentCheckoutScreen: route(
       EVERYWHERE,
       () => import('./screens/PaymentCheckoutScreen'),
-      needs,
+      later,
     ),
-    paymentServiceERP: route(EVERYWHERE, () => import('./screens/RenewalPaymentOptions'), needs),
+    paymentServiceERP: route(EVERYWHERE, () => import('./screens/RenewalPaymentOptions'), later),
     cardsDeliveryScreen: route(
       EGYPT_AND_GULF,
       () => import('./screens/CardsDeliveryScreen'),
@@ -54,18 +57,18 @@ export const renewal: FeatureArea = {
     paymentCheckoutScreen: route(
       EGYPT_AND_GULF,
       () => import('./screens/OldPaymentCheckoutScreen'),
-      needs,
+      laterOnOldRoad,
     ),
     renewalPaymentOptionsScreen: route(
       EGYPT_AND_GULF,
       () => import('./screens/OldRenewalPaymentOptions'),
-      needs,
+      laterOnOldRoad,
     ),
-    pointsPayment: route(EGYPT_AND_GULF, () => import('./screens/PointsPayment'), needs),
+    pointsPayment: route(EGYPT_AND_GULF, () => import('./screens/PointsPayment'), laterOnOldRoad),
     SrsPointsSmsVerificationScreen: route(
       EGYPT_AND_GULF,
       () => import('./screens/SrsPointsSmsVerification'),
-      needs,
+      laterOnOldRoad,
     ),
     RenewalPointsSmsVerificationScreen: route(
       EGYPT_AND_GULF,

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { LoadingState } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
-import { navigationStore } from '@/core/navigation';
+import { navigationStore, type RouteName } from '@/core/navigation';
 import { usePress } from '@/core/press';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
@@ -85,10 +85,9 @@ export default observer(function RenewalPaymentOptions() {
   );
 });
 
-/**
- * Links open the page without a bill, and back from a payment page that told nothing the bill may be
- * paid all the same. Where there is nothing to pay, the renewal's first screen says why.
- */
+const STEPS: RouteName[] = ['renewalScreen', 'newPaymentCheckoutScreen', 'paymentServiceERP'];
+
+/** Where there is nothing to pay any more, the renewal's first screen says why. */
 async function readBill(): Promise<void> {
   const isStillHere = navigationStore.rememberPlace();
   try {
@@ -96,14 +95,15 @@ async function readBill(): Promise<void> {
   } catch {
     return; // shows in the store
   }
-  if (!paymentStore.totalAmount && isStillHere()) navigationStore.leaveTo('renewalScreen');
+  if (!paymentStore.totalAmount && isStillHere()) navigationStore.endRoad(STEPS, 'renewalScreen');
 }
 
+/** Back from a payment page that told nothing, the bill may be paid all the same. */
 function useCurrentBill(): void {
   const hasBeenLeft = useRef(false);
   useFocusEffect(
     useCallback(() => {
-      if (hasBeenLeft.current || !paymentStore.totalAmount) void readBill();
+      if (hasBeenLeft.current) void readBill();
       return () => {
         hasBeenLeft.current = true;
       };
