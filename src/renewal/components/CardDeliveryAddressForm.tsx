@@ -26,6 +26,9 @@ interface CardDeliveryAddressFormProps {
   children?: ReactNode;
 }
 
+/** A message may open a second one above a checkout, whose address must outlive it. */
+let openForms = 0;
+
 /**
  * The address to which the membership card goes, in a sheet. The form lives as long as the screen that
  * holds it, whether the sheet is open or not: meanwhile the store holds the address kept on the phone.
@@ -49,7 +52,11 @@ export const CardDeliveryAddressForm = observer(function CardDeliveryAddressForm
     void cardsDelivery.getShipingAddresses();
     void cardsDelivery.getCardsDeliveryFees();
     void cardsDelivery.getCardAddress();
-    return cardsDelivery.letGoOfAddress;
+    openForms += 1;
+    return () => {
+      openForms -= 1;
+      if (openForms === 0) cardsDelivery.letGoOfAddress();
+    };
   }, []);
 
   const closeSheet = () => sheetRef.current?.snapTo(1);
