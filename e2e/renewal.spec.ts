@@ -125,6 +125,20 @@ test('a status that can’t be read shows the way to try again', async ({ app, p
   desk.clear();
   await press(page, 'Try again');
   await expect(page.getByText(/^Your membership is due/)).toBeVisible();
+
+  // The bill of somebody who may not renew isn't asked for, so an old failure to read it says nothing.
+  desk.faults.push({ path: '/RenewalAmount', status: 500 });
+  const open = async () => {
+    await app.leaveAll();
+    await app.open('renewalScreen');
+  };
+  await open();
+  await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  const member = { membershipNumber: '1004', sequenceNumber: '1', personStatusId: 102 };
+  const body = { data: [member] };
+  desk.faults.push({ path: '/Members/GetMembershipMembers', status: 200, body });
+  await open();
+  await expect(page.getByText(/^Your membership is suspended/)).toBeVisible();
 });
 
 test('a family member is separated and paid for, once', async ({ app, page }) => {
@@ -223,6 +237,14 @@ test('an address that the phone has kept outlives a form that is closed, and nob
   await app.open('renewalScreen');
   await press(page, 'Renew now');
   await expect(page.getByText('Maadi - Cairo')).toBeVisible();
+
+  // A message opens a second form above the checkout.
+  await app.open('cardsDeliveryScreen');
+  await press(page, 'Renew now');
+  await expect(page.getByText('No addresses yet')).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByText('Maadi - Cairo')).toBeVisible();
+
   await press(page, 'Pay now 6500 EGP');
   await expect(page.getByText(/^We don’t know yet what the delivery costs/)).toBeVisible();
   desk.clear();

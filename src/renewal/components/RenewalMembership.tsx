@@ -28,6 +28,13 @@ export const RenewalMembership = observer(function RenewalMembership({
   const { totalAmount, userStatusMessage } = paymentStore;
   const currency = translate(country === Countries.KENYA ? 'GENERAL_SHELN' : 'EGP');
 
+  if (userStatusMessage) {
+    return (
+      <View style={styles.notice}>
+        <Typography textAlign="center">{userStatusMessage}</Typography>
+      </View>
+    );
+  }
   if (renewalStatus === RenewalStatus.ERROR) {
     return (
       <RenewalCard
@@ -35,13 +42,6 @@ export const RenewalMembership = observer(function RenewalMembership({
         message={translate('RENEWAL_SCREEN_ERROR')}
         action={{ label: translate('RETRY'), onPress: onRetry }}
       />
-    );
-  }
-  if (userStatusMessage) {
-    return (
-      <View style={styles.notice}>
-        <Typography textAlign="center">{userStatusMessage}</Typography>
-      </View>
     );
   }
   const card = { amount: totalAmount, currency };
