@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/dom';
+
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
@@ -93,6 +95,10 @@ test('without a known fee nothing is ordered', async () => {
   await onPressPayNow({}, Countries.EGYPT, true);
   expect(banners()).toEqual(['FAILED_TO_GET_DELIVERY_FEES']);
   expect(sent('/orders')).toBeUndefined();
+
+  await waitFor(() => expect(oldCardsDelivery.cardsDeliveryFees).toBe(60));
+  await onPressPayNow({}, Countries.EGYPT, true);
+  expect(sent('/transactions')).toMatchObject({ amount: 6560 });
 });
 
 test('a refused transaction ends the road with the server’s words', async () => {

@@ -134,9 +134,11 @@ function setPaymentMethods(enableCashOnDelivery: boolean, isPayableWithPoints: b
 
 /** The fee that the member has seen is the one that is paid; false while it isn't known. */
 function takeOverFee(): boolean {
-  const { cardsDeliveryFees: fee } = oldCardsDelivery;
+  const { cardsDeliveryFees: fee, cardDeliveryAddress: address } = oldCardsDelivery;
   if (fee === undefined) {
     showError(translate('FAILED_TO_GET_DELIVERY_FEES'));
+    // The next press may find it.
+    if (address?.governorateId) void oldCardsDelivery.getCardsDeliveryFees(address.governorateId);
     return false;
   }
   oldPaymentStore.setFees(readAmount(fee));
