@@ -125,9 +125,11 @@ export class CardsDelivery {
       const { user: member } = memberStore;
       const address = this.cardDeliveryAddress;
       if (!member || !address) throw new Error('Nowhere to send the card');
-      await shippingAxiosInstance.post(
-        shippingEndpoints.request,
-        toSendShippingObject({ transactionRequestId, member, address }),
+      await memberStore.whileSignedIn(
+        shippingAxiosInstance.post(
+          shippingEndpoints.request,
+          toSendShippingObject({ transactionRequestId, member, address }),
+        ),
       );
     });
 }
