@@ -33,7 +33,7 @@ export interface RenewalRecord extends Omit<RenewalDto, 'renewalAmount' | 'renew
 }
 
 interface RenewalAnswer {
-  renewals: { records: RenewalDto[]; members: { memberType: string }[]; totalAmount: number };
+  renewals: { records: RenewalDto[]; members: { memberType: string }[]; totalAmount: Amount };
   latestTransactionStatus?: RenewalStatus | null;
 }
 
@@ -64,9 +64,10 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
       () => tavrosaAxios.httpGet<Body<RenewalAnswer>>(paymentsEndpoints.getMembershipRenewal),
       ({ data: { renewals, latestTransactionStatus: status } }) => {
         const records = this.mapRenewalsRecords(renewals.records);
+        const total = readAmount(renewals.totalAmount);
         this.paymentDetails = this.mapPaymentDetails(renewals.members);
         this.paymentRecords = records;
-        this.totalAmount = renewals.totalAmount;
+        this.totalAmount = total;
         this.latestTransactionStatus = status ?? undefined;
         if (status && ENDED.includes(status)) {
           Analytics.logEventPaymentStatus(
