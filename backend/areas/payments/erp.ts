@@ -15,11 +15,11 @@ export interface Cart {
   lines: { amount: number | string; description: string; fileNumber?: string }[];
 }
 
-/** The started carts by their request numbers. */
-const createCarts = () => new Map<string, Cart>();
+/** The started carts by their request numbers, none of which is given out twice. */
+const createCarts = () => ({ latest: 52_000, started: new Map<string, Cart>() });
 
 export const startedCart = (club: Club, requestNumber: unknown): Cart | undefined =>
-  club.part(createCarts).get(String(requestNumber));
+  club.part(createCarts).started.get(String(requestNumber));
 
 export const sumOf = ({ lines }: Cart): number =>
   lines.reduce((cents, { amount }) => cents + Math.round(Number(amount) * 100), 0) / 100;
@@ -49,9 +49,10 @@ export const erpPayments: AreaRoutes = ({ apic }, club) => {
 
   apic.get('/Payment/Cart/ClearCart/:member/:system', (request, response) => {
     const { membershipId } = signedInMember(club(), request);
-    const carts = club().part(createCarts);
-    for (const [number, { owner, system }] of carts) {
-      if (owner === membershipId && system === Number(request.params.system)) carts.delete(number);
+    const { started } = club().part(createCarts);
+    for (const [number, { owner, system }] of started) {
+      if (owner === membershipId && system === Number(request.params.system))
+        started.delete(number);
     }
     response.json({ message: 'Done' });
   });
@@ -61,8 +62,9 @@ export const erpPayments: AreaRoutes = ({ apic }, club) => {
     const { transactionSystem: system, paymentMethod: method, cartItems: lines } = request.body;
     if (system === RENEWAL && !isRenewalDue(club(), person)) throw alreadyPaid(request);
     const carts = club().part(createCarts);
-    const requestNumber = 52_000 + carts.size;
-    carts.set(String(requestNumber), { owner: person.membershipId, system, method, lines });
+    carts.latest += 1;
+    const requestNumber = carts.latest;
+    carts.started.set(String(requestNumber), { owner: person.membershipId, system, method, lines });
     response.json({ requestNumber, refrenceNumber: `REF-${requestNumber}` });
   });
 
