@@ -84,6 +84,34 @@ for (const [country, first, second, topics] of PAIRS) {
   });
 }
 
+test('whoever signs in after a sign-out gets to the card without internet', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: MEMBER, language: 'ar' });
+  await app.open('Settings');
+  await page.getByText('تسجيل الخروج').click();
+  await page.getByRole('button', { name: 'تسجيل الخروج' }).last().click();
+  const stored = () => page.evaluate(() => Object.keys(localStorage));
+  await expect.poll(stored).toEqual(['country']);
+
+  await app.open('login');
+  for (const [index, text] of ['1004', '1', PASSWORD].entries()) {
+    await page.getByRole('textbox').nth(index).fill(text);
+  }
+  await page.getByRole('textbox').last().press('Enter');
+  await expect.poll(() => app.route()).toBe('Home');
+  await page.waitForLoadState('networkidle');
+
+  app.backend.desk.faults.push({ disconnect: true });
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { get: () => false });
+  });
+  await page.reload();
+  await page.getByRole('button', { name: 'عرض بطاقة عضويتي' }).click();
+  await expect(page.frameLocator('iframe').getByRole('img')).toBeVisible();
+});
+
 /** What the push service would send to this phone. */
 async function joinedTopics(page: Page): Promise<unknown[]> {
   const calls = await page.evaluate(

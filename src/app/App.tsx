@@ -8,6 +8,7 @@ import { NotificationBanner } from '@/core/bars/NotificationBanner';
 import { StatusBarComponent } from '@/core/bars/StatusBarComponent';
 import { setDateLanguage } from '@/core/dates';
 import { LoadingState, type Countries, type Languages } from '@/core/enums';
+import { signedIn } from '@/core/session';
 import { Settings, type CountryContext, type LanguageContext } from '@/core/settings';
 import { translate } from '@/core/texts';
 import { createStyles, ThemeProvider } from '@/core/theme';
@@ -22,7 +23,7 @@ import { hideSplashScreen } from '@/platform/splashScreen';
 
 import { WithCountryModal } from './CountryGate';
 import { DeveloperPage } from './developerPage';
-import { storeCountry, storeLanguage } from './place';
+import { keepPlace, storeCountry, storeLanguage } from './place';
 import { startUp, type Place } from './startUp';
 
 const { APP_LANGUAGE_CONTEXT, APP_COUNTRY_CONTEXT } = Settings;
@@ -48,7 +49,9 @@ export function App() {
   }, []);
 
   useEffect(() => {
-    if (place) hideSplashScreen();
+    if (!place) return;
+    hideSplashScreen();
+    return signedIn.listen(() => keepPlace(place.language));
   }, [place]);
 
   const actions = useMemo(() => {

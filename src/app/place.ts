@@ -1,4 +1,5 @@
 import { Languages, type Countries } from '@/core/enums';
+import { writeRecords } from '@/core/persistence';
 import { Settings } from '@/core/settings';
 import { homeStore } from '@/home/stores/HomeStore';
 import { setLayoutDirection } from '@/platform/direction';
@@ -22,4 +23,15 @@ export async function storeCountry(country: Countries): Promise<void> {
   await storage.setItem(ASYNC_STORAGE_KEYS.language, Languages.EN);
   await storage.removeItem(ASYNC_STORAGE_KEYS.translations);
   await textsGone;
+}
+
+/**
+ * Keeps again what a sign-out has taken off the phone: whoever has signed in since wants to start in
+ * the same language, and without internet too.
+ */
+export async function keepPlace(language: Languages): Promise<void> {
+  writeRecords();
+  if (!(await storage.getItem(ASYNC_STORAGE_KEYS.language))) {
+    await storage.setItem(ASYNC_STORAGE_KEYS.language, language);
+  }
 }

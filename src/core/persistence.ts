@@ -9,9 +9,11 @@ const PAUSE = 50;
 /** Record writes that storage hasn't confirmed yet. */
 const writes = new Set<Promise<void>>();
 
+/** The records that write themselves at every change. */
+const kept = new Set<{ write(): void }>();
+
 /** Chosen fields of a store, kept on the phone as one JSON object under the store's key. */
 export class PersistedRecord<S extends object = object> {
-  private isWriting = false;
   /** The record as it was found, then as it was last written. */
   private lastText: string | null = null;
 
@@ -27,8 +29,8 @@ export class PersistedRecord<S extends object = object> {
    */
   async restore(): Promise<void> {
     await this.read();
-    if (this.isWriting) return;
-    this.isWriting = true;
+    if (kept.has(this)) return;
+    kept.add(this);
     reaction(
       () => this.contents,
       () => {
@@ -66,7 +68,7 @@ export class PersistedRecord<S extends object = object> {
       while (!isOver && JSON.stringify(this.store[field]) === wanted) {
         const stored = await this.stored().catch(() => ({}) as Partial<S>);
         if (JSON.stringify(stored[field]) === wanted) return;
-        this.write(this.text);
+        this.write();
         await new Promise(resolve => setTimeout(resolve, PAUSE));
       }
     };
@@ -85,7 +87,7 @@ export class PersistedRecord<S extends object = object> {
     return typeof stored === 'object' && stored !== null && !Array.isArray(stored) ? stored : {};
   }
 
-  private write(text: string): void {
+  write(text = this.text): void {
     this.lastText = text;
     const write = storage
       .setItem(this.key, text)
@@ -117,4 +119,9 @@ export async function clearDeviceStorage(except: string[] = []): Promise<void> {
     storage.multiRemove(keys.filter(key => !except.includes(key))),
     secureStorage.clear(except),
   ]);
+}
+
+/** A sign-out empties the phone, though the running app still holds what the next start needs. */
+export function writeRecords(): void {
+  for (const record of kept) record.write();
 }
