@@ -273,7 +273,7 @@ export const guests: ScreenText = writer => {
         imageURL: figure('card-renewal'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
-          'Sign in to show your card, see your academies and use your points.',
+          'Sign in for your card, your academies and your points.',
           'سجّل الدخول لتعرض بطاقتك وتتابع أكاديمياتك وتستخدم نقاطك.',
         ),
         isFullButton: true,

@@ -135,7 +135,7 @@ export const guests: ScreenText = writer => {
         imageURL: figure('points-card'),
         title: say('Already a member?', 'هل أنت عضو؟'),
         description: say(
-          'Sign in to read your messages and to keep your details up to date.',
+          'Sign in for your messages and to update your details.',
           'سجّل الدخول لتقرأ رسائلك وتحدّث بياناتك.',
         ),
         isFullButton: true,

@@ -74,7 +74,7 @@ export function greeting({ say }: Writer): Row[] {
         ? say('Good afternoon', 'مساء الخير')
         : say('Good evening', 'مساء الخير');
   return [
-    row(2.25, widget('DESCRIPTION_WIDGET', { text, textColor: 'onSurfaceMediumEmphasis' })),
+    row(2.5, widget('DESCRIPTION_WIDGET', { text, textColor: 'onSurfaceMediumEmphasis' })),
     row(4, widget('HEADER_INFO_WIDGET')),
   ];
 }
