@@ -56,8 +56,10 @@ export class VelkoraFamilyStore {
     );
   }
 
-  getVelkoraFamilyMembersWithRequests(language: string = Languages.EN): Promise<void> {
-    return load(
+  async getVelkoraFamilyMembersWithRequests(language: string = Languages.EN): Promise<void> {
+    // It follows the wallet, which may come after the sign-out.
+    if (!memberStore.isLoggedIn) return;
+    await load(
       this,
       'isLoadingRequests',
       () => askForMembers({ hasWallet: false, hasSentRequest: true }),

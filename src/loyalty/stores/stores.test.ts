@@ -122,6 +122,15 @@ describe('a request to join the wallet', () => {
     expect(velkoraStore.velkoraUserData).toMatchObject({ hasWallet: true, pointsBalance: 12_480 });
   });
 
+  test('is not looked for once the member has signed out', async () => {
+    await signIn('1001_1');
+    backend().desk.faults.push({ path: '/velkora/users/me', delay: 100, times: 1 });
+    const late = refreshLoyaltyTab(Languages.EN);
+    await authStore.logout();
+    await late;
+    expect(banners()).toEqual([]);
+  });
+
   test('is declined', async () => {
     await ask();
     expect(requesting()).toMatchObject([{ name: 'Salma Mansour' }]);
