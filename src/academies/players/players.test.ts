@@ -2,6 +2,7 @@ import { act } from '@testing-library/react';
 
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
+import { navigationStore } from '@/core/navigation';
 import { testBackend } from '~backend/testing';
 import { history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
@@ -68,6 +69,19 @@ test('somebody of another membership is added with the newest code', async () =>
   });
   expect(history()).toEqual(['main', 'AddPlayerScreen', 'TVKVerifyScreen']);
   expect(await playerNames()).toContain('Nadia Helmy');
+});
+
+test.each([
+  [PlayerKind.SameMembership, '1001_5', 'TVKVerifyScreen'],
+  [PlayerKind.OtherMembership, NADIA, 'AddPlayerOTPScreen'],
+])('whoever leaves during the check adds nobody (%j)', async (kind, membershipId, route) => {
+  addPlayerStore.updateChoice(kind);
+  backend().desk.faults.push({ path: '/validate', delay: 100, times: 1 });
+  const late = addPlayerStore.validateMember(membershipId, route);
+  act(() => navigationStore.back());
+  await late;
+  expect(sent('POST')).toEqual([]);
+  expect(history()).toEqual(['main']);
 });
 
 test.each([

@@ -4,6 +4,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
+import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
@@ -109,12 +110,14 @@ export class AddPlayerStore {
 
   /** Adds the player, or asks for the code that it takes; `route` is what opens after that. */
   validateMember(membershipId: string, route: string): Promise<void> {
+    const isInFront = navigationStore.rememberPlace();
     this.errorMessage = '';
     return this.run(['errorMessage'], async () => {
       const { data } = await memberStore.whileSignedIn(
         tavrosaAxios.httpGet<Body<FoundPerson>>(academiesEndpoints.validateMember(membershipId)),
       );
       this.userExist = data;
+      if (!isInFront()) return;
       await (this.choice === PlayerKind.SameMembership
         ? this.sendMember(membershipId, route)
         : this.requestCode(membershipId, route));
@@ -176,7 +179,10 @@ export class AddPlayerStore {
         ONCE,
       ),
     );
-    if (!isInFront()) return;
+    if (!isInFront()) {
+      showSuccess(translate('SRS_ADD_PLAYER_SUCCESS_TITLE'));
+      return;
+    }
     // The way back from the result leads past a code that has been used.
     const open = verificationCode ? navigationStore.replaceRoute : navigationStore.openRoute;
     open(route, { responseType: 'ADD_PLAYER_SUCCESS' });
