@@ -15,6 +15,8 @@ import { OfferTypes, type VelkoraOffer } from '../velkoraTypes';
 
 interface VelkoraOfferCodeModalProps {
   offer: VelkoraOffer;
+  /** Why there is no code. */
+  refusal?: string;
   modalVisible: boolean;
   /** Hides the modal, which never does so itself. */
   onClose(): void;
@@ -23,6 +25,7 @@ interface VelkoraOfferCodeModalProps {
 /** How the member redeems the offer: the code to show, or the steps to follow. */
 export function VelkoraOfferCodeModal({
   offer,
+  refusal,
   modalVisible,
   onClose,
 }: VelkoraOfferCodeModalProps) {
@@ -39,7 +42,7 @@ export function VelkoraOfferCodeModal({
             style={styles.picture}
           />
           <View style={{ maxHeight: height / 2 }}>
-            <Body offer={offer} onClose={onClose} />
+            <Body offer={offer} refusal={refusal} onClose={onClose} />
           </View>
         </View>
       </View>
@@ -47,11 +50,11 @@ export function VelkoraOfferCodeModal({
   );
 }
 
-type BodyProps = Pick<VelkoraOfferCodeModalProps, 'offer' | 'onClose'>;
+type BodyProps = Pick<VelkoraOfferCodeModalProps, 'offer' | 'refusal' | 'onClose'>;
 
 const COPIED_FOR = 1000;
 
-function Code({ offer: { code }, onClose }: BodyProps) {
+function Code({ offer: { code }, refusal, onClose }: BodyProps) {
   const styles = useStyles();
   const [isCopied, setIsCopied] = useState(false);
 
@@ -80,7 +83,7 @@ function Code({ offer: { code }, onClose }: BodyProps) {
           </Typography>
         </>
       ) : (
-        <Typography textAlign="center">{translate('ERROR')}</Typography>
+        <Typography textAlign="center">{refusal || translate('ERROR')}</Typography>
       )}
       <Button variant="text" onPress={onClose}>
         {translate('VELKORA_OFFER_DETAILS_SUBSCRIBE_MODAL_CLOSE')}

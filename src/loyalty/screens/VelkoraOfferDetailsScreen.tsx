@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -47,6 +48,7 @@ interface OfferProps {
 const Offer = observer(function Offer({ offer, hasSteps }: OfferProps) {
   const styles = useStyles();
   const { country } = useCountry();
+  const isFocused = useIsFocused();
   const [isCodeShown, setIsCodeShown] = useState(false);
 
   const redeem = async () => {
@@ -82,7 +84,9 @@ const Offer = observer(function Offer({ offer, hasSteps }: OfferProps) {
       </View>
       <VelkoraOfferCodeModal
         offer={offer}
-        modalVisible={isCodeShown}
+        refusal={velkoraOffersStore.refusal}
+        // It would lie above a screen that has opened meanwhile.
+        modalVisible={isCodeShown && isFocused}
         onClose={() => setIsCodeShown(false)}
       />
     </View>

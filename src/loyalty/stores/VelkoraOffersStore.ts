@@ -4,6 +4,7 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
+import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { dropAnswers, load } from '@/core/operation';
 
@@ -22,6 +23,8 @@ export class VelkoraOffersStore {
   selectedVelkoraUserOffer: VelkoraOffer | undefined = undefined;
   isLoadingSelectedOffer = false;
   isSubscribing = false;
+  /** Why the offer got no code, in the server's words. */
+  refusal: string | undefined = undefined;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -70,6 +73,7 @@ export class VelkoraOffersStore {
   subscribeToVelkoraOffer(offerId: number): Promise<void> {
     // What is still on its way doesn't know of the code yet.
     dropAnswers(this, 'isLoadingSelectedOffer');
+    this.refusal = undefined;
     return load(
       this,
       'isSubscribing',
@@ -82,6 +86,10 @@ export class VelkoraOffersStore {
       ({ data }) => {
         const offer = this.selectedVelkoraUserOffer;
         if (offer?.offerId === offerId) offer.code = data.code;
+      },
+      failure => {
+        this.refusal = errorBodyOf(failure)?.message;
+        showFailure(failure);
       },
     );
   }
