@@ -27,12 +27,14 @@ export function useOpenedAcademy() {
 /** Lets go of what the academy's page before this one showed, loads the record, then its news. */
 export async function openAcademyPage(loadAcademy: () => Promise<void>): Promise<void> {
   const news = academyNews.current;
+  // So that the page before it loads all of its own again.
+  academyStore.selectedAcademy = undefined;
   if (news) news.academyArticles = [];
   academyScheduleStore.resetSchedule();
   await loadAcademy();
-  if (academyStore.selectedAcademy) {
-    await news?.getArticlesByCategoryIds('news', academyStore.selectedAcademyCategoryIds);
-  }
+  const categoryIds = academyStore.selectedAcademyCategoryIds;
+  // No categories would stand for all of them.
+  if (categoryIds.length > 0) await news?.getArticlesByCategoryIds('news', categoryIds);
 }
 
 /** The page's record, unless another page has loaded its own since. */

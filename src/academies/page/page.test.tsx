@@ -3,6 +3,7 @@ import { act, screen, waitFor } from '@testing-library/react';
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { navigationStore } from '@/core/navigation';
+import { academyNews } from '@/core/services';
 import { testBackend } from '~backend/testing';
 import { banners, history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
@@ -51,6 +52,31 @@ test('a page whose academy can’t load closes, but no other does', async () => 
   await waitFor(() => expect(academyStore.isLoadingAcademyDetails).toBe(false));
   expect(history()).toEqual(['main', 'academyDetails', 'AcademyReservationScreen']);
   expect(banners()).toHaveLength(1);
+});
+
+test('the news are those of the academy in front, if it has any', async () => {
+  const getArticlesByCategoryIds = jest.fn(async () => {});
+  academyNews.fill({
+    academyArticles: [],
+    isGetArticlesByCategoryIdsLoading: false,
+    getArticlesByCategoryIds,
+  });
+  choose(1);
+  await title('Football');
+  backend().desk.faults.push({ path: '/tvkAcademies/', status: 404 });
+  open('academyDetailsNew', { selectedAcademy: { sportGroupId: 103, name: 'Tennis' } });
+  await waitFor(() => expect(history()).toEqual(['main', 'academyDetails']));
+  const ofFootball = ['news', [1]];
+  await waitFor(() =>
+    expect(getArticlesByCategoryIds.mock.calls).toEqual([ofFootball, ofFootball]),
+  );
+
+  const data = { academyId: 4, title: 'Chess', categories: [] };
+  backend().desk.faults.push({ path: '/academies/4', status: 200, body: { data } });
+  choose(4);
+  await title('Chess');
+  await waitFor(() => expect(screen.getByRole('tab', { name: 'NEWS' })).toBeTruthy());
+  expect(getArticlesByCategoryIds).toHaveBeenCalledTimes(2);
 });
 
 test('without a chosen academy the list opens', async () => {
