@@ -68,7 +68,7 @@ const AcademyDetailsScreen = observer(function AcademyDetailsScreen() {
       header={
         <Header
           title={recordOf(page)?.title ?? ''}
-          customRightButton={selection?.isSubscribedTo && <ScheduleButton />}
+          customRightButton={academyScheduleStore.shownMonth && <ScheduleButton />}
         />
       }
     >
