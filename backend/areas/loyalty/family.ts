@@ -57,9 +57,12 @@ export const family: AreaRoutes = ({ main }, club) => {
       .family(person)
       .find(
         ({ membershipId, phoneNumber }) =>
-          phoneNumber === memberPhoneNumber && wallet.members.includes(membershipId),
+          // A child may have the number of the main member, who stays.
+          membershipId !== person.membershipId &&
+          phoneNumber === memberPhoneNumber &&
+          wallet.members.includes(membershipId),
       );
-    if (!removed || removed === person || mainMemberPhoneNumber !== person.phoneNumber) {
+    if (!removed || mainMemberPhoneNumber !== person.phoneNumber) {
       throw unknownNumber(request);
     }
     wallet.members = wallet.members.filter(id => id !== removed.membershipId);

@@ -85,12 +85,31 @@ const createPointsWallets = () =>
 const DAY = 24 * 60 * 60 * 1000;
 const date = (fromNow: number) => new Date(Date.now() + fromNow * DAY).toISOString().slice(0, 19);
 
-const balanceOf = ({ transactions }: PointsWallet): number =>
-  transactions.reduce(
-    (total, { transactionTypeId, pointsValue }) =>
-      total + (transactionTypeId === 1 ? pointsValue : -pointsValue),
+/** What was earned and is still there; the club takes first what expires first. */
+const unspent = ({ transactions }: PointsWallet): Transaction[] =>
+  transactions
+    .filter(
+      ({ transactionTypeId, pointsValue, consumedValue }) =>
+        transactionTypeId === 1 && consumedValue < pointsValue,
+    )
+    .sort((one, other) => one.to - other.to);
+
+const balanceOf = (wallet: PointsWallet): number =>
+  unspent(wallet).reduce(
+    (total, { pointsValue, consumedValue }) => total + pointsValue - consumedValue,
     0,
   );
+
+function spend(wallet: PointsWallet, points: number, to: number): void {
+  let left = points;
+  for (const earned of unspent(wallet)) {
+    const taken = Math.min(left, earned.pointsValue - earned.consumedValue);
+    earned.consumedValue += taken;
+    left -= taken;
+  }
+  const spent = { pointsValue: points, consumedValue: points, from: 0, to };
+  wallet.transactions.unshift({ transactionTypeId: 2, ...spent });
+}
 
 /** The points wallet of Kenya, from which the club takes points only when the member agrees. */
 export const kenya: AreaRoutes = ({ apic }, club) => {
@@ -110,8 +129,7 @@ export const kenya: AreaRoutes = ({ apic }, club) => {
 
   apic.get('/Points/api/Wallet/Summary/:id', (request, response) => {
     const wallet = walletFor(request);
-    const earned = wallet.transactions.filter(({ transactionTypeId }) => transactionTypeId === 1);
-    const next = earned.sort((one, other) => one.to - other.to)[0];
+    const next = unspent(wallet).at(0);
     response.json({
       pointBalance: balanceOf(wallet),
       pointExpiryValue: next ? next.pointsValue - next.consumedValue : 0,
@@ -168,13 +186,7 @@ export const kenya: AreaRoutes = ({ apic }, club) => {
           ),
         });
       }
-      wallet.transactions.unshift({
-        transactionTypeId: 2,
-        pointsValue: points,
-        consumedValue: points,
-        from: 0,
-        to,
-      });
+      spend(wallet, points, to);
     }
     wanted.status = Number(status);
     response.json({ isUpdated: true });

@@ -27,7 +27,7 @@ test('an approved request takes its points, once', async () => {
   expect(store.walletSummary).toMatchObject({ pointBalance: 1_490, pointExpiryValue: 640 });
   await store.updateRedemptionRequests(31, RequestStatus.APPROVED);
   expect(statusOf(31)).toBe(RequestStatus.APPROVED);
-  expect(store.walletSummary?.pointBalance).toBe(1_010);
+  expect(store.walletSummary).toMatchObject({ pointBalance: 1_010, pointExpiryValue: 160 });
   await store.updateRedemptionRequests(31, RequestStatus.REJECTED);
   expect(banners()).toEqual(['This request has been answered already.']);
   expect(store.walletSummary?.pointBalance).toBe(1_010);
