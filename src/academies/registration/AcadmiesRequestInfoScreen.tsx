@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
@@ -38,7 +38,8 @@ const AcadmiesRequestInfoScreen = observer(function AcadmiesRequestInfoScreen() 
     ({ mobile, name, relationId }) => mobile && name && relationId !== '',
   );
 
-  useEffect(() => {
+  // Before anything shows: without them the cards say that they could not be loaded.
+  useLayoutEffect(() => {
     void choices.getRelationships();
   }, [choices]);
   // Nothing to send: the check hasn't passed, or the registration is done.
@@ -85,6 +86,7 @@ const AcadmiesRequestInfoScreen = observer(function AcadmiesRequestInfoScreen() 
               value: id,
             }))}
             isLoading={choices.isLoadingRelationshipsList}
+            retry={choices.getRelationships}
             onChange={change =>
               setContacts(before =>
                 before.map(other => (other.key === key ? { ...other, ...change } : other)),

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { images } from '@/assets/images';
 import type { Id } from '@/core/api/endpoints/encode';
 import { translate } from '@/core/texts';
-import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
 import type { PickerOption } from '@/ui/CustomPickerComponent';
 import { SelectField } from '@/ui/SelectField';
 import { TextField } from '@/ui/TextField';
@@ -15,6 +15,8 @@ interface MemberContactsProps {
   relationShipsList: PickerOption<Id>[];
   /** The relationships are on their way. */
   isLoading: boolean;
+  /** Asks for them again, when they could not be loaded. */
+  retry(): unknown;
   onChange(change: Partial<ResponsibleContact>): void;
   deleteAvailable: boolean;
   deletePress(): void;
@@ -25,6 +27,7 @@ export function SportReservationMemberContacts({
   contact: { name, mobile, relationId },
   relationShipsList,
   isLoading,
+  retry,
   onChange,
   deleteAvailable,
   deletePress,
@@ -56,6 +59,15 @@ export function SportReservationMemberContacts({
       />
       {isLoading ? (
         <Spinner color={palette.primary.value} style={styles.waiting} />
+      ) : relationShipsList.length === 0 ? (
+        <>
+          <Typography variant="caption" color="onSurfaceMediumEmphasis">
+            {translate('RELATIONSHIP')}
+          </Typography>
+          <Button variant="outlined" size="block" onPress={retry}>
+            {translate('TRY_AGAIN')}
+          </Button>
+        </>
       ) : (
         <SelectField
           label={translate('RELATIONSHIP')}

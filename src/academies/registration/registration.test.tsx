@@ -158,3 +158,15 @@ test('contacts keep their values, and the form below leaves the back key alone',
   fireEvent.keyDown(document.body, { key: 'Escape' });
   expect(inFront()[0]).toBe('acadmiesRequestInfo');
 });
+
+test('a contact outlives relationships that could not be loaded at first', async () => {
+  backend().desk.faults.push({ path: '/relationships', status: 404, times: 1 });
+  await act(validate);
+  const name = await screen.findByLabelText('NAME');
+  fireEvent.change(name, { target: { value: 'Salma' } });
+  fireEvent.click(await screen.findByRole('button', { name: 'TRY_AGAIN' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'RELATIONSHIP' }));
+  fireEvent.click(screen.getByRole('menuitem', { name: 'Mother' }));
+  expect(screen.getByRole('button', { name: 'RELATIONSHIP, Mother' })).toBeTruthy();
+  expect(screen.getByDisplayValue('Salma')).toBeTruthy();
+});
