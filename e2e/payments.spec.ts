@@ -1,7 +1,7 @@
 import type { Frame, Page } from '@playwright/test';
 
 import { createWallets } from '../backend/areas/loyalty/wallets';
-import { createPayments, type Payment } from '../backend/areas/payments/history';
+import { createPayments, METHODS, type Payment } from '../backend/areas/payments/history';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
 const provider = (page: Page) => page.frameLocator('iframe');
@@ -42,7 +42,10 @@ for (const [method, start, button] of [
     await openPage(app, page, method, start);
     await pressThere(page, button);
     await expect(page.getByText('Payment successful')).toBeVisible();
-    expect(paymentsOf(app, start.member ?? '1004_1')).toHaveLength(1);
+    const [payment, ...more] = paymentsOf(app, start.member ?? '1004_1');
+    expect(more).toEqual([]);
+    // Otherwise the history would call it cash.
+    expect(METHODS.map(({ id }) => id)).toContain(payment.method);
     await page.evaluate('tavrosa.pressBackKey()');
     await expect.poll(() => app.route()).toBe('Home');
   });

@@ -21,6 +21,9 @@ export const METHODS = [
   { id: 8, nameEn: 'M-Pesa', nameAr: 'إم-بيسا' },
 ];
 
+/** Fawry's plug-in and Paymob's checkout, by the provider who takes the money there. */
+const PROVIDERS: Partial<Record<number, number>> = { 6: 2, 9: 3 };
+
 export interface Payment {
   id: number;
   /** The membership id of who paid. */
@@ -106,5 +109,6 @@ export function book(club: Club, owner: Person, payment: Omit<Payment, 'id' | 'o
   const payments = club.part(createPayments);
   const id = 1 + Math.max(9200, ...payments.map(each => each.id));
   const paidOn = new Date().toISOString();
-  payments.unshift({ ...payment, id, owner: owner.membershipId, paidOn });
+  const method = PROVIDERS[payment.method] ?? payment.method;
+  payments.unshift({ ...payment, method, id, owner: owner.membershipId, paidOn });
 }
