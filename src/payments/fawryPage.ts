@@ -31,14 +31,11 @@ export const fawryPage = `<!doctype html>
   function updateChargeRequest(text) {
     try { setChargeRequest(text); } catch (error) { alert(error); }
   }
-  function updateView() {
-    const { description, chargeItems = [] } = buildChargeRequest();
-    document.getElementById('items').replaceChildren(...chargeItems.map(({ price }) => {
-      const row = document.createElement('tr');
-      row.insertCell().textContent = description;
-      row.insertCell().textContent = price + ' EGP';
-      return row;
-    }));
+  function updateView(title, price) {
+    const row = document.createElement('tr');
+    row.insertCell().textContent = title;
+    row.insertCell().textContent = price;
+    document.getElementById('items').replaceChildren(row);
   }
   function checkout() {
     try {

@@ -6,6 +6,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
+import { writeAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { WebPage, type WebPageHandle } from '@/platform/WebPage';
@@ -72,14 +73,18 @@ const Plugin = observer(function Plugin({ onPaid }: { onPaid(): void }) {
   const page = useRef<WebPageHandle>(null);
 
   const fill = () => {
-    const request = JSON.stringify(createChargeRequest(memberStore.user ?? {}, oldPaymentStore));
-    const description = scriptText(translate('PAYMENT_FAWRY_CHECKOUT_DESCRIPTION'));
-    const button = scriptText(translate('PAYMENT_FAWRY_CHECKOUT_BUTTON'));
+    const request = createChargeRequest(memberStore.user ?? {}, oldPaymentStore);
+    const [{ price }] = request.chargeItems;
+    const call = (name: string, ...texts: string[]) => `${name}(${texts.map(scriptText).join()});`;
     // The provider's own pages, which come later, have none of these functions.
     page.current?.run(`if (window.updateView) {
-      updateTranslations(${description}, ${button});
-      updateChargeRequest(${scriptText(request)});
-      updateView();
+      ${call(
+        'updateTranslations',
+        translate('PAYMENT_FAWRY_CHECKOUT_DESCRIPTION'),
+        translate('PAYMENT_FAWRY_CHECKOUT_BUTTON'),
+      )}
+      ${call('updateChargeRequest', JSON.stringify(request))}
+      ${call('updateView', translate('RENEWAL_TITLE'), `${writeAmount(price)} ${translate('EGP')}`)}
     }`);
   };
 
