@@ -135,6 +135,10 @@ export function phoneRequest(page: PaymentPage): string {
 
 export function notice(page: PaymentPage): string {
   const say = wordsOf(page);
+  if (isOpen(page) && page.isForOutlet) {
+    const title = say('We wait for your payment at an outlet', 'ننتظر دفعتك في أحد المنافذ');
+    return frame(page, `<h1>${title}</h1><div class="number">${page.reference}</div>`, '');
+  }
   const isPaid = !isOpen(page);
   const body = isPaid
     ? `<h1>${say('This bill is paid', 'هذه الفاتورة مدفوعة')}</h1>

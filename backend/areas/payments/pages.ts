@@ -40,6 +40,8 @@ export interface PaymentPage extends PageRequest {
   id: string;
   language: 'en' | 'ar';
   isPaid: boolean;
+  /** The member has chosen to pay there. */
+  isForOutlet: boolean;
   /** With which the member pays at an outlet. */
   reference: string;
 }
@@ -52,7 +54,7 @@ export function paymentPage(request: Request, club: Club, bill: PageRequest): st
   const id = randomUUID();
   const language = bill.owner.appLanguage === 'ar' ? 'ar' : 'en';
   const reference = String(734_100_200 + pages.size * 37);
-  pages.set(id, { ...bill, id, language, isPaid: false, reference });
+  pages.set(id, { ...bill, id, language, isPaid: false, isForOutlet: false, reference });
   return `${request.protocol}://${request.get('host')}/pages/payment/${id}`;
 }
 
@@ -140,7 +142,8 @@ export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
     // A bill that is paid stays so, whatever an old page asks for.
     const choice = isOpen(page) ? String(request.body.choice) : 'paid';
     if (choice === 'silent') return; // The bank never answers.
-    if (choice === 'outlet') {
+    page.isForOutlet = choice === 'outlet';
+    if (page.isForOutlet) {
       page.onUnpaid?.('pending');
       response.redirect(303, `/pages/payment/${page.id}/outlet`);
       return;
