@@ -207,3 +207,27 @@ test('a link to an academy’s page without an academy leads to the list', async
   await expect.poll(() => app.route()).toBe('srsNewAcademiesScreen');
   await expect(button(page, 'Let’s play.')).toBeVisible();
 });
+
+test('such a link leaves a court as it was chosen', async ({ app, page }) => {
+  await openSports(page, app);
+  await page.getByRole('tab', { name: 'Courts' }).click();
+  await radio(page, 'Padel').click();
+  await radio(page, 'Tavrosa Zamalek').click();
+  await radio(page, '60 minutes').click();
+  await app.follow('srsNewAcademyDetailsScreen');
+  await expect.poll(() => app.route()).toBe('srsNewAcademiesScreen');
+  await expect(radio(page, 'Padel court 1')).toBeVisible();
+  await expect(radio(page, '60 minutes')).toBeChecked();
+});
+
+test('the mark of a new evaluation stays with its academy', async ({ app, page }) => {
+  const mark = page.getByText('A new evaluation is waiting here');
+  await openSports(page, app);
+  await button(page, 'Tennis').click();
+  await radio(page, 'Salma Mansour').click();
+  await expect(mark).toBeVisible();
+  await page.goBack();
+  await button(page, 'Swimming').click();
+  await expect(radio(page, 'Salma Mansour')).toBeVisible();
+  await expect(mark).toBeHidden();
+});

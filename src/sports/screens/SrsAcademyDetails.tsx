@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { dropAnswers } from '@/core/operation';
 import { navigationStore } from '@/core/navigation';
+import { skillsEvaluation } from '@/core/services';
 import { createStyles } from '@/core/theme';
 import { WithLoadingState } from '@/ui/WithLoadingState';
 
@@ -20,27 +20,34 @@ const { catalogue, players } = SportRervationStore;
 /** An academy, and what each player of the family can do in it next. */
 export default observer(function SrsAcademyDetails() {
   const styles = useStyles();
-  const { selectedAcademy } = catalogue;
+  const { openedAcademy } = catalogue;
   const [playersTop, setPlayersTop] = useState(0);
 
-  const isOpen = useOpening(() => {
-    players.clearPlayer();
-    dropAnswers(players, 'playersState');
-    if (selectedAcademy) void players.getPlayers();
-  }, players.clearPlayer);
+  const isOpen = useOpening(
+    () => {
+      if (!openedAcademy) return;
+      players.clearPlayer();
+      skillsEvaluation.current?.resetSportEvaluationViewedState();
+      void players.getPlayers();
+    },
+    () => {
+      if (openedAcademy) players.clearPlayer();
+    },
+  );
 
-  // A link leads here without saying which academy. A sign-out clears it too, but moves on by itself.
+  // A link leads here without saying which academy, perhaps away from a court that is being booked.
+  // A sign-out clears the academy too, but moves on by itself.
   useEffect(() => {
-    if (!catalogue.selectedAcademy) navigationStore.navigateTo('srsNewAcademiesScreen');
+    if (!catalogue.openedAcademy) navigationStore.navigateTo('srsNewAcademiesScreen');
   }, []);
 
-  if (!isOpen || !selectedAcademy) return null;
+  if (!isOpen || !openedAcademy) return null;
   return (
     <View style={styles.screen}>
       <SRSMainTabsHeader />
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
         <AcademyCard
-          academy={selectedAcademy}
+          academy={openedAcademy}
           playerId={players.platyerDetails?.playerInfo?.playerId}
         />
         <View onLayout={({ nativeEvent }) => setPlayersTop(nativeEvent.layout.y)}>

@@ -42,6 +42,12 @@ export class CatalogueStore {
     );
   }
 
+  /** What a page of its own tells of; courts and lockers are booked in their tabs. */
+  get openedAcademy(): SrsAcademy | undefined {
+    const { selectedAcademy } = this;
+    return selectedAcademy?.sportTypeId === SRS_TYPE.ACADEMIES ? selectedAcademy : undefined;
+  }
+
   getAcademies = (params: AcademiesQuery, localType: SRS_TYPE) => {
     this.academies = [];
     return ask(
