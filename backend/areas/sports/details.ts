@@ -122,7 +122,7 @@ const writeGroup = (club: Club, { id, days, court, coach, isFull = false }: Grou
   coachNameArabic: coach[1],
 });
 
-function writeDay({ dayId, ...hours }: Hours, [coachName, coachNameArabic]: Text) {
+function writeDay({ dayId, ...hours }: Hours, [coachName, coachNameArabic]: Partial<Text> = []) {
   const [dayName, dayNameArabic] = WEEK[dayId - 1];
   return { ...hours, dayName, dayNameArabic, coachName, coachNameArabic };
 }
@@ -136,8 +136,8 @@ function currentGroup(club: Club, offer: Offer, { groupId, slots }: Reservation)
   return {
     courtName,
     courtNameArabic,
-    days: slots.map(({ dayId, fromHour, fromMinute, toHour, toMinute, coachName, courtName }) =>
-      writeDay({ dayId, fromHour, fromMinute, toHour, toMinute }, coachName ?? courtName),
+    days: slots.map(({ dayId, fromHour, fromMinute, toHour, toMinute, coachName }) =>
+      writeDay({ dayId, fromHour, fromMinute, toHour, toMinute }, coachName),
     ),
   };
 }

@@ -101,7 +101,9 @@ const ReservationCard = observer(function ReservationCard() {
 function writeDay(day: SrsGroupDay): string {
   const name = isRTL ? day.dayNameArabic : day.dayName;
   const coach = isRTL ? day.coachNameArabic : day.coachName;
-  return `${name} ${writeHours(day).join(' - ')} (${coach})`;
+  const hours = `${name} ${writeHours(day).join(' - ')}`;
+  // Nobody coaches a game that the member has booked.
+  return coach ? `${hours} (${coach})` : hours;
 }
 
 const Line = ({ label, children }: { label: string; children: ReactNode }) => (

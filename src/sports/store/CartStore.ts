@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
@@ -14,8 +15,6 @@ import { playersStore } from './PlayersStore';
 import type { SrsCartEntry, SrsCartItem } from './records';
 import { CancelType } from './vocabulary';
 import { tellFailure } from './tell';
-
-type Id = string | number;
 
 /** What an entry costs in the end; a discount may leave nothing to pay. */
 export function finalAmountOf({ cartItem, itemDiscount }: SrsCartEntry): number {

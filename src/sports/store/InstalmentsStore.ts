@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
 import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
@@ -14,8 +15,6 @@ import { cartStore } from './CartStore';
 import { playersStore } from './PlayersStore';
 import type { SrsInstalment } from './records';
 import { ReservationStatusValue } from './vocabulary';
-
-type Id = string | number;
 
 /** What is still to pay for the reservation that is shown. */
 export class InstalmentsStore {

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { multiply } from '@/core/money';
@@ -10,8 +11,6 @@ import { ask, follow, newSrsAxios } from './ask';
 import { catalogueStore } from './CatalogueStore';
 import { playersStore } from './PlayersStore';
 import type { SrsLockerSerial } from './records';
-
-type Id = string | number;
 
 /** The locker that is being rented. */
 export interface LockerReservation {

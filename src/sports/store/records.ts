@@ -1,3 +1,5 @@
+import type { Id } from '@/core/api/endpoints/encode';
+
 import type {
   PlayerStatus,
   RegisterStatusValue,
@@ -6,7 +8,6 @@ import type {
 } from './vocabulary';
 
 // What the sports server sends. Ids that are only sent back stay as they come.
-type Id = string | number;
 
 interface Named {
   name?: string;
