@@ -231,3 +231,18 @@ test('the mark of a new evaluation stays with its academy', async ({ app, page }
   await expect(radio(page, 'Salma Mansour')).toBeVisible();
   await expect(mark).toBeHidden();
 });
+
+test('the cart shows a booking that was still on its way when it opened', async ({ app, page }) => {
+  await openSports(page, app);
+  await button(page, 'Swimming').click();
+  await radio(page, 'Laila Mansour').click();
+  await radio(page, 'Month by month').click();
+  await page.getByRole('checkbox', { name: 'First month' }).click();
+  await radio(page, /Friday: 9:30 AM/).click();
+  await page.getByRole('checkbox', { name: /I accept the academy/ }).click();
+  app.backend.desk.faults.push({ path: '/Reservation/Add', delay: 1500 });
+  await button(page, 'Add to cart').click();
+  await cart(page).click();
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
+  await expect(page.getByText('Swimming, First month')).toBeVisible();
+});

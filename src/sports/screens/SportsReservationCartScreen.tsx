@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
+import { reaction } from 'mobx';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
@@ -20,7 +21,7 @@ import { useOpening } from '../components/useOpening';
 import type { SrsCartItem } from '../store/records';
 import { SportRervationStore } from '../store/SportRervationStore';
 
-const { cart } = SportRervationStore;
+const { cart, counter } = SportRervationStore;
 
 const OPEN = 0;
 const CLOSED = 1;
@@ -45,6 +46,17 @@ export default observer(function SportsReservationCartScreen() {
   );
   // Also after the payment page, when there may be less to pay.
   useFocusEffect(useCallback(() => void cart.getCartItems(), []));
+  // A booking may still have been on its way when the cart opened.
+  useEffect(
+    () =>
+      reaction(
+        () => counter.cartCounter,
+        count => {
+          if (count > cart.cartItems.length) void cart.getCartItems();
+        },
+      ),
+    [],
+  );
 
   const askToRemove = (item: SrsCartItem) => {
     setItemToRemove(item);
