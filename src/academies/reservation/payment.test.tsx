@@ -104,6 +104,9 @@ describe('with points', () => {
     const [name, params] = place.opened[0];
     drawScreen(name, ReservationPointsSmsVerification, params as object);
     await waitFor(() => expect(asked('/payment-codes')).toHaveLength(1));
+    const { transactionId } = paymentStore;
+    // Such as after a look at the renewal.
+    Object.assign(paymentStore, { transactionId: 'another', numberOfPointsForPayment: 5 });
     const [digit] = await screen.findAllByLabelText(/^CODE_DIGIT/);
     fireEvent.change(digit, { target: { value: CODE } });
     const confirm = screen.getByRole('button', { name: 'TO_CONFIRM' });
@@ -113,5 +116,6 @@ describe('with points', () => {
     });
     await waitFor(() => expect(place.opened.at(-1)?.[0]).toBe('main'));
     expect(asked('/points-transactions')).toHaveLength(1);
+    expect(asked('/points-transactions')[0].body).toMatchObject({ transactionId, points: 11_400 });
   });
 });

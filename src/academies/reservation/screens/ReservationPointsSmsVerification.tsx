@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { loyalty } from '@/core/services';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
@@ -17,7 +19,12 @@ import { usePageLoad } from '../usePageLoad';
 /** Takes the code from the text message, with which the points are paid. */
 export default observer(function ReservationPointsSmsVerification() {
   const { reservation } = useRouteParams('ReservationPointsSmsVerificationScreen');
-  const { numberOfPointsForPayment: points, isSendingPointsPayment } = paymentStore;
+  const { isSendingPointsPayment } = paymentStore;
+  // Another bill may be looked at while the code is on its way.
+  const [{ points, transactionId }] = useState(() => ({
+    points: paymentStore.numberOfPointsForPayment,
+    transactionId: paymentStore.transactionId,
+  }));
   const isRecord = typeof reservation === 'object' && reservation !== null;
   // The store says how it went.
   const sendCode = () => paymentStore.sendPointsVerificationCode().catch(() => undefined);
@@ -31,11 +38,13 @@ export default observer(function ReservationPointsSmsVerification() {
     if (paymentStore.isSendingPointsPayment) return;
     const isStillHere = navigationStore.rememberPlace();
     const { SKUID = '', RedemptionMSISDN = '' } = reservation ?? {};
+    paymentStore.transactionId = transactionId;
     try {
       await paymentStore.payReservationWithPoints(points, code, SKUID, RedemptionMSISDN);
     } catch {
       return; // The member may correct the code.
     }
+    void loyalty.current?.getVelkoraUserData();
     if (isStillHere()) navigationStore.resetToTab(TABS.CLUBS);
   };
 
