@@ -1,9 +1,11 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
+import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { recordedCalls } from '@/platform/twin';
 import { ui } from '@/ui';
 import { testBackend } from '~backend/testing';
 import { banners, history, inFront, open, signIn, startArea } from '~backend/testing/screens';
@@ -114,6 +116,30 @@ test('a member chooses another branch, and only from the settings in front does 
   await waitFor(() => expect(history()).toEqual(['main', 'clubCapacityScreen']));
   await waitFor(() => expect(clubsCapacityStore.userFavoriteBranch?.tvkBranchId).toBe(0));
   expect(screen.getAllByText('Tavrosa Alexandria')).toHaveLength(2);
+});
+
+test('a branch that is saved while its member signs out sends the next one no news', async () => {
+  await signIn(backend());
+  open('clubCapacitySettingsScreen');
+  await screen.findByRole('button', { name: 'CLUBS_OCCUPANCY_SAVE' });
+  act(() => clubsCapacityStore.setSelectedFavoriteBranchId(clubsCapacityStore.branchCapacity[0]));
+  expect(screen.getByRole('checkbox').getAttribute('aria-checked')).toBe('true');
+  backend().desk.faults.push({ path: '/users/me', method: 'GET', delay: 300 });
+  const from = recordedCalls('push').length;
+  const asked = () =>
+    backend()
+      .desk.requests.filter(({ path }) => path === '/users/me')
+      .slice(-2);
+  fireEvent.click(screen.getByRole('button', { name: 'CLUBS_OCCUPANCY_SAVE' }));
+  // The choice is saved, and the member's record asked for anew.
+  await waitFor(() => expect(asked().map(({ method }) => method)).toEqual(['PUT', 'GET']));
+  await act(() => authStore.logout());
+  await waitFor(() => expect(memberStore.isLoadingUpdateUserData).toBe(false));
+  await act(() => new Promise(resolve => setTimeout(resolve, 400)));
+  const joined = recordedCalls('push')
+    .slice(from)
+    .filter(({ call }) => call === 'subscribe');
+  expect(joined).toEqual([]);
 });
 
 test('without any packages the wifi form is there all the same', async () => {

@@ -2,6 +2,7 @@ import { restructureFacilities } from './branches/facilityGroups';
 import { getSlots, renderDate } from './branches/gateHours';
 import { mapPicture } from './branches/MapComponent';
 import { describe as describeOccupancy } from './occupancy/ClubCapacityScreen';
+import { picturesOf, priceOf } from './restaurants/meals';
 import { MenuSpy } from './restaurants/MenuSpy';
 import type { RestaurantCategory } from './stores/RestaurantStore';
 
@@ -68,6 +69,24 @@ test('the map is asked for by one place', () => {
   const { searchParams } = new URL(mapPicture(30.06, 31.21));
   expect(searchParams.get('center')).toBe('30.06, 31.21');
   expect(searchParams.get('markers')).toBe('color:yellow|size=small|30.06, 31.21');
+});
+
+test.each([
+  [120, '120 POUND'],
+  [0, '0 POUND'],
+  ['', ''],
+  [null, ''],
+  [undefined, ''],
+])('a meal’s price of %j is written "%s"', (price, written) => {
+  expect(priceOf({ price })).toBe(written);
+});
+
+test.each([
+  ['none', null, []],
+  ['one that is still being uploaded', [{ imageURL: 'a', isTempImagePath: true }], []],
+  ['one without an address', [{ imageURL: '' }, { imageURL: 'b' }], ['b']],
+])('a meal with pictures, of which %s', (_which, mealImages, shown) => {
+  expect(picturesOf({ mealImages })).toEqual(shown);
 });
 
 describe('a menu', () => {

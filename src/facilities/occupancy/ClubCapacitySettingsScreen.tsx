@@ -41,10 +41,13 @@ export default observer(function ClubCapacitySettingsScreen() {
   const save = async ({ branchId, tvkBranchId }: BranchOccupancy) => {
     FirebaseCrashlytics.crashLog('club capacity settings - save user settings');
     const isStillHere = navigationStore.rememberPlace();
-    await memberStore.updateCurrentUser({
-      favoriteBranch: { branchId },
-      favoriteBranchNotificationsEnabled: isEnabled,
-    });
+    // The next member on the phone must not get this one's news.
+    await memberStore.whileSignedIn(
+      memberStore.updateCurrentUser({
+        favoriteBranch: { branchId },
+        favoriteBranchNotificationsEnabled: isEnabled,
+      }),
+    );
     void clubsCapacityStore.subscribeToBranchTopic(tvkBranchId, isEnabled);
     // A link may bring a text of this name.
     if (typeof onSave !== 'function') showSuccess(translate('DATA_SAVED_SUCCESSFULLY'));

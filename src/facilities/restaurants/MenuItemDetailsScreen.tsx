@@ -13,7 +13,7 @@ import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/ImageS
 
 import { OpenedPage } from '../components/OpenedPage';
 import { restaurantStore, type RestaurantCategoryMeal } from '../stores/RestaurantStore';
-import { picturesOf } from './picturesOf';
+import { picturesOf, priceOf } from './meals';
 
 async function open(id: Id | undefined): Promise<boolean> {
   await restaurantStore.getMenuItemById(id);
@@ -37,8 +37,8 @@ export default observer(function MenuItemDetailsScreen() {
 
 function MealPage({ meal }: { meal: RestaurantCategoryMeal }) {
   const styles = useStyles();
-  const { name, price, description, mealImages } = meal;
-  const pictures = picturesOf(mealImages).map((imageURL, index) => ({
+  const { name, description } = meal;
+  const pictures = picturesOf(meal).map((imageURL, index) => ({
     id: index + 1,
     imageURL,
     type: ImageSliderDataTypes.SPORTS_AD,
@@ -62,7 +62,7 @@ function MealPage({ meal }: { meal: RestaurantCategoryMeal }) {
             {name}
           </Typography>
           <Typography variant="subtitle1" color="primaryInk">
-            {`${price} ${translate('POUND')}`}
+            {priceOf(meal)}
           </Typography>
         </View>
         <View style={styles.description}>

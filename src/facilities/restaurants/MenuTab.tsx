@@ -4,12 +4,11 @@ import { TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
-import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
 import type { RestaurantCategory, RestaurantCategoryMeal } from '../stores/RestaurantStore';
-import { picturesOf } from './picturesOf';
+import { picturesOf, priceOf } from './meals';
 import {
   CATEGORY_ITEM_CARD_HEIGHT,
   CATEGORY_ITEM_CARD_VERTICAL_MARGIN,
@@ -25,15 +24,16 @@ export const MenuTab = memo(function MenuTab({ categories }: { categories: Resta
         {name}
       </Typography>
       {restaurantCategoryMeals.map(meal => (
-        <MealCard key={meal.restaurantCategoryMealId} {...meal} />
+        <MealCard key={meal.restaurantCategoryMealId} meal={meal} />
       ))}
     </View>
   ));
 });
 
-function MealCard({ restaurantCategoryMealId, name, price, mealImages }: RestaurantCategoryMeal) {
+function MealCard({ meal }: { meal: RestaurantCategoryMeal }) {
   const styles = useStyles();
   const hasScreen = useHasScreen();
+  const { restaurantCategoryMealId, name } = meal;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -48,11 +48,11 @@ function MealCard({ restaurantCategoryMealId, name, price, mealImages }: Restaur
           {name}
         </Typography>
         <Typography variant="subtitle2" color="primaryInk">
-          {`${price} ${translate('POUND')}`}
+          {priceOf(meal)}
         </Typography>
       </View>
       <ImageWithFallBack
-        source={{ uri: picturesOf(mealImages)[0] }}
+        source={{ uri: picturesOf(meal)[0] }}
         fallBackUrl={images.placeHolder}
         resizeMode="cover"
         style={styles.picture}

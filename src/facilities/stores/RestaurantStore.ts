@@ -15,10 +15,10 @@ const { tavrosaAxios } = Connections;
 export interface RestaurantCategoryMeal {
   restaurantCategoryMealId: number;
   name: string;
-  price: number | string;
+  price?: number | string | null;
   description?: string;
   /** Those still being uploaded are marked, and never shown. */
-  mealImages?: { imageURL: string; isTempImagePath?: boolean }[];
+  mealImages?: { imageURL: string; isTempImagePath?: boolean }[] | null;
 }
 
 export interface RestaurantCategory {

@@ -1,0 +1,15 @@
+import { translate } from '@/core/texts';
+
+import type { RestaurantCategoryMeal } from '../stores/RestaurantStore';
+
+type Meal = Pick<RestaurantCategoryMeal, 'price' | 'mealImages'>;
+
+/** The addresses of a meal's pictures, without those that are still being uploaded. */
+export const picturesOf = ({ mealImages }: Meal): string[] =>
+  (mealImages ?? [])
+    .filter(({ imageURL, isTempImagePath }) => imageURL && !isTempImagePath)
+    .map(({ imageURL }) => imageURL);
+
+/** Nothing for a meal without a price, such as one that changes daily. */
+export const priceOf = ({ price }: Meal): string =>
+  price || price === 0 ? `${price} ${translate('POUND')}` : '';
