@@ -53,7 +53,7 @@ export function MonthCalendar({
   const { width } = useWindowDimensions();
   const [month, setMonth] = useState(() => startOfMonth(selectedDate ?? firstDay));
   const [shown, setShown] = useState(selectedDate);
-  if (shown !== selectedDate) {
+  if (shown?.getTime() !== selectedDate?.getTime()) {
     setShown(selectedDate);
     if (selectedDate) setMonth(startOfMonth(selectedDate));
   }

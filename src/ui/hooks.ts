@@ -9,7 +9,7 @@ import { VerificationStatus } from './VerificationStatus';
  * A function that stays the same and calls the newest `callback`. React's own `useEffectEvent` keeps
  * calling the first one in components that are wrapped in `observer` or `memo`.
  */
-export function useNewest<A extends unknown[]>(callback: (...args: A) => void) {
+export function useNewest<A extends unknown[], R>(callback: (...args: A) => R) {
   const newest = useRef(callback);
   useLayoutEffect(() => {
     newest.current = callback;

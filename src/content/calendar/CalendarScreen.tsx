@@ -1,13 +1,21 @@
 import { format } from 'date-fns/format';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import { Animated, FlatList, Image, TouchableOpacity, View } from 'react-native';
+import {
+  Animated,
+  FlatList,
+  Image,
+  TouchableOpacity,
+  View,
+  type NativeScrollEvent,
+} from 'react-native';
 
 import { contentImages } from '@/assets/content';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { useNewest } from '@/ui/hooks';
 import { MonthCalendar } from '@/ui/MonthCalendar';
 
 import { CalendarDayComponent } from './CalendarDayComponent';
@@ -45,6 +53,8 @@ export const CalendarScreen = observer(function CalendarScreen({
   /** The day that was pressed, which has a row even when nothing takes place on it. */
   const [pressedDay, setPressedDay] = useState(targetDay);
   const [presses, setPresses] = useState(0);
+  /** The header names the month of the lowest row in view. */
+  const [lowestDay, setLowestDay] = useState(targetDay);
   const [currentCategorySelected, setCategory] = useState<number>();
   const [isModalShown, setIsModalShown] = useState(false);
   const panel = useRef<Panel>(null);
@@ -64,6 +74,7 @@ export const CalendarScreen = observer(function CalendarScreen({
   const onDayPressed = useCallback((day: Date | number) => {
     panel.current?.close();
     setTargetDay(dayKey(day));
+    setLowestDay(dayKey(day));
     setPressedDay(dayKey(day));
     setPresses(count => count + 1);
   }, []);
@@ -79,32 +90,30 @@ export const CalendarScreen = observer(function CalendarScreen({
     return () => clearTimeout(timer);
   }, [pressedDay, presses, hasEvents]);
 
+  const load = useNewest(() =>
+    Promise.all([
+      currentCategorySelected
+        ? eventsStore.filterEvents(currentCategorySelected)
+        : eventsStore.getAllEvents(),
+      eventsStore.getCalendarSeparators(),
+      eventsStore.getEventsCategories(),
+    ]),
+  );
   const open = useCallback(async () => {
     Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.CALENDAR));
-    if (eventsStore.events.length === 0) {
-      await Promise.all([
-        eventsStore.getAllEvents(),
-        eventsStore.getCalendarSeparators(),
-        eventsStore.getEventsCategories(),
-      ]);
-    }
+    if (eventsStore.events.length === 0) await load();
     onDayPressed(Date.now());
-  }, [onDayPressed]);
+  }, [load, onDayPressed]);
   useEffect(() => {
     void open();
     return navigation?.addListener('focus', () => void open());
   }, [navigation, open]);
 
-  const follow = (offset: number) => {
-    if (isAnimating.current) return;
-    const top = itemAt(items, offset);
-    if (top && top.key !== targetDay) setTargetDay(top.key);
+  const follow = ({ contentOffset: { y }, layoutMeasurement: { height } }: NativeScrollEvent) => {
+    if (isAnimating.current || items.length === 0) return;
+    setTargetDay(itemAt(items, y)!.key);
+    setLowestDay(itemAt(items, y + height)!.key);
   };
-
-  const refresh = () =>
-    currentCategorySelected
-      ? eventsStore.filterEvents(currentCategorySelected)
-      : eventsStore.getAllEvents();
 
   const filter = async (category: number) => {
     if (!(await eventsStore.filterEvents(category))) return;
@@ -117,7 +126,6 @@ export const CalendarScreen = observer(function CalendarScreen({
 
   const fading = (outputRange: number[]) =>
     heightAnim.interpolate({ inputRange: [-MONTH, 0], outputRange, extrapolate: 'clamp' });
-  const chosen = dayOf(targetDay);
   return (
     <View style={styles.screen}>
       <View style={styles.list}>
@@ -132,14 +140,14 @@ export const CalendarScreen = observer(function CalendarScreen({
           }}
           initialNumToRender={8}
           scrollEventThrottle={32}
-          onScroll={({ nativeEvent }) => follow(nativeEvent.contentOffset.y)}
+          onScroll={({ nativeEvent }) => follow(nativeEvent)}
           onScrollBeginDrag={() => (isAnimating.current = false)}
           showsVerticalScrollIndicator={false}
           contentContainerStyle={styles.end}
           refreshControl={
             <RefreshControl
               refreshing={isEventsLoading}
-              onRefresh={() => void refresh()}
+              onRefresh={() => void load()}
               tintColor={palette.primary.value}
               colors={[palette.primary.value]}
             />
@@ -156,7 +164,7 @@ export const CalendarScreen = observer(function CalendarScreen({
           <View style={styles.header}>
             <Animated.View style={[styles.title, { opacity: fading([1, 0]) }]}>
               <Typography textAlign="center" style={styles.titleText}>
-                {format(chosen, 'LLLL yyyy')}
+                {format(dayOf(lowestDay), 'LLLL yyyy')}
               </Typography>
             </Animated.View>
             <Animated.View style={[styles.title, { opacity: fading([0, 1]) }]}>
@@ -169,7 +177,7 @@ export const CalendarScreen = observer(function CalendarScreen({
         content={
           <View style={styles.month}>
             <MonthCalendar
-              selectedDate={chosen}
+              selectedDate={dayOf(targetDay)}
               onSelectedDateChanged={onDayPressed}
               firstDay={FIRST_DAY}
               lastDay={new Date(new Date().getFullYear() + 5, 0, 1)}

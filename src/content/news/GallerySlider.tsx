@@ -26,7 +26,7 @@ export function GallerySlider({ article }: { article: Article }) {
           <ImageWithFallBack
             source={{ uri: shown }}
             fallBackUrl={images.placeHolder}
-            resizeMode="cover"
+            resizeMode="contain"
             style={styles.picture}
           />
         )}
