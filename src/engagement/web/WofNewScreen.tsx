@@ -12,6 +12,7 @@ import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
 import type { WebPageHandle } from '@/platform/WebPage';
 import Header from '@/ui/Header';
+import { useNewest } from '@/ui/hooks';
 
 import { wheelResult } from './addresses';
 import { PageScreen } from './PageScreen';
@@ -38,11 +39,14 @@ export default function WofNewScreen() {
     clearTimeout(timer.current);
     timer.current = setTimeout(move, time);
   };
+  const goHome = useNewest(() => {
+    if (isFocused) navigationStore.resetToTab(TABS.HOME);
+  });
   const follow = (visited: string) => {
     const result = wheelResult(visited);
     if (result === 'renew') later(() => setMustRenew(true), REFUSAL_SHOWS);
     else if (result) page.current?.stop();
-    if (result === 'won') later(() => navigationStore.resetToTab(TABS.HOME), WON_SHOWS);
+    if (result === 'won') later(goHome, WON_SHOWS);
   };
   const leave = () => {
     if (fromRenewal || id) navigationStore.resetTo('main');

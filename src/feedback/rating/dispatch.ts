@@ -28,7 +28,7 @@ export async function openRating(
   isWanted: () => boolean,
   opener: Opener = {},
 ): Promise<boolean> {
-  const isLoaded = id > 0 && (await loadRating(id));
+  const isLoaded = await loadRating(id);
   if (!isLoaded || !isWanted()) return false;
   if (facilityRatingStore.userFormResponse) {
     const { backToScreen } = opener;

@@ -13,6 +13,7 @@ export const isFormOf = (facilityId: Id): boolean =>
  * another has been asked for since.
  */
 export async function loadRating(facilityId: number): Promise<boolean> {
+  if (!(facilityId > 0)) return false;
   wanted = facilityId;
   await store.getFacilityForm(facilityId);
   if (!isFormOf(facilityId)) return false;

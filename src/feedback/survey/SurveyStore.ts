@@ -160,6 +160,9 @@ export class SurveyStore {
       this.successfullySubmitted = true;
     } catch (failure) {
       showFailure(failure);
+      const { reason } = errorBodyOf(failure) ?? {};
+      // They had arrived before, and only the server's word of it was lost.
+      if (reason === SurveyErrorReason.SURVEY_ALREADY_SUBMITTED) this.errorReason = reason;
       throw failure;
     }
   }

@@ -109,6 +109,16 @@ test.each([
   expect(Object.keys(store.answers)).toEqual(['1']);
 });
 
+test('answers that had arrived before are not asked for again', async () => {
+  const store = new SurveyStore();
+  serve([question(1)]);
+  await store.getActiveSurvey();
+  const data = { reason: 'SURVEY_ALREADY_SUBMITTED', message: 'Answered' };
+  post.mockRejectedValueOnce({ response: { status: 409, data } });
+  await expect(store.submitSurveyResponse()).rejects.toBeDefined();
+  expect(store.errorReason).toBe(data.reason);
+});
+
 test.each([
   [{ reason: 'SURVEY_ALREADY_SUBMITTED', message: 'Answered' }, []],
   [{ reason: 'CLOSED', message: 'The survey is over' }, ['The survey is over']],

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
+import type { Id } from '@/core/api/endpoints/encode';
+import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -14,26 +16,24 @@ import { decimal } from '../dispatch';
 import { isFormOf, loadRating } from '../loadRating';
 import { useReturn } from '../returnRule';
 
+/** A link opens the page without the form that its button leads to. */
+const load = (id: Id): Promise<unknown> =>
+  isFormOf(id) ? facilityRatingStore.getFacilityById(id) : loadRating(Number(id));
+
 /** A facility that the member has rated before. */
 const PreviouslyRatedFacilityScreen = observer(function PreviouslyRatedFacilityScreen() {
   const styles = useStyles();
   const { id: given, backToScreen } = useRouteParams('PreviouslyRatedFacility');
   const id = decimal(String(given));
   const leave = useReturn({ backToScreen });
-
-  const update = async () => {
-    const isStillHere = navigationStore.rememberPlace();
-    // A link opens this page without the form.
-    if (!isFormOf(id)) await loadRating(id);
-    if (isStillHere()) navigationStore.navigateTo('ratingFacility');
-  };
+  const { selectedFacility, userFormResponseLoading } = facilityRatingStore;
 
   return (
     <RecordPage
       id={id}
-      record={facilityRatingStore.selectedFacility}
+      record={selectedFacility}
       idOf={({ facilityId }) => facilityId}
-      load={facilityRatingStore.getFacilityById}
+      load={load}
       isKeptFresh
       header={<RatingHeader onPress={leave} />}
     >
@@ -51,7 +51,12 @@ const PreviouslyRatedFacilityScreen = observer(function PreviouslyRatedFacilityS
               {translate('PREVIOUSLY_RATED_DESC')}
             </Typography>
           </View>
-          <Button size="block" onPress={update}>
+          <Button
+            size="block"
+            // The form begins with the earlier answers.
+            isLoading={userFormResponseLoading === LoadingState.LOADING}
+            onPress={() => navigationStore.navigateTo('ratingFacility')}
+          >
             {translate('UPDATE_RATE_FACILITY_SUBMIT_BTN')}
           </Button>
         </View>
