@@ -105,6 +105,10 @@ test('friends are picked, corrected, typed and referred together', async ({ app,
   await page.getByRole('button', { name: /^Dina/ }).click();
   await page.getByLabel('Phone number').fill('0100 111 2222');
   await page.getByRole('button', { name: 'Save' }).click();
+  // Whoever thinks better of it finds the list as it was.
+  await page.getByRole('button', { name: 'Add from my contacts' }).click();
+  await page.getByRole('checkbox', { name: 'Hala' }).click();
+  await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('button', { name: 'Type another one' }).click();
   await page.getByLabel('Name', { exact: true }).fill('Sara');
   await page.getByLabel('Phone number').fill('01222222222');

@@ -1,18 +1,25 @@
 import type { PhoneContact } from '@/platform/contacts';
+import { parseArabic } from '@/ui/parseArabic';
 
 /** A contact can be referred only by a phone number. */
 export const filterValidContacts = ({ phoneNumbers }: PhoneContact): boolean =>
   phoneNumbers.length > 0;
 
 export const formulateName = (contact: PhoneContact): string =>
-  [contact.givenName, contact.middleName, contact.familyName].filter(Boolean).join(' ') ||
+  [contact.givenName, contact.middleName, contact.familyName]
+    .map(part => part?.trim())
+    .filter(Boolean)
+    .join(' ') ||
   contact.phoneNumbers[0]?.number ||
   'No Name';
 
 const EGYPTIAN_MOBILE = /^01[0125].{8}$/;
 
-/** An Egyptian mobile number gets its country code; others lose their blanks only. */
+/** Blanks, and the marks of reading direction that address books put around numbers. */
+const UNSEEN = /[\s\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
+
+/** An Egyptian mobile number gets its country code; others lose only what can't be seen. */
 export function fixMobilePhone(number: string): string {
-  const compact = number.replace(/\s/g, '');
+  const compact = parseArabic(number).replace(UNSEEN, '');
   return EGYPTIAN_MOBILE.test(compact) ? `+2${compact}` : compact;
 }

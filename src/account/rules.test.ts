@@ -15,6 +15,8 @@ test.each([
   ['0100 123 4567', '+201001234567'],
   ['0130 123 4567', '01301234567'],
   ['+20 100 123 4567', '+201001234567'],
+  ['\u202a+20\u00a0100 123 4567\u202c', '+201001234567'],
+  ['٠١٠٠ ١٢٣ ٤٥٦٧', '+201001234567'],
 ])('a referred number %s is sent as %s', (typed, sent) => {
   expect(fixMobilePhone(typed)).toBe(sent);
 });
@@ -22,7 +24,7 @@ test.each([
 test('a contact goes by its names, else by its number', () => {
   const phoneNumbers = [{ number: '0100' }];
   expect(formulateName({ givenName: 'Amr', familyName: 'Nagy', phoneNumbers })).toBe('Amr Nagy');
-  expect(formulateName({ phoneNumbers })).toBe('0100');
+  expect(formulateName({ givenName: ' ', phoneNumbers })).toBe('0100');
   expect(formulateName({ phoneNumbers: [] })).toBe('No Name');
 });
 

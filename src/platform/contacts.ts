@@ -37,7 +37,8 @@ export async function readContacts(): Promise<PhoneContact[] | undefined> {
     givenName: givenName ?? undefined,
     middleName: middleName ?? undefined,
     familyName: familyName ?? undefined,
-    phoneNumbers: phones.map(({ number }) => ({ number: number ?? '' })),
+    // Some address books keep a label without a number.
+    phoneNumbers: phones.flatMap(({ number }) => (number?.trim() ? { number } : [])),
     thumbnailPath: thumbnail ?? undefined,
   }));
 }

@@ -21,6 +21,7 @@ export class Referrals {
 
   referFriends = (contacts: PhoneContact[]): Promise<void> =>
     flagged(this, 'referralLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
       try {
         await Connections.tavrosaAxios.httpPost(Endpoints.sendReferrals, {
           referralContacts: contacts.filter(filterValidContacts).map(contact => ({
@@ -32,7 +33,7 @@ export class Referrals {
           number_of_referred: String(contacts.length),
           response: OperationResponses.SUCCESS,
         });
-        navigationStore.openRoute('referralGift');
+        if (isStillHere()) navigationStore.openRoute('referralGift');
       } catch (failure) {
         logForm(FormName.REFERRAL, {
           response: OperationResponses.FAILURE,

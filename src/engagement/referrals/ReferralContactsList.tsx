@@ -21,12 +21,12 @@ import { contactSections, MOST, withPicks, type Entry } from './referralEntries'
 export default function ReferralContactsList() {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { previousContacts = [] } = useRouteParams('contactListScreen');
+  const { previousContacts } = useRouteParams('contactListScreen');
   const [state, setState] = useState<'loading' | 'denied' | 'there'>('loading');
   const [contacts, setContacts] = useState<PhoneContact[]>([]);
   const [selected, setSelected] = useState<string[]>([]);
   const [search, setSearch] = useState('');
-  const room = MOST - previousContacts.length;
+  const room = MOST - (previousContacts?.length ?? 0);
 
   const getAllContacts = useCallback(async () => {
     setContacts((await readContacts().catch(() => undefined)) ?? []);
@@ -47,9 +47,10 @@ export default function ReferralContactsList() {
   const handOn = () => {
     const all = contactSections(contacts).flatMap(({ data }) => data);
     const picks = selected.flatMap((id): Entry[] => all.filter(({ recordID }) => recordID === id));
-    navigationStore.replace('referralEdit', {
-      selectedContacts: withPicks(previousContacts, picks),
-    });
+    const list = { selectedContacts: withPicks(previousContacts ?? [], picks) };
+    // The list that asked for them waits below.
+    if (previousContacts) navigationStore.navigateTo('referralEdit', list);
+    else navigationStore.replace('referralEdit', list);
   };
 
   if (state === 'denied') {

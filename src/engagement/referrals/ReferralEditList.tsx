@@ -23,9 +23,13 @@ const EMPTY: EntryForm = { name: '', number: '' };
 export default observer(function ReferralEditList() {
   const styles = useStyles();
   const { selectedContacts, isEditing } = useRouteParams('referralEdit');
-  const [entries, setEntries] = useState<Entry[]>(
-    Array.isArray(selectedContacts) ? selectedContacts : [],
-  );
+  const [picked, setPicked] = useState<Entry[]>();
+  const [entries, setEntries] = useState<Entry[]>([]);
+  // A link may bring a text of this name.
+  if (Array.isArray(selectedContacts) && selectedContacts !== picked) {
+    setPicked(selectedContacts);
+    setEntries(selectedContacts);
+  }
   const [form, setForm] = useState<EntryForm | undefined>(isEditing ? EMPTY : undefined);
   /** The entry in the form; none while a new one is typed. */
   const [opened, setOpened] = useState<string>();
@@ -94,7 +98,7 @@ export default observer(function ReferralEditList() {
             icon={images.shared.addContactIcon}
             text="ADD_FROM_CONTACTS"
             onPress={ifRoom(() =>
-              navigationStore.replace('contactListScreen', { previousContacts: entries }),
+              navigationStore.navigateTo('contactListScreen', { previousContacts: entries }),
             )}
           />
           <AddButton

@@ -22,6 +22,16 @@ test('saving changes the entry that was opened, and no namesake', () => {
   });
 });
 
+test('a new number leaves the name as it was', () => {
+  const amr = { ...ann, givenName: 'Abd El Rahman', familyName: 'Nagy Taha' };
+  const nameless = { recordID: '1', phoneNumbers: [{ number: '+20 1' }] };
+  for (const entry of [amr, nameless]) {
+    const phoneNumbers = [{ number: '5' }];
+    const [saved] = withForm([entry], { ...formOf(entry), number: '5' }, '1');
+    expect(saved).toEqual({ ...entry, phoneNumbers });
+  }
+});
+
 test('entries that are typed can be told apart', () => {
   const form = { name: 'Sara', number: '1' };
   const [one, other] = withForm(withForm([], form, undefined), form, undefined);
@@ -62,4 +72,6 @@ test('the address book is sorted by names, and searched by names and numbers', (
     ['L', 1],
   ]);
   expect(titles('010')).toEqual([['B', 1]]);
+  const [{ title }] = contactSections([{ ...ann, givenName: '🏊 Ann' }]);
+  expect(title).toBe('🏊');
 });

@@ -31,9 +31,16 @@ export const formOf = (entry: Entry): EntryForm => ({
 
 /** The entries with what was typed: in the place of the one that was opened, or as a new one. */
 export function withForm(entries: Entry[], form: EntryForm, recordID: string | undefined): Entry[] {
-  const typed = { ...namePartsOf(form.name), phoneNumbers: [{ number: form.number }] };
-  if (recordID === undefined) return [...entries, { ...typed, recordID: newId() }];
-  return entries.map(entry => (entry.recordID === recordID ? { ...entry, ...typed } : entry));
+  const phoneNumbers = [{ number: form.number }];
+  if (recordID === undefined) {
+    return [...entries, { ...namePartsOf(form.name), phoneNumbers, recordID: newId() }];
+  }
+  return entries.map(entry => {
+    if (entry.recordID !== recordID) return entry;
+    // A name that nobody touched keeps its parts, which may have blanks of their own.
+    const isRenamed = form.name !== formOf(entry).name;
+    return { ...entry, ...(isRenamed && namePartsOf(form.name)), phoneNumbers };
+  });
 }
 
 /** What was there stays; new picks follow while there is room, none of them twice. */
@@ -71,7 +78,8 @@ export function contactSections(contacts: PhoneContact[], search = ''): ContactS
     .sort((one, other) => (one.displayName < other.displayName ? -1 : 1));
   const sections: ContactSection[] = [];
   for (const contact of named) {
-    const title = contact.displayName.charAt(0).toUpperCase();
+    // Not `charAt`, which cuts an emoji in two.
+    const title = [...contact.displayName][0].toUpperCase();
     const last = sections.at(-1);
     if (last?.title === title) last.data.push(contact);
     else sections.push({ title, data: [contact] });
