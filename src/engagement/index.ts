@@ -6,7 +6,7 @@ import type { Entry } from './referrals/referralEntries';
 
 type EventId = number | string;
 
-interface WebWheelParams {
+export interface WebWheelParams {
   id?: EventId;
   /** The wheel follows a renewal that has just been paid. */
   fromRenewal?: boolean;

@@ -22,7 +22,7 @@ export default function WebViewScreen() {
       </View>
     );
   }
-  return <PageScreen header={header} title={title ?? ''} address={uri} />;
+  return <PageScreen key={uri} header={header} title={title ?? ''} address={uri} />;
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({

@@ -14,15 +14,21 @@ import type { WebPageHandle } from '@/platform/WebPage';
 import Header from '@/ui/Header';
 import { useNewest } from '@/ui/hooks';
 
+import type { WebWheelParams } from '..';
 import { wheelResult } from './addresses';
 import { PageScreen } from './PageScreen';
 
 const WON_SHOWS = 4000;
 const REFUSAL_SHOWS = 500;
 
-/** The club's web wheel, whose page tells by its addresses how the spin went. */
+/** The web wheel of an event; a message may come back to it with another. */
 export default function WofNewScreen() {
-  const { id, fromRenewal, fromETicketingList } = useRouteParams('wofNewScreen');
+  const params = useRouteParams('wofNewScreen');
+  return <WebWheel key={params.id} {...params} />;
+}
+
+/** The club's page, which tells by its addresses how the spin went. */
+function WebWheel({ id, fromRenewal, fromETicketingList }: WebWheelParams) {
   const { language } = useLanguage();
   const isFocused = useIsFocused();
   const page = useRef<WebPageHandle>(null);
