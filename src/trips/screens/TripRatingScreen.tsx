@@ -57,8 +57,11 @@ export const TripRatingScreen = observer(function TripRatingScreen({
     const request = { tripId: trip.tripId, ...stars, fileNumber: memberStore.membership_id };
     if (rateId) await mine.editTripRate({ rateId, ...request });
     else await mine.addRate(request);
-    // Without the new rating's id the next press would add another one.
-    if (mine.memberTripRate?.rateId) setRate({ ...mine.memberTripRate });
+    // Without its id the next press would add another rating. What is typed stays.
+    const saved = mine.memberTripRate;
+    if (saved?.rateId) {
+      setRate(typed => ({ ...typed, rateId: saved.rateId, isPublished: saved.isPublished }));
+    }
   };
 
   return (
