@@ -247,6 +247,9 @@ test('a paid trip is rated, and the rating changed', async ({ app, page }) => {
   await press(page, 'Rate');
   await expect(page.getByText('Thank you for your rating.')).toBeVisible();
   await stars('Price', 3);
+  app.backend.desk.faults.push({ path: 'UpdateRate', status: 503, times: 1 });
+  await press(page, 'Change my rating');
+  await expect(page.getByText('Made to fail')).toBeVisible();
   await press(page, 'Change my rating');
   await expect(page.getByText('Your rating is changed.')).toBeVisible();
 
@@ -293,6 +296,32 @@ test('a full trip and one that fails to load lead back to the list', async ({ ap
   await open(page, 'Siwa Oasis');
   await expect(page.getByText('Made to fail')).toBeVisible();
   await expect(page.getByRole('searchbox')).toBeVisible();
+});
+
+test('what a trip loads late moves nobody who has gone on', async ({ app, page }) => {
+  const { faults } = app.backend.desk;
+  const myTrips = page.getByRole('tab', { name: 'My trips' });
+  const search = page.getByRole('searchbox');
+  await openTrips(app);
+  faults.push({ path: 'GetGroupedPriceList', status: 503, times: 1 });
+  await open(page, 'Siwa Oasis');
+  await expect(page.getByText('Made to fail')).toBeVisible();
+  faults.push({ path: 'GetGroupedPriceList', delay: 1000 });
+  const prices = page.waitForResponse(/GetGroupedPriceList/);
+  await press(page, 'Reserve');
+  await myTrips.click();
+  await (await prices).finished();
+  await search.fill('Luxor');
+  await expect(search).toHaveValue('Luxor');
+
+  await page.getByRole('tab', { name: 'Trips', exact: true }).click();
+  faults.push({ path: '/Trips/2', status: 503, delay: 1000 });
+  const trip = page.waitForResponse(/Trips\/2$/);
+  await open(page, 'Siwa Oasis');
+  await myTrips.click();
+  await (await trip).finished();
+  await search.fill('Luxor');
+  await expect(myTrips).toHaveAttribute('aria-selected', 'true');
 });
 
 test('the home, the menu and links lead to the trips', async ({ app, page }) => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
@@ -41,19 +42,21 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
   const { palette } = useTheme();
   const { height } = useWindowDimensions();
   const { mine, opened: store } = tripReserve;
-  const { tripItem } = store;
+  const { tripItem, hasFailed } = store;
   const { tripId } = opened;
   const isMine = tab === 'MY_TRIPS';
 
   const isShown = useShown();
+  const isFocused = useIsFocused();
   const leave = useNewest(pressBack);
   useEffect(() => {
     if (tripId === undefined) return leave();
     void mine.getTripRateByMemberId(memberStore.membership_id, tripId);
-    void store.getTripsByID(tripId).then(() => {
-      if (store.hasFailed) leave();
-    });
+    void store.getTripsByID(tripId);
   }, [tripId, leave, mine, store]);
+  useEffect(() => {
+    if (hasFailed && isFocused) leave();
+  }, [hasFailed, isFocused, leave]);
   useScreenBackButton(
     useCallback(() => {
       leave();
@@ -102,7 +105,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
           </>
         )}
         {tab === 'TRIPS' && !pending && (
-          <Button size="block" onPress={() => reserve(tripItem.tripId, pressReserve)}>
+          <Button size="block" onPress={() => reserve(tripItem.tripId, isShown, pressReserve)}>
             {translate('RESERVE')}
           </Button>
         )}
@@ -121,11 +124,12 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
 });
 
 /** Opens the form, unless the trip is full or the member has another one to pay first. */
-async function reserve(tripId: Id, openForm: () => void): Promise<void> {
+async function reserve(tripId: Id, isShown: () => boolean, openForm: () => void): Promise<void> {
   const { opened, mine } = tripReserve;
+  const isInFront = navigationStore.rememberPlace();
   // Without the prices nobody could tell what to pay.
   if (!opened.isBookable) await opened.getBookingLists(tripId);
-  if (!opened.isBookable) return;
+  if (!opened.isBookable || !isShown() || !isInFront()) return;
 
   const shared = opened.groupedFeatures.find(({ perTraveller }) => !perTraveller);
   if (shared?.features?.length === 0) {
