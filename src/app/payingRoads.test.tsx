@@ -11,6 +11,7 @@ import { navigationStore } from '@/core/navigation';
 import { MainAppNavigator } from '@/navigation/navigators/MainAppNavigator';
 import { addScreens } from '@/navigation/routeTable';
 import { payments } from '@/payments';
+import { openPaymentPage } from '@/payments/pay';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { alert } from '@/platform/alert';
 import type { WebPageProps } from '@/platform/WebPage';
@@ -157,6 +158,18 @@ async function travel(seed: number): Promise<string[]> {
   }
   return log;
 }
+
+test('a payment that begins above the page of another one has its own page', async () => {
+  render(<MainAppNavigator />);
+  await authStore.login({ membershipId: MEMBER, password: PASSWORD });
+  await act(async () => navigationStore.resetTo('main'));
+  for (const address of ['https://pay.example/renewal', 'https://pay.example/trip']) {
+    await act(async () => void openPaymentPage(address));
+    await waitFor(() => expect(shown?.address).toBe(address));
+    // A message opens the road to the next one.
+    await act(async () => navigationStore.openRoute('renewalScreen'));
+  }
+});
 
 test(
   `on ${ROADS} random roads no bill is paid twice, and none without being shown so`,

@@ -126,6 +126,11 @@ export class NavigationStore {
     this.navigator?.dispatch(CommonActions.navigate(name, params, { pop: true }));
   }
 
+  /** Opens a screen of its own, though the same one may lie in the history with something else. */
+  openAnother<N extends RouteName>(name: N, ...[params]: ParamsOf<N>): void {
+    if (this.isReady) this.navigator?.dispatch(StackActions.push(name, params));
+  }
+
   /**
    * Goes back to a screen, or opens it in place of the one in front: either way nothing of what was
    * typed there can be gone back to.

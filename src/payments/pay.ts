@@ -28,6 +28,6 @@ export function openPaymentPage(
   // Trips and camps say where theirs leads once the page is open.
   tripReserve.current?.forgetPayment();
   paymentServiceERP.setPaymentURL(url);
-  navigationStore.navigateTo('paymentServiceIframeERP', options);
+  navigationStore.openAnother('paymentServiceIframeERP', options);
   return true;
 }
