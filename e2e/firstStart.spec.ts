@@ -32,6 +32,7 @@ test.describe('the first start, while the club answers', () => {
       await app.start({ fresh: true });
       await expect(page.getByRole('status').getByText(note)).toBeVisible();
       await expect(page.getByText(PICKER)).toBeHidden();
+      await expect(page.getByText('ERROR')).toBeHidden();
 
       backend.desk.faults = [];
       await expect(page.getByText(PICKER).first()).toBeVisible({ timeout: 15_000 });

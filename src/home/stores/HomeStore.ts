@@ -4,9 +4,10 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
-import { showFailure } from '@/core/failure';
+import { errorBodyOf, showFailure } from '@/core/failure';
 import { load } from '@/core/operation';
 import { PaginatedEntity } from '@/core/PaginatedEntity';
 import { PersistedRecord } from '@/core/persistence';
@@ -70,7 +71,8 @@ export class HomeStore {
       if (textResets === this.textResets) this.StaticText = data;
       return data;
     } catch (failure) {
-      showFailure(failure);
+      // Without texts there are no words for a failure that the server doesn't explain.
+      showError(errorBodyOf(failure)?.message);
       throw failure;
     }
   }
