@@ -24,6 +24,11 @@ const STARTS: [who: string, start: Start, route: string][] = [
   ['a member', { member: '1001_1' }, 'Home'],
   ['a member on the first run', { member: '1001_1', stored: FIRST_RUN }, 'Home'],
   ['a lead', { lead: LEAD }, 'Home'],
+  [
+    'a member who was a lead before',
+    { country: 'MU', member: 'TVQ3001_1', stored: { LEAD_TOKEN: 'old' } },
+    'Home',
+  ],
   ['a guest on the first run', { stored: FIRST_RUN }, 'onBoardingScreen'],
   ['a suspended member', { member: '1003_1' }, 'suspendedUser'],
   [

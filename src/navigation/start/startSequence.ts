@@ -157,7 +157,8 @@ async function routeBasedOnCurrentInstalledVersion(country: Countries | undefine
     return;
   }
 
-  if (leadStore.accessToken) {
+  // A member who was a lead before stays one as far as the leads service knows.
+  if (!isLoggedIn && leadStore.accessToken) {
     await attempt(leadStore.getLeadDetails());
     // A refused token has signed the lead out.
     if (leadStore.accessToken) navigationStore.resetTo('main');
