@@ -58,6 +58,31 @@ test('the language changes for good, and with it the direction', async ({ app, p
   await expect(page.locator('html')).toHaveAttribute('dir', 'ltr', SLOW);
 });
 
+test('without internet the language and the country stay, and with them the app', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.start({ member: '1001_1' });
+  await app.open('changeCountry');
+  await page.getByRole('combobox').click();
+  await page.getByRole('radio', { name: 'Kenya' }).click();
+  await context.setOffline(true);
+  await page.getByRole('button', { name: 'Continue' }).click();
+  await expect(page.getByText('You need to be online')).toBeVisible();
+  await expect(page.getByText('You need to be online')).toBeHidden();
+  await context.setOffline(false);
+
+  await app.open('Settings');
+  const language = page.getByRole('button', { name: 'العربية' });
+  await expect(language).toBeVisible();
+  await context.setOffline(true);
+  await language.click();
+  await expect(page.getByText('You need to be online')).toBeVisible();
+  expect(JSON.parse(await storage(page))).toMatchObject({ country: 'EG', languageCode: 'en' });
+  await endsOn(app, 'Settings');
+});
+
 test('another country signs the member out and starts in English', async ({ app, page }) => {
   await app.start({ member: '1001_1', language: 'ar' });
   await app.open('changeCountry');

@@ -65,6 +65,10 @@ export const navigationTexts: Texts = {
   RELEASE_NOTES_LAST_UPDATES: ['What’s new', 'الجديد في التطبيق'],
   DELETE_ACCOUNT_REQUEST: ['Delete account', 'حذف الحساب'],
   CHANGE_COUNTRY: ['Change country', 'تغيير الدولة'],
+  CHANGE_NEEDS_INTERNET: [
+    'You need to be online to change this.',
+    'يجب أن تكون متصلًا بالإنترنت لتغيير ذلك.',
+  ],
   TERMS_AND_CONDITIONS: ['Terms and conditions', 'الشروط والأحكام'],
   LOGOUT: ['Sign out', 'تسجيل الخروج'],
   DO_YOU_WANT_TO_LOGOUT: ['Do you want to sign out?', 'هل تريد تسجيل الخروج؟'],

@@ -20,6 +20,7 @@ import Header from '@/ui/Header';
 import type { Sheet } from '@/ui/SlidingSheet';
 
 import { leaveCountry } from '../country/changeCountry';
+import { isOnlineToMove } from '../country/isOnlineToMove';
 
 const COUNTRIES = Object.values(Countries);
 const ROW_HEIGHT = 64;
@@ -39,6 +40,7 @@ export default function CountryPickerModal() {
 
   const changeCountry = async () => {
     if (!countryPicked || loading) return;
+    if (country && !(await isOnlineToMove())) return;
     setLoading(true);
     await leaveCountry(countryPicked, country);
     await setCountry(countryPicked);

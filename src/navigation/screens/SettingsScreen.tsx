@@ -20,6 +20,7 @@ import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import type { Sheet } from '@/ui/SlidingSheet';
 
+import { isOnlineToMove } from '../country/isOnlineToMove';
 import { getScreenCountries } from '../routeTable';
 import {
   CountrySVG,
@@ -56,6 +57,7 @@ const SettingsScreen = observer(function SettingsScreen() {
   }, []);
 
   const handleChangeLanguage = async () => {
+    if (!(await isOnlineToMove())) return;
     const next = language === Languages.AR ? Languages.EN : Languages.AR;
     Analytics.logEventLanguageChanged(new LanguageChangedEvent(next));
     await cachedContentCleared.emit();
