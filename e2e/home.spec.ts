@@ -136,6 +136,19 @@ test('a home that failed to load offers another try', async ({ app, page }) => {
   await expect(page.getByText('Already a member?')).toBeVisible();
 });
 
+test('a lead who is signed out above the home finds that of guests below', async ({
+  app,
+  page,
+}) => {
+  await open(app, { lead: '+201000000001' });
+  await expect(page.getByText('One turn on the house')).toBeVisible();
+  app.backend.club.expireTokens('lead');
+  await app.open('leadWheelOfFortuneScreen');
+  await expect.poll(() => app.route()).toBe('welcomeScreen');
+  await app.open('Home');
+  await expect(page.getByText('Already a member?')).toBeVisible();
+});
+
 test('whoever comes back to the home finds it where it was', async ({ app, page }) => {
   await open(app, { member: '1001_1' });
   const benefits = page.getByRole('button', { name: 'More benefits for members' });

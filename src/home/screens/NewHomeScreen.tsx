@@ -48,10 +48,14 @@ export default observer(function NewHomeScreen() {
   }, [isOnline, country, language]);
 
   useEffect(() => {
-    // What could not be loaded without internet, or without access, may be had again.
-    const isWorthATry = isOnline && !isShutOut && customScreens.requestStatus === Status.ERROR;
+    // What could not be loaded without internet, or without access, may be had again. And somebody may
+    // have signed in or out above the home, for whom the phone has none yet.
+    const { requestStatus } = customScreens;
+    const isMissing =
+      requestStatus !== Status.LOADING && widgetsOf(homeScreenOf(audience, true)).length === 0;
+    const isWorthATry = isOnline && !isShutOut && (requestStatus === Status.ERROR || isMissing);
     if (isWorthATry) void follow(fetchHomeScreen(country));
-  }, [isOnline, isShutOut, country, follow]);
+  }, [isOnline, isShutOut, audience, country, follow]);
 
   if (isShutOut) return <EndOfAccess />;
 
