@@ -45,6 +45,8 @@ test('a member answers the survey in two sittings, and is asked no more', async 
   await press(page, 'Next');
   await page.getByRole('slider').click({ position: { x: 5, y: 30 } });
   await expect(page.getByRole('slider')).toHaveAttribute('aria-valuenow', '0');
+  await page.getByRole('slider').press('ArrowRight');
+  await expect(page.getByRole('slider')).toHaveAttribute('aria-valuenow', '1');
   const box = (await page.getByRole('slider').boundingBox())!;
   await page.mouse.move(box.x + 10, box.y + 30);
   await page.mouse.down();

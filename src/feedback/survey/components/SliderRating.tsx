@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View, type GestureResponderEvent } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
+import { useArrowKeys } from '@/platform/arrowKeys';
 import { isRTL } from '@/platform/direction';
 
 const HIGHEST = 10;
@@ -18,12 +19,14 @@ interface SliderRatingProps {
 export function SliderRatingComponent({ label, value, isDimmed, onChange }: SliderRatingProps) {
   const styles = useStyles();
   const [width, setWidth] = useState(0);
+  const area = useRef<View>(null);
   const shown = Math.floor(value ?? 0);
   // Untouched it stands at 0 too, which is no answer yet.
   const isAnswer = value !== undefined && !isDimmed;
   const offset = (shown * (width - LABEL)) / HIGHEST;
 
   const choose = (chosen: number) => onChange(Math.min(HIGHEST, Math.max(0, Math.round(chosen))));
+  useArrowKeys(area, step => choose(shown + step));
   const follow = ({ nativeEvent: { locationX } }: GestureResponderEvent) => {
     const way = (isRTL ? width - locationX : locationX) - LABEL / 2;
     if (width > LABEL) choose((way * HIGHEST) / (width - LABEL));
@@ -31,6 +34,7 @@ export function SliderRatingComponent({ label, value, isDimmed, onChange }: Slid
 
   return (
     <View
+      ref={area}
       accessible
       focusable
       accessibilityRole="adjustable"
