@@ -3,7 +3,7 @@ import type { Request } from 'express';
 import type { Club } from '../../club';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import { paymentPage } from './pages';
-import { isRenewalDue, paidTransactions, payRenewal, renewalLines } from './renewals';
+import { isRenewalDue, paidTransactions, payRenewal, renewalLines, renewalTotal } from './renewals';
 
 const RENEWAL = 7;
 
@@ -29,6 +29,16 @@ export const alreadyPaid = (request: Request) =>
     code: 'ALREADY_PAID',
     message: say(request, 'This bill is already paid.', 'تم سداد هذه الفاتورة من قبل.'),
   });
+
+/** What the app wants to have paid; more than what is due where a card is delivered. */
+export function wholeAmount(request: Request, asked: unknown, due: number): number {
+  const amount = Number(asked);
+  if (amount >= due) return amount;
+  throw new Refusal(422, {
+    code: 'WRONG_AMOUNT',
+    message: say(request, 'The amount has changed.', 'تغيّر المبلغ المطلوب.'),
+  });
+}
 
 /** The ERP's payments of several lines at once, as the app reaches them through the gateway. */
 export const erpPayments: AreaRoutes = ({ apic }, club) => {
@@ -60,11 +70,15 @@ export const erpPayments: AreaRoutes = ({ apic }, club) => {
   apic.post('/Payment/Transaction/StartMultiPayment', (request, response) => {
     const person = signedInMember(club(), request);
     const { transactionSystem: system, paymentMethod: method, cartItems: lines } = request.body;
-    if (system === RENEWAL && !isRenewalDue(club(), person)) throw alreadyPaid(request);
+    const cart: Cart = { owner: person.membershipId, system, method, lines };
+    if (system === RENEWAL) {
+      if (!isRenewalDue(club(), person)) throw alreadyPaid(request);
+      wholeAmount(request, sumOf(cart), renewalTotal(club(), person, request));
+    }
     const carts = club().part(createCarts);
     carts.latest += 1;
     const requestNumber = carts.latest;
-    carts.started.set(String(requestNumber), { owner: person.membershipId, system, method, lines });
+    carts.started.set(String(requestNumber), cart);
     response.json({ requestNumber, refrenceNumber: `REF-${requestNumber}` });
   });
 

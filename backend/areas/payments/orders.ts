@@ -8,7 +8,7 @@ import type { Person } from '../../people';
 import { checkCode, sendCode, spendCode } from '../../sms';
 import { instalmentBill } from '../academyReservation/instalments';
 import { payWithPoints } from '../loyalty/wallets';
-import { alreadyPaid } from './erp';
+import { alreadyPaid, wholeAmount } from './erp';
 import { book, type SystemCode } from './history';
 import { paymentPage, type PageRequest } from './pages';
 import {
@@ -82,16 +82,6 @@ const notFound = (request: Request) =>
     message: say(request, 'We could not find this order.', 'تعذر العثور على هذا الطلب.'),
   });
 
-/** What the app wants to have paid. That may be more than what is due, for the delivery of a card. */
-function readAmount(request: Request, due: number): number {
-  const amount = Number(request.body.amount);
-  if (amount >= due) return amount;
-  throw new Refusal(422, {
-    code: 'WRONG_AMOUNT',
-    message: say(request, 'The amount has changed.', 'تغيّر المبلغ المطلوب.'),
-  });
-}
-
 function billOf(request: Request, club: Club, owner: Person): Pick<Order, 'system' | 'bill'> {
   const { orderType, sportsRervation } = request.body;
   if (orderType === 'SPORTS_RESERVATION') {
@@ -141,7 +131,7 @@ export const orders: AreaRoutes = ({ main }, club) => {
     const { membershipId } = signedInMember(club(), request);
     const order = club().part(createOrders).get(Number(request.body.orderId));
     if (order?.owner.membershipId !== membershipId) throw notFound(request);
-    const amount = readAmount(request, order.bill.amount);
+    const amount = wholeAmount(request, request.body.amount, order.bill.amount);
     const known = club().part(createTransactions);
     const id = 7001 + known.size;
     known.set(id, { id, order, amount });
@@ -169,7 +159,7 @@ export const orders: AreaRoutes = ({ main }, club) => {
     const owner = signedInMember(club(), request);
     if (!isRenewalDue(club(), owner)) throw alreadyPaid(request);
     const iframeURL = paymentPage(request, club(), {
-      amount: readAmount(request, renewalTotal(club(), owner, request)),
+      amount: wholeAmount(request, request.body.amount, renewalTotal(club(), owner, request)),
       title: say(request, 'Membership renewal', 'تجديد العضوية'),
       owner,
       system: 'Renewal',
