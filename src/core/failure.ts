@@ -27,10 +27,12 @@ export function answerOf(failure: unknown): Answer | undefined {
 
 export const errorBodyOf = (failure: unknown): ErrorBody | undefined => answerOf(failure)?.data;
 
-/** Shows what the server said, else that something went wrong; once for requests that fail together. */
-export function showFailure(failure: unknown): void {
+/**
+ * Shows what the server said, else the text of a key; once for requests that fail together.
+ */
+export function showFailure(failure: unknown, otherwise = 'ERROR'): void {
   if (failure instanceof SessionEnded) return;
-  const message = errorBodyOf(failure)?.message || translate('ERROR');
+  const message = errorBodyOf(failure)?.message || translate(otherwise);
   const isSaid = notificationBannerStore.notificationBannerQueue.some(
     ({ text }) => text === message,
   );

@@ -1,7 +1,6 @@
 import type { HttpAnswer } from '@/core/api/http';
 import { showError } from '@/core/banner';
-import { errorBodyOf, type ErrorBody } from '@/core/failure';
-import { SessionEnded } from '@/core/session';
+import { showFailure, type ErrorBody } from '@/core/failure';
 import { translate } from '@/core/texts';
 
 /** The body of an answer of the API gateway, whose client settles some failures with no answer at all. */
@@ -24,7 +23,4 @@ export function pageAddress(address: string | undefined): string {
 export const showPaymentError = (): void => showError(translate('PAYMENT_ERROR'));
 
 /** What the server said, else that the payment failed. */
-export function showPaymentFailure(failure: unknown): void {
-  if (failure instanceof SessionEnded) return;
-  showError(errorBodyOf(failure)?.message || translate('PAYMENT_ERROR'));
-}
+export const showPaymentFailure = (failure: unknown): void => showFailure(failure, 'PAYMENT_ERROR');

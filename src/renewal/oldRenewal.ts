@@ -42,7 +42,7 @@ const fawryOrder = (description: string, productSKU: string) => ({
   ],
 });
 
-export const renewalOrder = (productSKU: string) =>
+const renewalOrder = (productSKU: string) =>
   fawryOrder(`تجديد ${new Date().getFullYear()}`, productSKU);
 
 function setFawryOrder(orderType: OrderType): void {
