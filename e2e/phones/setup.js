@@ -153,7 +153,10 @@ const expoModules = {
   ExpoObserve: null,
   ExpoSecureStore: {
     getValueWithKeyAsync: async key => phone.secrets.get(key) ?? null,
-    setValueWithKeyAsync: async (value, key) => void phone.secrets.set(key, value),
+    AFTER_FIRST_UNLOCK: 'also while locked',
+    async setValueWithKeyAsync(value, key, { keychainAccessible }) {
+      if (keychainAccessible === 'also while locked') phone.secrets.set(key, value);
+    },
     deleteValueWithKeyAsync: async key => void phone.secrets.delete(key),
   },
   ExpoLocation: {

@@ -3,6 +3,9 @@ import * as SecureStore from 'expo-secure-store';
 import { SECURE_KEYS } from './secureKeys';
 import { storage } from './storage';
 
+/** A message may start the app while the phone is locked, and nobody would be signed in then. */
+const READABLE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK };
+
 /**
  * The phone's key store, for tokens. Earlier versions of the app kept them in plain storage: a token
  * that is still found there moves over.
@@ -17,7 +20,7 @@ export const secureStorage = {
   },
 
   async setItem(key: string, value: string): Promise<void> {
-    await SecureStore.setItemAsync(key, value);
+    await SecureStore.setItemAsync(key, value, READABLE);
     await storage.removeItem(key);
   },
 
