@@ -362,7 +362,11 @@ test.describe('a forgotten password', () => {
     await field(page, 'E-mail').fill('wanjiru.kamau@example.com');
     await button(page, 'Change password').click();
     await page.getByLabel('Current password or code').fill(CODE);
+    app.backend.desk.faults.push({ path: '/auth/login-kenya', status: 409, times: 1 });
     await changePassword(page);
+    // The code is used up, and only the sign-in has failed.
+    await expect(page.getByText('Made to fail')).toBeVisible();
+    await button(page, 'Change password').click();
     await expectHome(app);
     expect(app.backend.club.person('KEN2001_1')!.password).toBe(NEW_PASSWORD);
   });

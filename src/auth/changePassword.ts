@@ -13,21 +13,23 @@ interface Passwords {
   newPassword: string;
 }
 
-/**
- * Changes the password and signs the member in anew with it. `membershipId` is that of a Kenyan member
- * who forgot the password, whose old password is the code that came by e-mail. False when the server
- * refuses the change; a refused sign-in rejects.
- */
-export async function changePassword(
-  { oldPassword, newPassword }: Passwords,
-  { membershipId: recovered, ...place }: CountryContext & { membershipId?: string },
-): Promise<boolean> {
-  const isRecovery = place.country === Countries.KENYA && !memberStore.accessToken;
-  const change = { oldPassword, newPassword };
-  const membershipId = recovered ?? memberStore.membership_id;
-  if (isRecovery && !membershipId) return false;
+interface Road extends CountryContext {
+  /**
+   * That of a Kenyan member who forgot the password, whose old password is the code that came by
+   * e-mail.
+   */
+  membershipId?: string;
+}
 
-  const answer = isRecovery
+const isRecovery = ({ country }: Road) => country === Countries.KENYA && !memberStore.accessToken;
+
+/** False when the server refuses the change. */
+export async function changePassword(change: Passwords, road: Road): Promise<boolean> {
+  const { membershipId: recovered } = road;
+  const membershipId = recovered ?? memberStore.membership_id;
+  if (isRecovery(road) && !membershipId) return false;
+
+  const answer = isRecovery(road)
     ? await authStore.changePasswordKenya({
         ...change,
         membershipId: recovered ?? membershipId.split('_')[0],
@@ -43,20 +45,25 @@ export async function changePassword(
     text: answer.message,
   });
   await storage.setItem('changePassword', 'true');
-  // The sign-in below may begin by clearing the earlier session.
+  return true;
+}
+
+/** Signs the member in anew with the changed password; rejects when the server refuses. */
+export async function signInAnew(password: string, road: Road): Promise<void> {
+  const membershipId = road.membershipId ?? memberStore.membership_id;
+  // The sign-in may begin by clearing the earlier session.
   const isForced = (await storage.getItem('kenyaUser')) === 'true';
 
-  if (isRecovery) {
-    await authStore.kenyalogin({ membershipId, password: newPassword });
+  if (isRecovery(road)) {
+    await authStore.kenyalogin({ membershipId, password });
   } else {
     const stored = (await storage.getItem('membership_id')) ?? membershipId;
-    await authStore.login({ membershipId: stored, password: newPassword });
+    await authStore.login({ membershipId: stored, password });
   }
   if (isForced) await storage.setItem('kenyaUser', 'true');
-  await enterCountry(place, () =>
+  await enterCountry(road, () =>
     isForced ? navigationStore.resetToTab(TABS.kenyaPointsMain) : navigationStore.resetTo('main'),
   );
-  return true;
 }
 
 /** The app follows the account to its country, which restarts it; otherwise it opens as `open` says. */

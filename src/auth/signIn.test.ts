@@ -10,7 +10,7 @@ import { storage } from '@/platform/storage';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
-import { changePassword } from './changePassword';
+import { changePassword, signInAnew } from './changePassword';
 import { signIn } from './signIn';
 
 jest.mock('@/platform/pictures', () => ({}));
@@ -99,7 +99,9 @@ test('a forced change in Kenya ends on the points tab', async () => {
   expect(await storage.getItem('changePassword')).toBe('false');
 
   const setCountry = jest.fn();
-  expect(await changePassword(NEW, { country: Countries.KENYA, setCountry })).toBe(true);
+  const road = { country: Countries.KENYA, setCountry };
+  expect(await changePassword(NEW, road)).toBe(true);
+  await signInAnew(NEW.newPassword, road);
   expect(moves.at(-1)).toEqual(['main', 'kenyaPointsMain']);
   expect(await storage.getItem('changePassword')).toBe('true');
   expect(setCountry).not.toHaveBeenCalled();
@@ -109,7 +111,9 @@ test('the app follows an account to its country', async () => {
   await signIn(member('1001'), Countries.EGYPT, {});
   moves = [];
   const setCountry = jest.fn();
-  await changePassword(NEW, { country: Countries.MAURITIUS, setCountry });
+  const road = { country: Countries.MAURITIUS, setCountry };
+  await changePassword(NEW, road);
+  await signInAnew(NEW.newPassword, road);
   expect(setCountry).toHaveBeenCalledWith(Countries.EGYPT);
   expect(moves).toEqual([]);
 });

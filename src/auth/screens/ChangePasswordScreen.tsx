@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
@@ -9,7 +9,7 @@ import { Button, createStyles, Typography } from '@/core/theme';
 import { FormScreen } from '@/ui/FormScreen';
 import { GeneralTextInput } from '@/ui/GeneralTextInput';
 
-import { changePassword } from '../changePassword';
+import { changePassword, signInAnew } from '../changePassword';
 import { PasswordValid } from '../components/PasswordValid';
 import { numberOf } from '../membership';
 import { canChangeTo, isMismatch, PASSWORD_RULES } from '../passwordRules';
@@ -27,17 +27,25 @@ export default observer(function ChangePasswordScreen() {
   const [confirmation, setConfirmation] = useState('');
   // The new sign-in belongs to the change, whose own flag has dropped by then.
   const [isBusy, setIsBusy] = useState(false);
+  const passwordOnServer = useRef<string>(undefined);
   const canSubmit = oldPassword !== '' && canChangeTo(newPassword, confirmation) && !isBusy;
 
   const submit = async () => {
     if (!canSubmit) return;
     setIsBusy(true);
-    const isChanged = await changePassword(
-      { oldPassword, newPassword },
-      { membershipId, country, setCountry },
-    ).catch(() => false);
+    // The store has said what went wrong; the form stays as it is.
+    await change().catch(() => {});
     setIsBusy(false);
-    if (!isChanged) return;
+  };
+
+  const change = async () => {
+    const road = { membershipId, country, setCountry };
+    // The old password is no longer one: after a failed sign-in only that is tried again.
+    if (newPassword !== passwordOnServer.current) {
+      if (!(await changePassword({ oldPassword, newPassword }, road))) return;
+      passwordOnServer.current = newPassword;
+    }
+    await signInAnew(newPassword, road);
     setOldPassword('');
     setNewPassword('');
     setConfirmation('');
