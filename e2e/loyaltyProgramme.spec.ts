@@ -89,6 +89,13 @@ test('partners and family wallet are closed to those outside the wallet', async 
   await app.open('velkoraPartnersScreen');
   await expect.poll(() => app.route()).toBe('Offers');
   await expect(page.getByText('Picked for you')).toBeVisible();
+
+  app.backend.club.part(createWallets).get('1001')!.members.push('1001_2');
+  await app.start({ member: '1001_2' });
+  await app.open('velkoraPartnersScreen');
+  await expect(page.getByText('Bean Street')).toBeVisible();
+  await app.open('velkoraFamilyMembersScreen');
+  await expect.poll(() => app.route()).toBe('Offers');
 });
 
 test('the history tells what came and went, and what could not be loaded', async ({

@@ -6,18 +6,22 @@ import { TABS } from '@/core/tabs';
 
 import { velkoraStore } from './stores/VelkoraStore';
 
-/** A family member outside the wallet has no points to spend, and goes back to the loyalty tab. */
-export function useWalletGuard(): void {
+/**
+ * A family member outside the wallet has no points to spend, and goes back to the loyalty tab; so do those
+ * in it from what only the main member decides.
+ */
+export function useWalletGuard(isForMainMember = false): void {
   useFocusEffect(
     useCallback(() => {
       let isInFront = true;
       void velkoraStore.needVelkoraUserData().then(() => {
         const { hasWallet, isMainMember } = velkoraStore.velkoraUserData;
-        if (isInFront && !hasWallet && !isMainMember) navigationStore.resetToTab(TABS.OFFERS);
+        const isWelcome = isMainMember || (hasWallet && !isForMainMember);
+        if (isInFront && !isWelcome) navigationStore.resetToTab(TABS.OFFERS);
       });
       return () => {
         isInFront = false;
       };
-    }, []),
+    }, [isForMainMember]),
   );
 }

@@ -14,6 +14,7 @@ import { ListPage } from '@/ui/ListPage';
 import { FamilyMemberRow } from '../components/FamilyMemberRow';
 import { shareWithFamily } from '../shareWithFamily';
 import { nameIn, velkoraFamilyStore } from '../stores/VelkoraFamilyStore';
+import { useWalletGuard } from '../useWalletGuard';
 import type { VelkoraFamilyMember } from '../velkoraTypes';
 
 async function add(members: VelkoraFamilyMember[]): Promise<void> {
@@ -28,6 +29,7 @@ export default observer(function VelkoraAddFamilyMemberScreen() {
   const { language } = useLanguage();
   const [chosenIds, setChosenIds] = useState<string[]>([]);
   const { familyMembersWithNoWallet: members } = velkoraFamilyStore;
+  useWalletGuard(true);
   const chosen = members.filter(({ membershipId }) => chosenIds.includes(membershipId));
 
   const turnOver = (id: string) =>

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -15,7 +15,7 @@ import { EmptyPlace } from '../components/EmptyPlace';
 import { FamilyMemberRow } from '../components/FamilyMemberRow';
 import { MainMemberCard } from '../components/MainMemberCard';
 import { velkoraFamilyStore } from '../stores/VelkoraFamilyStore';
-import { velkoraStore } from '../stores/VelkoraStore';
+import { useWalletGuard } from '../useWalletGuard';
 import type { VelkoraFamilyMember } from '../velkoraTypes';
 
 const OPEN = 0;
@@ -28,7 +28,7 @@ export default observer(function VelkoraFamilyMembersScreen() {
   const sheet = useRef<Sheet>(null);
   const [selected, setSelected] = useState<VelkoraFamilyMember>();
   const { newFamilyMembers: members } = velkoraFamilyStore;
-  useEffect(() => void velkoraStore.needVelkoraUserData(), []);
+  useWalletGuard(true);
 
   const remove = async () => {
     if (!selected) return;
