@@ -53,6 +53,18 @@ function objectionTo(
   return undefined;
 }
 
+/** Why nothing was registered. An app that lost the first answer asks twice. */
+const messageFor = (request: Request, reason: string | undefined): string => {
+  if (!reason) return say(request, 'Please check the contacts.', 'يرجى مراجعة بيانات المسؤولين.');
+  return reason === 'ALREADY_REGISTERED'
+    ? say(
+        request,
+        'This player is registered in the academy already.',
+        'هذا اللاعب مسجل في الأكاديمية بالفعل.',
+      )
+    : say(request, 'This player can’t be registered.', 'لا يمكن تسجيل هذا اللاعب.');
+};
+
 /** Registers the players of a family in an academy. */
 export const registering: AreaRoutes = ({ main }, club) => {
   const playerOf = (request: Request, memberId: unknown) =>
@@ -133,9 +145,7 @@ export const registering: AreaRoutes = ({ main }, club) => {
       throw new Refusal(422, {
         code: 422,
         reason: reason ?? 'INVALID_CONTACTS',
-        message: reason
-          ? say(request, 'This player can’t be registered.', 'لا يمكن تسجيل هذا اللاعب.')
-          : say(request, 'Please check the contacts.', 'يرجى مراجعة بيانات المسؤولين.'),
+        message: messageFor(request, reason),
       });
     }
     const registrations = registrationsOf(club());
