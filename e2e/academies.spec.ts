@@ -70,6 +70,11 @@ test('the film about the sports plays, and can fill the window', async ({ app, p
   await expect.poll(height).toBe(796);
   await page.getByRole('button', { name: 'Shrink the video' }).click();
   await expect.poll(height).toBe(before);
+
+  // It isn't heard on the next screen.
+  await film.evaluate(video => (video as HTMLVideoElement).play());
+  await page.getByRole('button', { name: /^Academies/ }).click();
+  await expect.poll(() => film.evaluate(video => (video as HTMLVideoElement).paused)).toBe(true);
 });
 
 test('a member reads about an academy, from the club’s home', async ({ app, page }) => {

@@ -3,6 +3,8 @@ import { useVideoPlayer, VideoView, type VideoContentFit } from 'expo-video';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useIsShown } from './useIsShown';
+
 export interface VideoSurfaceProps {
   /** An asset of the app, or an address. */
   source: number | string;
@@ -19,7 +21,7 @@ export interface VideoSurfaceProps {
   onRefused?(): void;
 }
 
-/** A video that fills the view around it. */
+/** A video that fills the view around it, and pauses while another screen covers it. */
 export function VideoSurface({
   source,
   isPaused,
@@ -40,15 +42,16 @@ export function VideoSurface({
   useEventListener(player, 'statusChange', ({ status }) => {
     if (status === 'error') onError?.();
   });
+  const isShown = useIsShown();
   useEffect(() => {
-    if (isPaused) {
+    if (isPaused || !isShown) {
       player.pause();
       return;
     }
     // Browsers begin anew by themselves.
     if (player.duration > 0 && player.currentTime >= player.duration) player.replay();
     player.play();
-  }, [isPaused, player]);
+  }, [isPaused, isShown, player]);
   return (
     <VideoView
       player={player}

@@ -1,9 +1,10 @@
 import { Asset } from 'expo-asset';
 import { useEffect, useEffectEvent, useRef } from 'react';
 
+import { useIsShown } from './useIsShown';
 import type { VideoSurfaceProps } from './VideoSurface';
 
-/** A video that fills the view around it. */
+/** A video that fills the view around it, and pauses while another screen covers it. */
 export function VideoSurface({
   source,
   isPaused,
@@ -21,11 +22,12 @@ export function VideoSurface({
     // Pausing before the first picture breaks off playing too, which is no refusal.
     if (error instanceof DOMException && error.name === 'NotAllowedError') onRefused?.();
   });
+  const isShown = useIsShown();
   useEffect(() => {
-    if (isPaused) video.current?.pause();
+    if (isPaused || !isShown) video.current?.pause();
     else video.current?.play().catch(refused);
     // A new film begins to play too.
-  }, [isPaused, source]);
+  }, [isPaused, isShown, source]);
   return (
     <video
       ref={video}
