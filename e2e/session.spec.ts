@@ -29,6 +29,8 @@ test('a member whose session the club has ended is asked to sign in', async ({ a
   app.backend.club.expireTokens('refresh');
   await page.reload();
   await expect(page.getByText('Already a member?')).toBeVisible();
+  // Or the next member's account would never learn it.
+  expect(await page.evaluate(() => localStorage.getItem('APP_VERSION'))).toBeNull();
 });
 
 const PAIRS = [

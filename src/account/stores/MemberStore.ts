@@ -48,7 +48,8 @@ export class MemberStore extends MemberServices {
     await Promise.all([
       secureStorage.removeItem('accessToken'),
       secureStorage.removeItem('refreshToken'),
-      storage.multiRemove(['membership_id', 'memberShipID', 'user', 'kenyaUser']),
+      // The next member's account hasn't been told of the app's version.
+      storage.multiRemove(['membership_id', 'memberShipID', 'user', 'kenyaUser', 'APP_VERSION']),
     ]);
   };
 
