@@ -4,7 +4,7 @@ import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { Languages, LoadingState } from '@/core/enums';
+import { LoadingState } from '@/core/enums';
 import { useLanguage, useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -57,7 +57,7 @@ const AcadmiesRequestInfoScreen = observer(function AcadmiesRequestInfoScreen() 
           <Facts
             title={translate('SRS_BASIC_INFO')}
             facts={[
-              ['SRS_MEMBER_NAME', language === Languages.AR ? user?.firstNameAr : user?.firstName],
+              ['SRS_MEMBER_NAME', user && memberStore.getCurrentUserName(language)],
               ['SRS_MEMBER_ID', user?.membershipId],
             ]}
           />

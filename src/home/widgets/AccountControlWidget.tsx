@@ -5,18 +5,17 @@ import { images } from '@/assets/images';
 import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
 import { formatNumber } from '@/ui/formatNumber';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
-import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
+import { baseUIComponent, type DrawnWidgetProps } from '../components/baseUIComponent';
 import {
   SkeletonBlock,
   SkeletonPlaceholderWrapper,
 } from '../components/SkeletonPlaceholderWrapper';
 import { SHADOW } from './look';
 
-function AccountControl({ defaultPaddings }: WidgetProps) {
+function AccountControl({ defaultPaddings, language }: DrawnWidgetProps) {
   const styles = useStyles();
   const { palette } = useTheme();
   const { user } = memberStore;
@@ -35,7 +34,7 @@ function AccountControl({ defaultPaddings }: WidgetProps) {
         style={styles.picture}
       />
       <Typography variant="subtitle1" textAlign="center" numberOfLines={1}>
-        {isRTL ? user?.firstNameAr : user?.firstName}
+        {user && memberStore.getCurrentUserName(language)}
       </Typography>
       <View style={styles.row}>
         <ExtendedSVG svgFile={images.shared.mainMemberIcon} color={palette.primary.value} />

@@ -2,23 +2,22 @@ import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { createStyles, Typography } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
 
-import { baseUIComponent } from '../components/baseUIComponent';
+import { baseUIComponent, type DrawnWidgetProps } from '../components/baseUIComponent';
 import { Picture } from '../components/Picture';
 import {
   SkeletonBlock,
   SkeletonPlaceholderWrapper,
 } from '../components/SkeletonPlaceholderWrapper';
 
-function HeaderInfo() {
+function HeaderInfo({ language }: DrawnWidgetProps) {
   const styles = useStyles();
   const { user } = memberStore;
   return (
     <View style={styles.row}>
       {!!user?.profilePicture && <Picture uri={user.profilePicture} style={styles.picture} />}
       <Typography variant="subtitle1" numberOfLines={1} style={styles.name}>
-        {isRTL ? user?.firstNameAr : user?.firstName}
+        {user && memberStore.getCurrentUserName(language)}
       </Typography>
     </View>
   );

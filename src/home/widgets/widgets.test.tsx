@@ -4,6 +4,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { clubsCapacity, routeTable } from '@/core/services';
+import { Settings } from '@/core/settings';
 import { darkPalette } from '@/core/theme/palettes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { recordedCalls } from '@/platform/twin';
@@ -14,6 +15,7 @@ import { COLUMNS } from '../components/grid';
 import type { WidgetInstance } from '../customScreen';
 import { usablePoints } from '../usablePoints';
 import { levelOf } from './ClubOccupancyWidget';
+import { HeaderInfoWidget } from './HeaderInfoWidget';
 
 const instance = (widgetKey: string, params: object, more: object = {}) =>
   ({ widgetKey, startX: 0, startY: 0, width: 4, height: 4, params, ...more }) as WidgetInstance;
@@ -176,6 +178,18 @@ test('the occupancy loads though the member’s record does not', async () => {
   clubsCapacity.fill({ getAllBranches, getOccupancyData: () => ({ closed: false }) } as never);
   draw(instance('CLUB_OCCUPANCY_WIDGET', {}));
   await waitFor(() => expect(getAllBranches).toHaveBeenCalledTimes(1));
+});
+
+test('a member without an Arabic name is greeted in Arabic too', () => {
+  const { APP_LANGUAGE_CONTEXT } = Settings;
+  memberStore.user = { firstName: 'Anil', firstNameAr: '' };
+  render(
+    <APP_LANGUAGE_CONTEXT.Provider value={{ language: Languages.AR, setLanguage: async () => {} }}>
+      <HeaderInfoWidget widgetParams={{}} />
+    </APP_LANGUAGE_CONTEXT.Provider>,
+  );
+  expect(screen.getByText('Anil')).toBeTruthy();
+  memberStore.user = undefined;
 });
 
 test('points count only with a wallet, an Egyptian phone and full access', () => {

@@ -3,7 +3,6 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { Languages } from '@/core/enums';
 import { writeAmount, type Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
@@ -26,13 +25,13 @@ export function Section({ title, children }: { title?: string; children: ReactNo
 
 /** Whose membership is renewed. */
 export const MemberLines = observer(function MemberLines() {
-  const { user, localLanguage } = memberStore;
+  const { user, localLanguage = '' } = memberStore;
   return (
     <>
       <ValueRow label={`${translate('MEMBERSHIP_ID')} :`} value={user?.membershipId} />
       <ValueRow
         label={`${translate('NAME')} :`}
-        value={localLanguage === Languages.AR ? user?.firstNameAr : user?.firstName}
+        value={user && memberStore.getCurrentUserName(localLanguage)}
       />
     </>
   );
