@@ -86,8 +86,12 @@ async function buyForToday(page: Page, app: AppDriver, method: string): Promise<
   await press(page, 'Proceed');
 }
 
-test('tickets for today are paid by card and then have codes', async ({ app, page }) => {
+test('tickets for today are paid by card, once, and then have codes', async ({ app, page }) => {
+  app.backend.desk.faults.push({ path: 'CreateReservation', delay: 2000 });
   await buyForToday(page, app, 'Debit or credit card');
+  await page.keyboard.press('Escape');
+  await press(page, 'Proceed');
+  await expect(page.getByRole('button', { name: 'Proceed' })).toBeDisabled();
   const provider = page.frameLocator('iframe');
   await provider.getByRole('button', { name: /^Pay EGP/ }).click();
   await expect(page.getByText('Your purchase is complete.')).toBeVisible();

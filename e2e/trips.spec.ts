@@ -298,6 +298,22 @@ test('a full trip and one that fails to load lead back to the list', async ({ ap
   await expect(page.getByRole('searchbox')).toBeVisible();
 });
 
+test('a step back and forth books no second trip', async ({ app, page }) => {
+  await openTrips(app);
+  await reserve(page, 'Ain Sokhna');
+  await more(page, 'Adults');
+  await press(page, 'Continue');
+  await fillMember(traveller(page, 'Adult 1'), '2', 'Salma Mansour');
+  await choose(traveller(page, 'Adult 1'), 'Beach and lunch');
+  await page.getByRole('checkbox').click();
+  app.backend.desk.faults.push({ path: 'StartReservation', delay: 3000 });
+  await press(page, 'Continue');
+  await page.keyboard.press('Escape');
+  await press(page, 'Continue');
+  await expect(page.getByRole('button', { name: 'Continue' })).toBeDisabled();
+  await expect(page.getByText('Thank you!')).toBeVisible();
+});
+
 test('what a trip loads late moves nobody who has gone on', async ({ app, page }) => {
   const { faults } = app.backend.desk;
   const myTrips = page.getByRole('tab', { name: 'My trips' });

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
+import { LoadingState } from '@/core/enums';
 import { writeAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -65,6 +66,8 @@ export const SummaryStep = observer(function SummaryStep({
       <Button
         size="block"
         disabled={!hasAcceptedTerms}
+        // A step back and forth must not buy twice.
+        isLoading={checkout.isPurchasing === LoadingState.LOADING}
         onPress={isOnline ? purchase.payOnline : purchase.confirm}
       >
         {translate('ET_PAYMENT_PROCEED')}

@@ -38,7 +38,12 @@ export const TravellersStep = observer(function TravellersStep() {
           {!form.isByRooms && <SharedFeatures />}
           <TotalRow form={form} />
           <TermsAndConditionsSection />
-          <Button size="block" onPress={sendReservation}>
+          <Button
+            size="block"
+            // A step back and forth must not book twice.
+            isLoading={form.createReservationLoading}
+            onPress={sendReservation}
+          >
             {translate('CONTINUE')}
           </Button>
         </>

@@ -4,7 +4,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { HttpFailure } from '@/core/api/http';
 import { showFailure } from '@/core/failure';
-import { dropAnswers, load } from '@/core/operation';
+import { dropAnswers, flagged, load } from '@/core/operation';
 
 import { ask, type States } from '../ask';
 import { tripsEndpoints } from '../endpoints';
@@ -39,6 +39,7 @@ export class TripForm {
   Features: Feature | null = null;
   acceptTermsAndCondition = false;
   successfullyReservationObject: { reservationId?: number } | null = null;
+  createReservationLoading = false;
   states: States = {};
 
   constructor(
@@ -150,10 +151,13 @@ export class TripForm {
       reservationListModel: this.reservationListModel,
     };
     try {
-      const answer = ask(
-        tavrosaAPIC.post<{ reservationId?: number }>(tripsEndpoints.createReservation, request),
+      this.successfullyReservationObject = await flagged(this, 'createReservationLoading', () =>
+        memberStore.whileSignedIn(
+          ask<{ reservationId?: number }>(
+            tavrosaAPIC.post(tripsEndpoints.createReservation, request),
+          ),
+        ),
       );
-      this.successfullyReservationObject = await memberStore.whileSignedIn(answer);
     } catch (failure) {
       outcomes.failedReservationObject ??= failure as HttpFailure;
     }

@@ -27,7 +27,12 @@ export const CampersStep = observer(function CampersStep({ booking }: { booking:
         onChange={campForm.acceptCampTermsAndConditions}
         openTerms={() => navigationStore.navigateTo('campusTermsAndConditions')}
       />
-      <Button size="block" onPress={() => sendBooking(booking)}>
+      <Button
+        size="block"
+        // A step back and forth must not book twice.
+        isLoading={campForm.createReservationLoading}
+        onPress={() => sendBooking(booking)}
+      >
         {translate('CONTINUE')}
       </Button>
       <TeamSheet campers={booking.campers} />
