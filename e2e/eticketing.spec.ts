@@ -53,6 +53,8 @@ test('three visitors come on Friday, and each gets a code', async ({ app, page }
   await page.getByRole('link', { name: 'I accept the terms' }).click();
   await expect(page.getByText('A ticket is valid on its day')).toBeVisible();
   await press(page, 'Back');
+  await page.getByRole('link', { name: 'I accept the terms' }).click();
+  await page.keyboard.press('Escape');
   await page.getByRole('checkbox').click();
   await press(page, 'Proceed');
   await press(page, 'Confirm');
@@ -103,6 +105,12 @@ test('a payment that was given up is made later, for the same tickets', async ({
   test.slow();
   await buyForToday(page, app, 'Debit or credit card');
   const provider = page.frameLocator('iframe');
+  await provider.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('You have cancelled the payment.')).toBeVisible();
+  await press(page, 'Something went wrong. Please try again.');
+  await page.getByRole('radio', { name: 'Debit or credit card' }).click();
+  await press(page, 'Proceed');
+  await press(page, 'Proceed');
   await provider.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('You have cancelled the payment.')).toBeVisible();
   await page.getByRole('tab', { name: 'My requests' }).last().click();

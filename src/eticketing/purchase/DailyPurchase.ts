@@ -182,11 +182,11 @@ export class DailyPurchase {
   };
 
   /** The screen is in front, perhaps again; the terms lead back to the step that has opened them. */
-  arrive({ fromTermsAndConditions, partialReservation, fromEdit }: PurchaseParams): void {
-    if (fromTermsAndConditions && this.isReadingTerms) this.goTo(Step.SUMMARY);
-    else if (!partialReservation && !fromEdit && (this.partialReservation || this.edited)) {
-      this.startAnew();
-    }
+  arrive({ partialReservation, fromEdit }: PurchaseParams): void {
+    if (this.isReadingTerms) this.goTo(Step.SUMMARY);
+    else if (isRequest(partialReservation)) {
+      if (partialReservation.id !== this.partialReservation?.id) this.seed(partialReservation);
+    } else if (!fromEdit && (this.partialReservation || this.edited)) this.startAnew();
     this.isReadingTerms = false;
     this.leavePastDay();
   }
@@ -208,8 +208,9 @@ export class DailyPurchase {
 
   confirm = async (): Promise<void> => {
     if (this.leavePastDay()) return;
-    await wallet.needWallet();
-    this.isConfirming = !!wallet.walletDetails;
+    // The family may have bought or spent units on another phone.
+    await wallet.getMembersWalletPoints();
+    this.isConfirming = this.currentPosition === Step.SUMMARY && !!wallet.walletDetails;
   };
 
   closeConfirmation = (): void => {

@@ -21,15 +21,17 @@ export default function ETicketingAddVisitorsOptions() {
     visitorList,
   } = useRouteParams('ETicketingAddVisitorsOptionsScreen');
 
-  const generateQRHandler = () =>
-    opened.assignVisitors(ticketRequestId, checkout.visitorsList, answer => {
+  const generateQRHandler = () => {
+    const isStillHere = navigationStore.rememberPlace();
+    return opened.assignVisitors(ticketRequestId, checkout.visitorsList, answer => {
       if (!isDone(answer)) tellReason(answer);
-      else {
+      else if (isStillHere()) {
         navigationStore.navigateTo('ETicketingReservationDetailsScreen', {
           reservationId: ticketRequestId,
         });
       }
     });
+  };
 
   return (
     <View style={styles.screen}>

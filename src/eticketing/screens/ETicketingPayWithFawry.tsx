@@ -13,12 +13,18 @@ import { LoadedWebPage } from '@/ui/LoadedWebPage';
 import { readPaymentAddress } from '../paymentAddress';
 import { eTicketingStore } from '../stores/ETicketingStore';
 
-const { checkout, wallet } = eTicketingStore;
+const { checkout, requests, wallet } = eTicketingStore;
+
+/** Tickets whose payment was refused are paid in the next try, not bought once more. */
+function tryAgain(): void {
+  const unpaid = requests.userReservations.find(({ id }) => id === checkout.ticketRequestId);
+  navigationStore.navigateTo('ETicketingDailyTicketsScreen', { partialReservation: unpaid });
+}
 
 const showRefusal = (reason: string) =>
   navigationStore.navigateTo('ETicketingFailureScreen', {
     message: reason || translate('ET_SUCCESSFULLY_PURCHASED_ERRROR'),
-    onButtonPress: () => navigationStore.navigateTo('ETicketingDailyTicketsScreen'),
+    onButtonPress: tryAgain,
   });
 
 const showSuccess = (onButtonPress: () => void) =>

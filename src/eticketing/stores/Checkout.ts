@@ -78,21 +78,23 @@ export class Checkout {
     done: (created: ETicketingEnvelope<CreatedRequest>) => void,
   ): Promise<void> =>
     flagged(this, 'loadingPayWithUnits', async () => {
+      const isStillHere = navigationStore.rememberPlace();
       const answer = await create(order);
       const { ticketRequestId, message } = answer.data ?? {};
       if (ticketRequestId) {
         showSuccess(message);
-        await this.takeUnits(ticketRequestId);
+        await this.takeUnits(ticketRequestId, isStillHere);
       }
       done(answer);
     }).catch(tellFailure);
 
   /** Says whether the request is paid. */
   payRequestWithUnits = (ticketRequestId: Id): Promise<boolean> =>
-    flagged(this, 'loadingPayWithUnits', () => this.takeUnits(ticketRequestId));
+    flagged(this, 'loadingPayWithUnits', () =>
+      this.takeUnits(ticketRequestId, navigationStore.rememberPlace()),
+    );
 
-  private async takeUnits(requestId: Id): Promise<boolean> {
-    const isStillHere = navigationStore.rememberPlace();
+  private async takeUnits(requestId: Id, isStillHere: () => boolean): Promise<boolean> {
     try {
       const answer = await this.checkOut(requestId, UNITS);
       if (!answer.data) {
@@ -103,9 +105,11 @@ export class Checkout {
       tellFailure(failure);
       return false;
     }
-    if (isStillHere()) {
+    const message = translate('ET_SUCCESSFULLY_PURCHASED');
+    if (!isStillHere()) showSuccess(message);
+    else {
       navigationStore.navigateTo('ETicketingSuccessScreen', {
-        message: translate('ET_SUCCESSFULLY_PURCHASED'),
+        message,
         onButtonPress: async () => {
           await this.requests.getUserReservations();
           navigationStore.resetTo('ETicketingReservationDetailsScreen', {

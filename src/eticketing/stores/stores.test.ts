@@ -4,6 +4,7 @@ import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { installTexts } from '@/core/texts';
+import { addUnits } from '~backend/areas/eticketing/units';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 import { textsIn } from '~backend/texts';
@@ -78,6 +79,14 @@ test('tickets are paid with units, which every screen then shows', async () => {
     ticketDate: `${dayKey(new Date())}T00:00:00`,
   });
   expect(lastMove()?.name).toBe('ETicketingSuccessScreen');
+});
+
+test('units that the family has bought on another phone can be spent at once', async () => {
+  const purchase = purchaseFor(...Array.from({ length: 12 }, (_, index) => `Guest ${index}`));
+  expect(purchase.totalUnits).toBeGreaterThan(units()!);
+  addUnits(backend().club, '1001', 20);
+  await purchase.confirm();
+  expect(purchase.totalUnits).toBeLessThanOrEqual(units()!);
 });
 
 test('a request whose units could not be taken stands, and is told', async () => {
