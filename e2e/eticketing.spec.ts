@@ -88,6 +88,28 @@ async function buyForToday(page: Page, app: AppDriver, method: string): Promise<
   await press(page, 'Proceed');
 }
 
+test('a member in Mauritius invites somebody there', async ({ app, page }) => {
+  await app.start({ member: 'TVQ3001_1', country: 'MU' });
+  app.backend.desk.faults.push({ path: 'GetBranchesByBranchType', status: 503, times: 1 });
+  await app.open('ETicketingDailyTicketsScreen');
+  await press(page, 'Continue');
+  await press(page, 'Enter name and number');
+  await page.getByLabel('Name', { exact: true }).fill('Anil Doorgakant');
+  const mobile = page.getByLabel('Mobile number');
+  await mobile.fill('5251234');
+  await expect(page.getByText('Please enter the whole mobile number.')).toBeVisible();
+  await mobile.fill('52512345');
+  await press(page, 'Save');
+  await press(page, 'Continue');
+  await page.getByRole('radio', { name: 'Debit or credit card' }).click();
+  // The branches have failed to load before.
+  await press(page, 'Try again');
+  await page.getByText('Branch', { exact: true }).click();
+  await page.getByText('Tavrosa Port Louis').last().click();
+  await press(page, 'Proceed');
+  await expect(page.getByText('Tavrosa Port Louis')).toBeVisible();
+});
+
 test('tickets for today are paid by card, once, and then have codes', async ({ app, page }) => {
   app.backend.desk.faults.push({ path: 'CreateReservation', delay: 2000 });
   await buyForToday(page, app, 'Debit or credit card');

@@ -69,7 +69,10 @@ export const eticketingTexts: Texts = {
   ET_ENTER_VISITOR_DATA: ['Enter name and number', 'إدخال الاسم والرقم'],
   ET_NAME: ['Name', 'الاسم'],
   ET_PHONE: ['Mobile number', 'رقم الهاتف المحمول'],
-  ET_PHONE_VALIDATION: ['A mobile number has 11 digits.', 'رقم الهاتف المحمول مكون من 11 رقمًا.'],
+  ET_PHONE_VALIDATION: [
+    'Please enter the whole mobile number.',
+    'يرجى إدخال رقم الهاتف المحمول كاملًا.',
+  ],
   ET_SAVE_AND_BACK: ['Save', 'حفظ'],
   ET_SAVE_AND_ADD: ['Save and add another', 'حفظ وإضافة زائر آخر'],
   ET_EDIT_VISITOR: ['Edit', 'تعديل'],

@@ -4,11 +4,13 @@ import { Modal, Pressable, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
 import { Form } from '@/ui/Form';
+import { isTooShort } from '@/ui/localPhones';
 import { TextField } from '@/ui/TextField';
 
 import type { VisitorContact } from '../types';
 
-const MOBILE_LENGTH = 11;
+/** Digits of an Egyptian number; of one from Mauritius with its calling code, too. */
+const MOST_DIGITS = 11;
 
 interface FormProps {
   /** Whom the form is about at first; nobody when one is added. */
@@ -41,7 +43,7 @@ function VisitorForm({
   const changeMobile = (text: string) => {
     if (!/^\d*$/.test(text)) return;
     setMobile(text);
-    setIsMobileWrong(text.length !== MOBILE_LENGTH);
+    setIsMobileWrong(isTooShort(text) || text.length > MOST_DIGITS);
   };
 
   const save = (isLast: boolean) => () => {

@@ -10,12 +10,13 @@ import CustomPickerComponent from '@/ui/CustomPickerComponent';
 import { Step, type DailyPurchase } from '../purchase/DailyPurchase';
 import { UNITS } from '../stores/Checkout';
 import { eTicketingStore } from '../stores/ETicketingStore';
+import { Loaded } from './Loaded';
 
 /** The third step: units, or money and the branch that gets it. */
 export const MethodStep = observer(function MethodStep({ purchase }: { purchase: DailyPurchase }) {
   const styles = useStyles();
   const { paymentMethod, needsBranch, clubBranchId } = purchase;
-  const { branches = [] } = eTicketingStore.catalogue;
+  const { branches = [], branchesState, getBranches } = eTicketingStore.catalogue;
   return (
     <>
       <MethodRow
@@ -36,13 +37,20 @@ export const MethodStep = observer(function MethodStep({ purchase }: { purchase:
         ),
       )}
       {needsBranch && (
-        <View style={styles.picker}>
-          <CustomPickerComponent
-            placeholder={translate('ET_BRANCH')}
-            data={branches.slice()}
-            onValueChange={purchase.chooseBranch}
-          />
-        </View>
+        <Loaded
+          state={branchesState}
+          isEmpty={branches.length === 0}
+          load={getBranches}
+          empty={null}
+        >
+          <View style={styles.picker}>
+            <CustomPickerComponent
+              placeholder={translate('ET_BRANCH')}
+              data={branches.slice()}
+              onValueChange={purchase.chooseBranch}
+            />
+          </View>
+        </Loaded>
       )}
       <Button
         size="block"

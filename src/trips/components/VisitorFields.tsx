@@ -7,10 +7,10 @@ import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
 import { ButtonWithSpinner } from '@/ui/ButtonWithSpinner';
 import { ContactsModal } from '@/ui/ContactsModal';
+import { isTooShort } from '@/ui/localPhones';
 import { TextField } from '@/ui/TextField';
 import { readVisitorContacts, type VisitorContact } from '@/ui/visitorContacts';
 
-import { isTooShort } from '../phones';
 import type { FieldsProps } from './MemberFields';
 
 /** A visitor's name and phone number, which may come from the phone's contacts. */

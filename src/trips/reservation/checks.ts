@@ -1,6 +1,6 @@
 import { translate } from '@/core/texts';
+import { isTooShort } from '@/ui/localPhones';
 
-import { isTooShort } from '../phones';
 import type { Feature } from '../types';
 import { inLanguage, nameOf } from '../words';
 import { isFull, missingFrom } from './features';

@@ -4,9 +4,9 @@ import { useState } from 'react';
 import { showError } from '@/core/banner';
 import { translate } from '@/core/texts';
 import { Button, Heading } from '@/core/theme';
+import { isMobileNumber } from '@/ui/localPhones';
 import { TextField } from '@/ui/TextField';
 
-import { isMobileNumber } from '../../phones';
 import { tripReserve } from '../../stores/TripReserve';
 import type { Booking } from '../form/Booking';
 import { isEmail } from '../form/checks';
