@@ -18,14 +18,11 @@ export const OptionStep = observer(function OptionStep() {
         keyCarousel="lockers-branches-4"
         list={lockersOptions.map(option => cell(nameOf(option)))}
         selected={([place]) => {
-          if (place === undefined) lockers.clearStep('lockerOptionId');
-          else {
-            // Each size has periods of its own.
-            void lockers.handleLockerAvilableTimes({
-              lockerOptionId: lockersOptions[place].id,
-              lockerOptionDetailId: '',
-            });
-          }
+          // Each size has periods of its own.
+          lockers.clearPeriod();
+          void lockers.handleLockerAvilableTimes({
+            lockerOptionId: lockersOptions[place]?.id ?? '',
+          });
         }}
         columns={2.25}
         fallbackMessage={translate('NEW_SRS_LOCKERS_NO_INFO_TITLE')}
@@ -46,7 +43,7 @@ export const PeriodStep = observer(function PeriodStep() {
         keyCarousel={`lockers-branches-options-${lockers.lockerReservationDto.lockerOptionId}`}
         list={periods.map(period => cell(nameOf(period)))}
         selected={([place]) => {
-          if (place === undefined) lockers.clearStep('lockerOptionDetailId');
+          if (place === undefined) lockers.clearPeriod();
           else void lockers.handleLockerAvilableTimes({ lockerOptionDetailId: periods[place].id });
         }}
         columns={1.75}

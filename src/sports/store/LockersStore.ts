@@ -65,10 +65,10 @@ export class LockersStore {
     if (lockerOptionId && lockerOptionDetailId) await this.getLockerSerialNumbers();
   };
 
-  /** Takes back a step of the booking, and the locker that hung on it. */
-  clearStep = (step: 'lockerOptionId' | 'lockerOptionDetailId') => {
+  /** Takes back for how long, and the locker that hung on it. */
+  clearPeriod = () => {
     this.clearSerials();
-    this.lockerReservationDto[step] = '';
+    this.lockerReservationDto.lockerOptionDetailId = '';
   };
 
   getLockerSerialNumbers = () => {
