@@ -107,7 +107,7 @@ test('a member in Mauritius invites somebody there', async ({ app, page }) => {
   await page.getByText('Branch', { exact: true }).click();
   await page.getByText('Tavrosa Port Louis').last().click();
   await press(page, 'Proceed');
-  await expect(page.getByText('Tavrosa Port Louis')).toBeVisible();
+  await expect(page.getByText('Tavrosa Port Louis').last()).toBeVisible();
 });
 
 test('tickets for today are paid by card, once, and then have codes', async ({ app, page }) => {
