@@ -94,8 +94,9 @@ const plans: Plan[] = [
 
 const EMPTY_DATE = { hours: undefined, days: 1 };
 
-/** The local midnight that many days after the beginning of this year. */
-const dayOfYear = (day: number): Date => new Date(new Date().getFullYear(), 0, 1 + day);
+/** The midnight in Nairobi that many days after the beginning of this year. */
+const dayOfYear = (day: number): number =>
+  Date.UTC(new Date().getFullYear(), 0, 1 + day) - 3 * HOUR;
 
 /** Every plan as often as it takes place this year; longer ones once for each of their days. */
 function yearOf(request: Request) {
@@ -103,8 +104,8 @@ function yearOf(request: Request) {
     Array.from({ length: Math.ceil((365 - plan.first) / plan.every) }, (_time, time) => {
       const { hours, days = 1 } = { ...EMPTY_DATE, ...plan };
       const first = plan.first + time * plan.every;
-      const begins = dayOfYear(first).getTime() + (hours?.[0] ?? 0) * HOUR;
-      const ends = dayOfYear(first + days - 1).getTime() + (hours?.[1] ?? 24) * HOUR;
+      const begins = dayOfYear(first) + (hours?.[0] ?? 0) * HOUR;
+      const ends = dayOfYear(first + days - 1) + (hours?.[1] ?? 24) * HOUR;
       const category = categories.find(each => each.eventCategoryId === plan.categoryId);
       return Array.from({ length: days }, (_day, day) => ({
         eventId: (index + 1) * 100 + time,
@@ -146,7 +147,7 @@ export const events: AreaRoutes = ({ main }) => {
   main.get('/calendar/separators', (request, response) => {
     const data = ['athletics', 'safari', 'camp-highlands', 'gifts'].map((picture, season) => ({
       separatorId: season + 1,
-      date: new Date(new Date().getFullYear(), season * 3, 1).getTime(),
+      date: dayOfYear(season * 91),
       imageURL: pictureAddress(request, picture),
     }));
     response.json({ data });

@@ -24,7 +24,7 @@ import { LoadFailed } from '@/ui/LoadFailed';
 import { MediaViewer } from '../viewer/MediaViewer';
 import { viewedEntries, type ViewedEntry } from '../viewer/viewedPictures';
 import { eventsStore, type CalendarEvent } from './EventsStore';
-import { hoursOf } from './eventsList';
+import { hoursOf, startOf } from './eventsList';
 
 interface DetailsProps {
   eventId: number;
@@ -102,7 +102,7 @@ function EventDetails({ event, pictures, viewImage }: EventDetailsProps) {
       <Fact icon={contentImages.calendarEventTime}>
         <View style={styles.dates}>
           <Day
-            date={dateOf(startDate)}
+            date={dateOf(startOf(event))}
             hours={isAllDay ? translate('ALL_DAY_EVENT') : hoursOf(event)}
           />
           {isLonger && <Typography>-</Typography>}

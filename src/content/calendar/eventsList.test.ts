@@ -9,7 +9,7 @@ const at = (day: number, hour: number, color = 'green') =>
   }) as CalendarEvent;
 
 /** A picture that opens the fifth. */
-const separator = { separatorId: 1, date: new Date(2024, 2, 6).getTime(), imageURL: 'a.webp' };
+const separator = { separatorId: 1, date: Date.UTC(2024, 2, 6), imageURL: 'a.webp' };
 
 const shown = (events: CalendarEvent[], separators = [separator], chosen?: string) =>
   mapDataToFlatlist(events, separators, chosen).items.map(({ key, kind, scrollOffset }) => [
@@ -25,6 +25,15 @@ test('days follow each other at heights that are known beforehand', () => {
     ['07', 'event', 245],
     ['07', 'event', 363],
     ['07', 'event', 470],
+  ]);
+});
+
+test('a whole day is the same one wherever the phone is', () => {
+  const midnightInNairobi = Date.UTC(2024, 2, 4, 21);
+  const event = { ...at(5, 9), isAllDay: true, startDate: midnightInNairobi };
+  expect(shown([event], [{ ...separator, date: midnightInNairobi }])).toEqual([
+    ['04', 'separator', 0],
+    ['05', 'event', 138],
   ]);
 });
 

@@ -1,5 +1,4 @@
 import { format } from 'date-fns/format';
-import { startOfDay } from 'date-fns/startOfDay';
 import { subDays } from 'date-fns/subDays';
 
 import { isRTL } from '@/platform/direction';
@@ -49,17 +48,29 @@ export const dayOf = (key: string): Date => {
   return new Date(year, month - 1, day);
 };
 
+/** How far the club in Nairobi is ahead of UTC, all year round. */
+const CLUB_AHEAD = 3 * 60 * 60 * 1000;
+
+/** The local midnight of the date that the club writes: a whole day is the same one in every time zone. */
+function wholeDay(time: number | string): Date {
+  const atClub = new Date(Number(time) + CLUB_AHEAD);
+  return new Date(atClub.getUTCFullYear(), atClub.getUTCMonth(), atClub.getUTCDate());
+}
+
+export const startOf = ({ isAllDay, startDate }: CalendarEvent): number =>
+  isAllDay ? wholeDay(startDate).getTime() : Number(startDate);
+
 const rowOfEvent = (event: CalendarEvent): Row => ({
-  key: dayKey(Number(event.startDate)),
+  key: dayKey(startOf(event)),
   kind: 'event',
-  startDate: Number(event.startDate),
+  startDate: startOf(event),
   event,
   imageUrl: event.imageURL,
   color: event.eventCategory?.color ?? '',
 });
 
 function rowOfSeparator({ date, imageURL }: Separator): Row {
-  const day = startOfDay(subDays(new Date(Number(date)), 1));
+  const day = subDays(wholeDay(date), 1);
   return {
     key: dayKey(day),
     kind: 'separator',
