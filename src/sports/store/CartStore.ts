@@ -9,7 +9,7 @@ import { addUp } from '@/core/money';
 import { translate } from '@/core/texts';
 
 import { sportsEndpoints } from '../endpoints';
-import { ask, membershipNumber, newSrsAxios } from './ask';
+import { ask, isRefusal, membershipNumber, newSrsAxios } from './ask';
 import { counterStore } from './CounterStore';
 import { playersStore } from './PlayersStore';
 import type { SrsCartEntry, SrsCartItem } from './records';
@@ -88,7 +88,7 @@ export class CartStore {
         params: { item, type },
         request: () => newSrsAxios.post(path, {}, { params }),
         then: refresh,
-        tell: tellFailure,
+        tell: this.tellFailure,
       },
       () => {
         playersStore.clearPlayer();
@@ -119,11 +119,17 @@ export class CartStore {
         operation,
         params,
         request: () => newSrsAxios.post<{ returnUrl?: string }>(path, body),
-        tell: tellFailure,
+        tell: this.tellFailure,
       },
       ({ returnUrl }) => (this.returnUrl = returnUrl),
     );
   }
+
+  /** What is refused may have been paid or removed on another phone of the family. */
+  private tellFailure = (failure: unknown) => {
+    tellFailure();
+    if (isRefusal(failure)) void this.getCartItems();
+  };
 }
 
 function refresh(): void {

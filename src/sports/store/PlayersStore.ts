@@ -9,7 +9,7 @@ import { dropAnswers } from '@/core/operation';
 import { skillsEvaluation } from '@/core/services';
 
 import { sportsEndpoints } from '../endpoints';
-import { ask, membershipNumber, newSrsAxios, type SrsFailure } from './ask';
+import { ask, isRefusal, membershipNumber, newSrsAxios, type SrsFailure } from './ask';
 import { catalogueStore } from './CatalogueStore';
 import { counterStore } from './CounterStore';
 import type { SrsPlayer, SrsPlayerDetails, SrsValidationError } from './records';
@@ -136,8 +136,7 @@ export class PlayersStore {
       },
       failure => {
         tellFailure();
-        const { status = 0 } = answerOf((failure as SrsFailure).error) ?? {};
-        if (status >= 400 && status < 500) onRefusal?.();
+        if (isRefusal(failure)) onRefusal?.();
       },
     );
 
@@ -247,7 +246,6 @@ interface ReservationOptions {
   IdleCartState?: boolean;
   /** Leaves the lists of players and academies alone. */
   IdleSportsState?: boolean;
-  /** The server has said no, so that the same wish has no second chance. */
   onRefusal?(): void;
 }
 

@@ -2,6 +2,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { HttpAnswer } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
+import { answerOf } from '@/core/failure';
 import { load, quietly } from '@/core/operation';
 import { trackException } from '@/core/telemetry';
 
@@ -25,6 +26,12 @@ export async function logExceptions<T>(
     trackException(operation, failure);
     throw failure;
   }
+}
+
+/** The server has said no, so that the same wish has no second chance. */
+export function isRefusal(failure: unknown): boolean {
+  const { status = 0 } = answerOf((failure as SrsFailure).error) ?? {};
+  return status >= 400 && status < 500;
 }
 
 interface Question<R> {

@@ -174,6 +174,20 @@ describe('a court', () => {
   });
 });
 
+test('the cart shows what is left of it once another phone has emptied it', async () => {
+  await chooseCourt();
+  chooseFirstTime();
+  await courts.addToCart();
+  await cart.getCartItems();
+  const [{ cartItem }] = cart.cartItems;
+  // The answer that is lost here is as good as another phone's.
+  fail('/Cart/RemoveItem', { answerLost: true, times: 1 });
+  expect(await cart.cancelReservation(cartItem, CancelType.DELETE)).toBe(false);
+  expect(cart.cartItems).toHaveLength(1);
+  expect(await cart.checkout(9)).toBe(false);
+  await waitFor(() => expect(cart.cartItems).toEqual([]));
+});
+
 test('a phone west of the club is offered no games of a day that is over there', async () => {
   await chooseCourt();
   const [{ value: selectedDate }] = dateEntries(subDays(new Date(), 1));
