@@ -7,6 +7,7 @@ import { notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, LoadingState } from '@/core/enums';
 import { academies as academiesPort, routeTable } from '@/core/services';
+import { reservations } from '~backend/areas/academyReservation/reservations';
 import { testBackend } from '~backend/testing';
 
 import { academies } from '.';
@@ -21,6 +22,7 @@ academies.start?.();
 
 const SALMA = 70_502;
 const YOUSSEF = 70_503;
+const NADIA = 70_507;
 
 const signIn = async (membershipId = '1001_1') => {
   const { club } = backend();
@@ -101,6 +103,18 @@ test('the only player needs no choosing, and the buttons open their screens', as
       { academy: expect.objectContaining({ academyId: 3 }), membershipId: '70507' },
     ],
   ]);
+});
+
+test('who cancels what was paid on another phone meanwhile sees how it stands', async () => {
+  await signIn('1004_1');
+  draw();
+  fireEvent.click(await screen.findByRole('button', { name: 'SPORT_RESERVATION_CANCEL' }));
+  const [reservation] = reservations(backend().club).filter(({ memberId }) => memberId === NADIA);
+  for (const instalment of reservation.instalments) instalment.paidAmount = instalment.amount;
+  fireEvent.click(await screen.findByRole('button', { name: 'CONFIRMATION_SUBMIT' }));
+  expect(
+    await screen.findByRole('button', { name: 'SPORT_RESERVATION_SCHEDULE_NOW' }),
+  ).toBeTruthy();
 });
 
 test('a list that could not load isn’t shown as an empty one', async () => {

@@ -89,12 +89,16 @@ export const registrations: AreaRoutes = ({ tv }, club) => {
   tv.get('/SRS/Reservation/CancelReservation', (request, response) => {
     requireServiceToken(club(), request);
     const { canceledBy, reservationId } = request.query;
-    // This server explains a refusal in an answer that looks like a success.
+    // This server explains a refusal in an answer that looks like a success, and doesn't hear the language.
     const isDone = cancel(club(), Number(canceledBy), Number(reservationId));
     response.json(
       isDone
         ? { Code: 200, message: '' }
-        : { code: 400, message: 'This reservation can no longer be cancelled.' },
+        : {
+            code: 400,
+            message:
+              'This reservation can no longer be cancelled. لم يعد من الممكن إلغاء هذا الحجز.',
+          },
     );
   });
 };

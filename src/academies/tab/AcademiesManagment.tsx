@@ -70,8 +70,9 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
     sheet.current?.snapTo(1);
     if (!toCancel || srsStore.reservations.isLoadingCancelSportReservation) return;
     void srsStore.reservations.cancelSportReservation(player, toCancel, ({ data }) => {
-      if (isCancelled(data)) refresh();
-      else showError(data.message || translate('ERROR'));
+      if (!isCancelled(data)) showError(data.message || translate('ERROR'));
+      // A refusal too shows that things stand otherwise than here.
+      refresh();
     });
   };
 
