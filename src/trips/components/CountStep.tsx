@@ -71,11 +71,14 @@ function hasMore(room: AvailableRoom, counted = 0): boolean {
 
 function goOn(): void {
   const { catalogue, opened, form } = tripReserve;
+  const isTaken = (room: AvailableRoom) => (form.counts[room.featureId] ?? 0) > placesLeft(room);
   const isCounted = form.isByRooms
     ? opened.TripAvailableRooms.some(({ featureId }) => form.counts[featureId])
     : form.counts[catalogue.mainAdult];
   if (!form.branchId) showInfo(translate('PLEASE_SELECT_THE_BRANCH'));
-  else if (isCounted) form.toTravellers();
+  else if (form.isByRooms && opened.TripAvailableRooms.some(isTaken)) {
+    showInfo(translate('REACHED_TO_MAC_CAPACITY_FOOR_THIS_ROOM'));
+  } else if (isCounted) form.toTravellers();
   else if (form.isByRooms) showInfo(translate('PLEASE_SELECT_ONE_ROOM_AT_LEAST'));
   else showInfo(translate('PLEASE_SELECT_AT_LEAST_ONE_ADULT'));
 }

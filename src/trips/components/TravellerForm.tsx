@@ -33,7 +33,12 @@ export const TravellerForm = observer(function TravellerForm({
   mayFill = () => true,
 }: TravellerFormProps) {
   const styles = useStyles();
-  useEffect(() => () => traveller.stopChecking(), [traveller]);
+  useEffect(() => {
+    // A step back may have cut off the question who it is.
+    const { sequence, visitorName } = traveller;
+    if (sequence && !visitorName) traveller.typeSequence(sequence, tripReserve.form.trip?.tripId);
+    return () => traveller.stopChecking();
+  }, [traveller]);
   const { terms } = tripReserve.form;
   const offer = offerTo(traveller, terms);
   const Fields = traveller.isVisitor ? VisitorFields : MemberFields;

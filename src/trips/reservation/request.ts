@@ -1,7 +1,7 @@
 import { addUp } from '@/core/money';
 
 import type { Feature, FeatureGroup, RoomPlace } from '../types';
-import { isChosen, isFull, offerByAge, priced, type Payer } from './features';
+import { isChosen, offerByAge, priced, type Payer } from './features';
 import type { Place, Room } from './Room';
 import type { Traveller } from './Traveller';
 
@@ -45,9 +45,12 @@ export const roomOffer = ({ ageBracketId }: Traveller, terms: Terms): FeatureGro
 export const featuresOf = (groups: readonly FeatureGroup[]): Feature[] =>
   groups.flatMap(({ features }) => features ?? []);
 
-/** What was chosen and can still be had: another kind of traveller is offered other features. */
+/**
+ * What was chosen and can still be had, at today's price: another kind of traveller is offered other
+ * features.
+ */
 export const chosenFrom = (offer: readonly FeatureGroup[], { features }: Traveller): Feature[] =>
-  features.filter(feature => isChosen(featuresOf(offer), feature));
+  featuresOf(offer).filter(feature => isChosen(features, feature));
 
 const billed = (traveller: Traveller, features: readonly Feature[], terms: Terms) => {
   const payer = payerOf(traveller, terms);
@@ -77,7 +80,8 @@ function roomKinds({ featureId, featureName }: RoomPlace, { groups }: Terms): Fe
   const isNamed = ({ nameEnglish = '' }: Feature) =>
     !!nameEnglish.trim() && featureName.includes(nameEnglish.trim());
   const kind = kinds.find(feature => feature.featureId === featureId) ?? kinds.find(isNamed);
-  return kind && !isFull(kind) ? [kind] : [];
+  // One that has run out meanwhile is named too: the service refuses it, and gives no bed for nothing.
+  return kind ? [kind] : [];
 }
 
 const bookedPlace = ({ given, traveller }: Place, room: Room, terms: Terms) => ({

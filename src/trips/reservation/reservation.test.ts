@@ -7,6 +7,7 @@ import { notificationBannerStore } from '@/core/banner';
 import { addUp } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { alert } from '@/platform/alert';
+import { trips as offered } from '~backend/areas/trips/catalogue';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
@@ -299,6 +300,23 @@ test('a reservation that takes long moves nobody who has left its form', async (
     { text: 'SUCCESS_MESSAGE' },
   ]);
   navigationStore.setRef(null);
+});
+
+test('the next try after a refusal is made with the newest prices', async () => {
+  await openForm(SEA);
+  const [traveller] = countTravellers(1, 0);
+  fill(traveller, '1');
+  press(traveller, BEACH);
+  form.acceptTermsAndCondition = true;
+  const { prices } = offered[0].groups[0].features[0];
+  const before = prices[ADULTS];
+  prices[ADULTS] = [700, 900];
+  await sendReservation();
+  expect(form).toMatchObject({ step: 0, successfullyReservationObject: null });
+  await waitFor(() => expect(opened.isBookable).toBe(true));
+  prices[ADULTS] = before;
+  form.toTravellers();
+  expect(form.total).toBe(700);
 });
 
 test('a room counts its other places when one is filled', async () => {

@@ -11,7 +11,7 @@ import type { Complaint } from './checks';
 
 /** Books what the form holds, or says what is still missing. */
 export async function sendReservation(): Promise<void> {
-  const { form, mine } = tripReserve;
+  const { form, mine, opened } = tripReserve;
   const complaint = form.complaint ?? consentComplaint();
   if (complaint) {
     alert(complaint.title ?? '', complaint.message, [{ text: translate('OK') }]);
@@ -28,6 +28,8 @@ export async function sendReservation(): Promise<void> {
     else showSuccess(translate('SUCCESS_MESSAGE'));
   } else {
     tellFailure(isStillHere());
+    // Perhaps the prices have changed, or the last room has gone.
+    if (trip && !form.isLeft) void opened.getBookingLists(trip.tripId);
   }
   if (form.trip === trip) form.toCounts();
 }

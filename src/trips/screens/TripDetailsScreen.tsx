@@ -5,7 +5,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
-import { showInfo } from '@/core/banner';
+import { showError, showInfo } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Spinner, useTheme } from '@/core/theme';
@@ -125,11 +125,15 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
 
 /** Opens the form, unless the trip is full or the member has another one to pay first. */
 async function reserve(tripId: Id, isShown: () => boolean, openForm: () => void): Promise<void> {
-  const { opened, mine } = tripReserve;
+  const { catalogue, opened, mine } = tripReserve;
   const isInFront = navigationStore.rememberPlace();
-  // Without the prices nobody could tell what to pay.
-  if (!opened.isBookable) await opened.getBookingLists(tripId);
+  // Without the prices, and who pays which, nobody could tell what to pay.
+  await Promise.all([
+    opened.isBookable || opened.getBookingLists(tripId),
+    catalogue.getMissingChoices(),
+  ]);
   if (!opened.isBookable || !isShown() || !isInFront()) return;
+  if (!catalogue.travellersTypes.length) return showError(translate('ERROR'));
 
   const shared = opened.groupedFeatures.find(({ perTraveller }) => !perTraveller);
   if (shared?.features?.length === 0) {

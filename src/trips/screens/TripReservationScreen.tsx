@@ -23,10 +23,7 @@ export const TripReservationScreen = observer(function TripReservationScreen({
 }) {
   const styles = useStyles();
   const { form } = tripReserve;
-  useEffect(() => {
-    tripReserve.catalogue.getMissingChoices();
-    return form.leave;
-  }, [form]);
+  useEffect(() => form.leave, [form]);
 
   const goBack = useCallback(() => {
     if (form.step === 0) navigationStore.resetTo('travelMain');

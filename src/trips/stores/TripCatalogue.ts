@@ -34,12 +34,14 @@ export class TripCatalogue {
     fill(this, 'travellersTypes', tripsEndpoints.getTravellersTypes, quietly);
   getPaymentMethods = () => fill(this, 'paymentMethods', tripsEndpoints.getPaymentsMethods);
 
-  /** What reservations draw on, as far as it isn't there yet. */
-  getMissingChoices = (): void => {
-    if (!this.travelBranchList.length) void this.getTripsBranchesList();
-    if (!this.sourceList.length) void this.getSourceList();
-    if (!this.travellersTypes.length) void this.getTravellerType();
+  /** What reservations draw on, as far as it isn't there yet. Only the settings can be done without. */
+  getMissingChoices = async (): Promise<void> => {
     if (!this.travelSettings) void this.loadTravelSettings();
+    await Promise.all([
+      this.travelBranchList.length || this.getTripsBranchesList(),
+      this.sourceList.length || this.getSourceList(),
+      this.travellersTypes.length || this.getTravellerType(),
+    ]);
   };
 
   /** The kind of traveller that the club's members are. */
