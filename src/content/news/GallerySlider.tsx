@@ -1,11 +1,12 @@
-import { useState } from 'react';
-import { ScrollView, TouchableOpacity, View } from 'react-native';
+import { useMemo, useState } from 'react';
+import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { currentItem } from '@/platform/currentItem';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import { useFallBack } from '@/ui/useFallBack';
 import { VideoPlayerComponent } from '@/ui/VideoPlayerComponent';
 
 import { coverOf, type Article } from './ArticleStore';
@@ -17,16 +18,18 @@ export function GallerySlider({ article }: { article: Article }) {
   const { articleImages = [], videoURL, imageURL } = article;
   const entries = videoURL ? [...articleImages, coverOf(article)] : articleImages;
   const shown = entries[selected]?.gallery.imageURL ?? imageURL;
+  const source = useMemo(() => ({ uri: shown }), [shown]);
+  const picture = useFallBack(source, images.placeHolder);
   return (
     <View style={styles.gallery}>
       <View style={styles.stage}>
         {videoURL && shown === imageURL ? (
           <VideoPlayerComponent videoURL={videoURL} thumbnailVideo={imageURL} />
         ) : (
-          <ImageWithFallBack
-            source={{ uri: shown }}
-            fallBackUrl={images.placeHolder}
-            resizeMode="contain"
+          <Image
+            {...picture}
+            // Of the app's own picture nothing is lost at the edges.
+            resizeMode={picture.source === source ? 'contain' : 'cover'}
             style={styles.picture}
           />
         )}
