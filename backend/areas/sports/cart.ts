@@ -130,6 +130,12 @@ export const cart: AreaRoutes = ({ srs, tv }, club) => {
         Object.assign(instalment, { status: Payment.PAID, isInCart: false });
       }
     },
+    onUnpaid(outcome: 'pending' | 'failed') {
+      if (outcome === 'failed') return;
+      for (const { instalment } of entries) {
+        Object.assign(instalment, { isOnItsWay: true, isInCart: false });
+      }
+    },
   });
 
   srs.post('/Payment/checkout', (request, response) => {
