@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import type { HttpFailure } from '@/core/api/http';
 import { isOutdated } from '@/core/api/memberTokens';
+import { showError } from '@/core/banner';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -26,9 +27,12 @@ class Outcomes {
   failedCampReservationObject: Failed = null;
   failedTeamsObject: Failed = null;
   settledFailure: HttpFailure | undefined = undefined;
+  /** Whether the payer is still where the payment under way has begun. */
+  isPayerThere = () => true;
 
   constructor() {
-    makeAutoObservable(this, { settledFailure: false }, { autoBind: true });
+    const plain = { settledFailure: false, isPayerThere: false } as const;
+    makeAutoObservable(this, plain, { autoBind: true });
   }
 
   forgetPayment(): void {
@@ -58,10 +62,12 @@ class Outcomes {
   }
 
   showFailedPayment(failure: unknown): void {
+    const reason = reasonOf(failure) || translate('PAYMENT_NOT_STARTED');
+    if (!this.isPayerThere()) return showError(reason);
     const isCamp = this.moveToMyCapms;
     navigationStore.navigateTo('failureScreen', {
       confirmationTitle: translate('SOME_WENT_WRONG_WHILE_PAYMENT'),
-      confirmationDescription: reasonOf(failure) || translate('PAYMENT_NOT_STARTED'),
+      confirmationDescription: reason,
       buttonText: translate(isCamp ? 'BACK_TO_CAMPS' : 'BACK_TO_TRIPS'),
       onPress: () =>
         navigationStore.resetHistory([{ routeName: isCamp ? 'campusMain' : 'travelMain' }], 0),

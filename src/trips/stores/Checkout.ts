@@ -41,6 +41,7 @@ export class Checkout {
   ): Promise<void> {
     if (this.tripPaymentLoading) return;
     const isStillHere = navigationStore.rememberPlace();
+    outcomes.isPayerThere = isStillHere;
     outcomes.forgetPayment();
     Object.assign(outcomes, destination);
     const order = { fileNumber: memberStore.membership_id, payMethod, source: 2 };
@@ -57,6 +58,8 @@ export class Checkout {
       if (failure instanceof SessionEnded) return;
       outcomes.showFailedPayment(failure);
       outcomes.forgetPayment();
+    } finally {
+      outcomes.isPayerThere = () => true;
     }
   }
 }

@@ -160,6 +160,18 @@ describe('the checkout', () => {
     expect(banners()).toEqual([text]);
   });
 
+  test('tells whoever has gone on, and moves nobody', async () => {
+    let place = 'here';
+    const getCurrentRoute = () => ({ key: place, name: place });
+    Object.assign(navigationStore.navigator!, { getCurrentRoute });
+    fail(CHECKOUT, { status: 422, body: { message: 'Paid already' } });
+    const paying = checkout.payReservation(CARD);
+    place = 'elsewhere';
+    await paying;
+    expect(moves).toEqual([]);
+    expect(banners()).toEqual(['Paid already']);
+  });
+
   test('leaves no trace on what is paid next', () => {
     Object.assign(outcomes, { moveToMyTrips: true, moveToMyCapms: true });
     openPaymentPage('https://pay.example');
