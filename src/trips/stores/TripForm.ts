@@ -3,8 +3,10 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { HttpFailure } from '@/core/api/http';
+import { showInfo } from '@/core/banner';
 import { showFailure } from '@/core/failure';
 import { dropAnswers, flagged, load } from '@/core/operation';
+import { translate } from '@/core/texts';
 
 import { ask, type States } from '../ask';
 import { tripsEndpoints } from '../endpoints';
@@ -125,7 +127,13 @@ export class TripForm {
       this.states,
       'rooms',
       () => ask(tavrosaAPIC.post<RoomLayout[]>(tripsEndpoints.getRoomTravellers, rooms)),
-      layouts => (this.RoomTraveller = layouts.map(layout => new Room(layout))),
+      layouts => {
+        this.RoomTraveller = layouts.map(layout => new Room(layout));
+        if (layouts.length > 0) return;
+        // Others have been faster.
+        showInfo(translate('REACHED_TO_MAC_CAPACITY_FOOR_THIS_ROOM'));
+        this.toCounts();
+      },
       failure => {
         showFailure(failure);
         this.toCounts();

@@ -195,15 +195,24 @@ test('a refused reservation says why, not why the last one failed', async () => 
   expect(outcomes.failedReservationObject).toBeNull();
 });
 
-test('rooms that can’t be laid out lead back to their count, and late ones stay away', async () => {
+test.each([{ status: 400 }, { status: 200, body: [] }])(
+  'rooms that can’t be laid out lead back to their count: %j',
+  async fault => {
+    await Promise.all([catalogue.getTripsList(), opened.getTripAvailableRoom(2)]);
+    form.open(catalogue.allTrips[1]);
+    form.count(202, 1);
+    fail('GetRoomTraveller', fault);
+    form.toTravellers();
+    await waitFor(() => expect(form.step).toBe(0));
+    expect(form.counts[202]).toBe(1);
+    expect(banners()).toHaveLength(1);
+  },
+);
+
+test('rooms that come late stay away', async () => {
   await Promise.all([catalogue.getTripsList(), opened.getTripAvailableRoom(2)]);
   form.open(catalogue.allTrips[1]);
   form.count(202, 1);
-  fail('GetRoomTraveller', { status: 400, times: 1 });
-  form.toTravellers();
-  await waitFor(() => expect(form.step).toBe(0));
-  expect(form.counts[202]).toBe(1);
-
   fail('GetRoomTraveller', { delay: 50, times: 1 });
   form.toTravellers();
   form.toCounts();

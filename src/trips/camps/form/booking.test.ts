@@ -269,10 +269,21 @@ describe('a reservation that isn’t made', () => {
     const booking = await fillFamily();
     fail(START, { status: 422, body: { message: 'Closed' } });
     const sending = sendBooking(booking);
+    await waitFor(() => expect(campForm.createReservationLoading).toBe(true));
     booking.isLeft = true;
     await sending;
     expect(moves).toEqual([]);
     expect(banners()).toEqual(['Closed']);
+  });
+
+  test('isn’t sent for whoever has left before the prices came', async () => {
+    const booking = await fillFamily();
+    openedCamp.groupPriceListMap.clear();
+    const sending = sendBooking(booking);
+    booking.isLeft = true;
+    await sending;
+    expect(jest.mocked(alert)).not.toHaveBeenCalled();
+    expect(backend().desk.requests.filter(({ path }) => path.includes(START))).toEqual([]);
   });
 
   test('isn’t sent without prices', async () => {

@@ -12,8 +12,12 @@ import type { Booking } from './Booking';
 
 /** Books what the form holds, or says what is still missing. */
 export async function sendBooking(booking: Booking): Promise<void> {
+  const isInFront = navigationStore.rememberPlace();
   booking.isChecked = true;
-  if (!(await booking.hasPrices())) {
+  const hasPrices = await booking.hasPrices();
+  // Nothing is booked for whoever has gone on while they came.
+  if (booking.isLeft || !isInFront()) return;
+  if (!hasPrices) {
     showError(translate('ERROR'));
     return;
   }
@@ -24,7 +28,6 @@ export async function sendBooking(booking: Booking): Promise<void> {
   }
 
   const { campForm, myCamps } = tripReserve;
-  const isInFront = navigationStore.rememberPlace();
   await campForm.createCampReservation(booking.request);
   const answer = campForm.successfullyCampReservationObject;
   const message = inLanguage(answer?.returnMessageEn, answer?.returnMessageAr);
