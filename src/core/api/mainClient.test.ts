@@ -67,6 +67,17 @@ describe('an expired access token', () => {
     expect(sent('/users/me').at(-1)?.headers.authorization).toBeUndefined();
   });
 
+  test('keeps the member signed in when another client has traded the refresh token first', async () => {
+    const { club, desk } = backend();
+    expireAccess();
+    fail({ path: '/auth/refresh', status: 401, delay: 30, times: 1 });
+    const asked = getMe();
+    await waitFor(() => expect(desk.requests).toHaveLength(2), { interval: 5 });
+    session.refreshToken = club.signIn(club.people[0]).refreshToken;
+    expect((await asked).data.membershipId).toBe('1001_1');
+    expect(session.signOuts).toBe(0);
+  });
+
   test.each([
     ['is not answered', { disconnect: true }],
     ['is answered without tokens', { status: 200, body: {} }],

@@ -72,7 +72,7 @@ async function processFailedRequest(failure: HttpFailure): Promise<unknown> {
 
   if (request.isRefreshing) {
     if (authEvent.status !== AuthStatus.AUTHORIZING) throw failure; // Signed out meanwhile.
-    if (!isRefused && !isLast) return resend(request);
+    if (!isLast && (!isRefused || isOvertaken(request))) return resend(request);
     await endSession();
     throw failure;
   }
@@ -86,6 +86,10 @@ async function processFailedRequest(failure: HttpFailure): Promise<unknown> {
   else await refresh();
   return resend(request);
 }
+
+/** Another client has traded the refresh token meanwhile, so that its refusal ends no session. */
+const isOvertaken = ({ headers }: OutgoingRequest): boolean =>
+  headers.authorization !== `Bearer ${memberSession.current?.getRefreshToken()}`;
 
 /** Trades the refresh token for a new access token; the body is what the asking service wants in it. */
 export const renewTokens = (body: unknown, settings?: RequestSettings): Promise<void> =>
