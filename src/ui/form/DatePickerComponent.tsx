@@ -8,6 +8,10 @@ import { Button, createStyles, MODES, useTheme } from '@/core/theme';
 import { isAndroid } from '../platformConstants';
 import type { DatePickerProps } from './datePicker';
 
+/** An iPhone shows the nearest date that may be chosen, but doesn't tell of it unless the wheels turn. */
+const within = (date: Date, earliest = date, latest = date): Date =>
+  date < earliest ? earliest : date > latest ? latest : date;
+
 /** The phone's date picker; it shows once its `ref` is told to open. */
 export function DatePickerComponent({
   ref,
@@ -25,7 +29,7 @@ export function DatePickerComponent({
 
   useImperativeHandle(ref, () => ({
     open() {
-      const start = value ?? new Date();
+      const start = within(value ?? new Date(), minimumDate, maximumDate);
       if (!isAndroid) {
         setChosen(start);
         return;

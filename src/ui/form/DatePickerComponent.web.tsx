@@ -23,7 +23,7 @@ const HIDDEN: CSSProperties = {
 /** The browser's date picker; it shows once its `ref` is told to open. */
 export function DatePickerComponent({
   ref,
-  value = new Date(),
+  value,
   mode = 'date',
   minDate,
   maxDate,
@@ -41,14 +41,16 @@ export function DatePickerComponent({
       type={mode}
       tabIndex={-1}
       aria-hidden
-      value={text(value)}
+      // Without a date it is empty, or choosing today would change nothing and tell nobody.
+      value={text(value) ?? ''}
       min={text(minDate)}
       max={text(maxDate)}
       style={{ ...HIDDEN, colorScheme: theme === MODES.LIGHT ? 'light' : 'dark' }}
       onChange={({ target }) => {
         if (!target.value) return;
-        const day = mode === 'date' ? target.value : format(value, FORMATS.date);
-        const time = mode === 'time' ? target.value : format(value, FORMATS.time);
+        const before = value ?? new Date();
+        const day = mode === 'date' ? target.value : format(before, FORMATS.date);
+        const time = mode === 'time' ? target.value : format(before, FORMATS.time);
         onDateChange(new Date(`${day}T${time}`));
       }}
     />
