@@ -47,6 +47,7 @@ export const MethodStep = observer(function MethodStep({ purchase }: { purchase:
             <CustomPickerComponent
               placeholder={translate('ET_BRANCH')}
               data={branches.slice()}
+              defaultValue={clubBranchId}
               onValueChange={purchase.chooseBranch}
             />
           </View>
