@@ -1,5 +1,5 @@
 import type { PhoneContact } from '@/platform/contacts';
-import { parseArabic } from '@/ui/parseArabic';
+import { parseArabic, withoutMarks } from '@/ui/parseArabic';
 
 /** A contact can be referred only by a phone number. */
 export const filterValidContacts = ({ phoneNumbers }: PhoneContact): boolean =>
@@ -15,11 +15,8 @@ export const formulateName = (contact: PhoneContact): string =>
 
 const EGYPTIAN_MOBILE = /^01[0125].{8}$/;
 
-/** Blanks, and the marks of reading direction that address books put around numbers. */
-const UNSEEN = /[\s\u200e\u200f\u202a-\u202e\u2066-\u2069]/g;
-
 /** An Egyptian mobile number gets its country code; others lose only what can't be seen. */
 export function fixMobilePhone(number: string): string {
-  const compact = parseArabic(number).replace(UNSEEN, '');
+  const compact = withoutMarks(parseArabic(number)).replace(/\s/g, '');
   return EGYPTIAN_MOBILE.test(compact) ? `+2${compact}` : compact;
 }

@@ -102,7 +102,8 @@ export function sectionsOf(contacts: VisitorContact[], search: string) {
   for (const contact of contacts) {
     const name = contact.visitorName.toLowerCase();
     if (!name.includes(search.toLowerCase())) continue;
-    const letter = name.charAt(0).toUpperCase() || '#';
+    // A name may begin with a picture, which is two characters long.
+    const letter = [...name][0]?.toUpperCase() ?? '#';
     (sections[letter] ??= []).push(contact);
   }
   return Object.entries(sections).map(([title, data]) => ({ title, data }));

@@ -13,7 +13,7 @@ import {
 import { isRTL, TEXT_END, TEXT_START } from '@/platform/direction';
 
 import { FieldError, useFieldBox } from './fieldBox';
-import { parseArabic } from './parseArabic';
+import { parseArabic, withoutMarks } from './parseArabic';
 
 const KINDS = {
   text: {},
@@ -31,8 +31,8 @@ const KINDS = {
 
 /** Keypads write Arabic digits, and their suggestions add a blank that an address can't have. */
 function cleaned(text: string, kind: keyof typeof KINDS): string {
-  if (kind === 'email') return text.replace(/\s/g, '');
-  return kind === 'number' || kind === 'phone' ? parseArabic(text) : text;
+  if (kind === 'email') return withoutMarks(text).replace(/\s/g, '');
+  return kind === 'number' || kind === 'phone' ? withoutMarks(parseArabic(text)) : text;
 }
 
 export interface TextFieldProps extends Omit<TextInputProps, 'secureTextEntry' | 'style'> {

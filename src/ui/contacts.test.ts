@@ -8,7 +8,7 @@ const contacts = toVisitorContacts([
     phoneNumbers: [{ number: '+20 122-345 6789' }, { number: '010' }],
   },
   { givenName: 'hala', phoneNumbers: [] },
-  { givenName: '3arabeya', phoneNumbers: [{ number: '19000' }] },
+  { givenName: '3arabeya', phoneNumbers: [{ number: '١٩٠٠٠' }] },
   { phoneNumbers: [{ number: '123' }] },
 ]);
 

@@ -1,5 +1,7 @@
 import { readContacts, type PhoneContact } from '@/platform/contacts';
 
+import { parseArabic } from './parseArabic';
+
 /** A contact as the forms for visitors and family members take it. */
 export interface VisitorContact {
   visitorName: string;
@@ -18,7 +20,7 @@ export const toVisitorContacts = (contacts: PhoneContact[]): VisitorContact[] =>
     .map(contact => ({
       ...contact,
       visitorName: formatName(contact),
-      visitorMobileNumber: (contact.phoneNumbers[0]?.number ?? '').replace(/\D/g, ''),
+      visitorMobileNumber: parseArabic(contact.phoneNumbers[0]?.number ?? '').replace(/\D/g, ''),
     }))
     .sort((a, b) => (nameForOrder(a) < nameForOrder(b) ? -1 : 1));
 

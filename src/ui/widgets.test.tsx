@@ -8,6 +8,7 @@ import { recordedCalls } from '@/platform/twin';
 import CodeConfirmationField from './CodeConfirmationField';
 import CustomPickerComponent from './CustomPickerComponent';
 import { useBackButton, useInterval } from './hooks';
+import { TextField } from './TextField';
 import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended';
 import { WithLoadingState } from './WithLoadingState';
 
@@ -155,6 +156,17 @@ test('the back key goes to the newest handler that wants it', () => {
   expect(calls).toEqual(['above', 'below', 'below']);
 });
 
+test.each([
+  ['phone', '\u202a٠١٠٠ 123\u202c', '0100 123'],
+  ['email', 'mona@club.example \u200f', 'mona@club.example'],
+  ['text', 'ش\u200cب ١', 'ش\u200cب ١'],
+] as const)('a pasted %s brings nothing that can’t be seen', (kind, pasted, kept) => {
+  const change = jest.fn();
+  render(<TextField label="Field" kind={kind} value="" onChangeText={change} />);
+  fireEvent.change(screen.getByLabelText('Field'), { target: { value: pasted } });
+  expect(change).toHaveBeenCalledWith(kept);
+});
+
 test('the boxes of a code hold one digit each, typed over or pasted in part', () => {
   render(<CodeConfirmationField verificationHandler={jest.fn()} resendHandler={jest.fn()} />);
   const boxes = screen.getAllByPlaceholderText<HTMLInputElement>('-');
@@ -165,6 +177,7 @@ test('the boxes of a code hold one digit each, typed over or pasted in part', ()
   expect(code()).toBe('2-----');
   type('345');
   expect(code()).toBe('345---');
-  type('٦٥٤٣٢١');
+  // As it is copied from an Arabic message.
+  type('\u2066٦٥٤٣٢١\u2069');
   expect(code()).toBe('654321');
 });
