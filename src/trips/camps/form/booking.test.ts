@@ -267,7 +267,7 @@ describe('a reservation that isn’t made', () => {
 
   test('moves nobody who has left the form', async () => {
     const booking = await fillFamily();
-    fail(START, { status: 422, body: { message: 'Closed' } });
+    fail(START, { status: 422, body: { message: 'Closed' }, delay: 300 });
     const sending = sendBooking(booking);
     await waitFor(() => expect(campForm.createReservationLoading).toBe(true));
     booking.isLeft = true;
