@@ -149,6 +149,21 @@ test('a lead who is signed out above the home finds that of guests below', async
   await expect(page.getByText('Already a member?')).toBeVisible();
 });
 
+test('the name of a lead who started without internet comes with it', async ({
+  app,
+  page,
+  context,
+}) => {
+  app.backend.desk.faults.push({ path: '/leads/me', disconnect: true });
+  await open(app, { lead: '+201000000001' });
+  await expect(page.getByText('One turn on the house')).toBeVisible();
+  app.backend.desk.clear();
+  await context.setOffline(true);
+  await expect(page.getByText('You are offline')).toBeVisible();
+  await context.setOffline(false);
+  await expect(page.getByText('Mona Adel')).toBeVisible();
+});
+
 test('whoever comes back to the home finds it where it was', async ({ app, page }) => {
   await open(app, { member: '1001_1' });
   const benefits = page.getByRole('button', { name: 'More benefits for members' });

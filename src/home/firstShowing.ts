@@ -1,3 +1,4 @@
+import { leadStore } from '@/account/stores/LeadStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { EGYPT_AND_GULF } from '@/core/area';
@@ -51,6 +52,13 @@ export async function loadLoyalty(
   await loyalty.current?.getVelkoraUserData();
   if (loyalty.current?.velkoraUserData?.isMainMember) {
     await loyalty.current.getVelkoraFamilyMembersWithRequests(language);
+  }
+}
+
+/** Whose name the header shows, where the start had no connection to ask. */
+export async function loadLead(): Promise<void> {
+  if (currentAudience() === Audience.LEAD && !leadStore.leadDetails) {
+    await leadStore.getLeadDetails().catch(() => undefined);
   }
 }
 

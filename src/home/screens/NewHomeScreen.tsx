@@ -21,7 +21,7 @@ import { HomeScreenMemberSkeleton, HomeScreenNonMemberSkeleton } from '../compon
 import { TabHeader } from '../components/TabHeader';
 import { useFetchStatus } from '../components/useFetchStatus';
 import { widgetsOf } from '../customScreen';
-import { loadFigures, loadLoyalty, startWithHome } from '../firstShowing';
+import { loadFigures, loadLead, loadLoyalty, startWithHome } from '../firstShowing';
 import { customScreens, Status } from '../stores/CustomScreensStore';
 
 const EndOfAccess = lazyScreen(() => import('../components/EndOfAccess'));
@@ -44,7 +44,9 @@ export default observer(function NewHomeScreen() {
   }, [country, language, follow]);
 
   useEffect(() => {
-    if (isOnline) void loadLoyalty(country, language);
+    if (!isOnline) return;
+    void loadLoyalty(country, language);
+    void loadLead();
   }, [isOnline, country, language]);
 
   useEffect(() => {
