@@ -233,6 +233,22 @@ test('the menu is whole once the club answers, though it didn’t during the sta
   await expect(page.getByRole('button', { name: 'Trips' })).toBeVisible(SLOW);
 });
 
+test('the menu loads the trips ahead as soon as there is internet', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { get: () => 'isOnline' in globalThis });
+  });
+  await app.start({ member: '1001_1' });
+  await app.open('Menu');
+  await expect(page.getByText('Renew membership')).toBeVisible();
+  const asked = () => app.backend.desk.requests.filter(({ path }) => /ActiveTrip/i.test(path));
+  expect(asked()).toHaveLength(0);
+  await page.evaluate(() => {
+    Object.assign(globalThis, { isOnline: true });
+    globalThis.dispatchEvent(new Event('online'));
+  });
+  await expect.poll(asked).toHaveLength(1);
+});
+
 test('a tab whose scripts don’t come leads back home', async ({ app, page }) => {
   await page.route('**/VelkoraScreen-*', route => route.abort());
   await app.start();

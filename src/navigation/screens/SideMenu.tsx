@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
@@ -31,7 +31,13 @@ const SideMenu = observer(function SideMenu() {
   const { country } = useCountry();
   const isFocused = useIsFocused();
   const isOnline = useInternetReachable();
-  useEffect(() => void loadTrips(), []);
+  const hasAskedForTrips = useRef(false);
+  useEffect(() => {
+    // Without internet they would tell of a failure to somebody who has asked for nothing.
+    if (!isOnline || hasAskedForTrips.current) return;
+    hasAskedForTrips.current = true;
+    void loadTrips();
+  }, [isOnline]);
   useEffect(() => {
     // Half of a member's menu depends on them, and the start may have had no connection.
     if (isFocused && isOnline && !settingsStore.tavrosaSettings) {
