@@ -74,7 +74,9 @@ test('the film about the sports plays, and can fill the window', async ({ app, p
   // It isn't heard on the next screen.
   await film.evaluate(video => (video as HTMLVideoElement).play());
   await page.getByRole('button', { name: /^Academies/ }).click();
-  await expect.poll(() => film.evaluate(video => (video as HTMLVideoElement).paused)).toBe(true);
+  await expect
+    .poll(() => film.evaluate(video => (video as HTMLVideoElement).paused), { timeout: 3000 })
+    .toBe(true);
 });
 
 test('a member reads about an academy, from the club’s home', async ({ app, page }) => {
