@@ -81,9 +81,8 @@ export class VelkoraFamilyStore {
       memberMembershipId: membershipId,
     }));
     return flagged(this, 'isLoadingAddFamilyMembers', () =>
-      change(
-        tavrosaAxios.httpPost(loyaltyEndpoints.getVelkoraFamilyMembers, { members }),
-        this.refreshRequests,
+      change(tavrosaAxios.httpPost(loyaltyEndpoints.getVelkoraFamilyMembers, { members }), () =>
+        this.refreshRequests(added.map(({ membershipId }) => membershipId)),
       ),
     );
   }
@@ -92,7 +91,7 @@ export class VelkoraFamilyStore {
     return flagged(this, 'isLoadingRejectNonMainMemberRequest', () =>
       change(
         tavrosaAxios.httpPut(loyaltyEndpoints.rejectNonMainMemberRequest, { membershipId }),
-        this.refreshRequests,
+        () => this.refreshRequests([membershipId]),
       ),
     );
   }
@@ -106,11 +105,20 @@ export class VelkoraFamilyStore {
         memberPhoneNumber,
         mainMemberPhoneNumber,
       }),
-      this.getNewVelkoraFamilyMembers,
+      () => {
+        this.newFamilyMembers = this.newFamilyMembers.filter(
+          ({ phoneNumber }) => phoneNumber !== memberPhoneNumber,
+        );
+        return this.getNewVelkoraFamilyMembers();
+      },
     );
   }
 
-  private refreshRequests(): Promise<void> {
+  /** Nobody is answered twice, even where the newest requests can't be loaded. */
+  private refreshRequests(answeredIds: string[]): Promise<void> {
+    this.familyMembersWithRequests = this.familyMembersWithRequests.filter(
+      ({ membershipId }) => !answeredIds.includes(membershipId),
+    );
     return this.getVelkoraFamilyMembersWithRequests(memberStore.localLanguage);
   }
 }

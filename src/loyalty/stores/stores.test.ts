@@ -139,6 +139,14 @@ describe('a request to join the wallet', () => {
     expect(requesting()).toEqual([]);
   });
 
+  test('is gone once answered, even when the others can’t be loaded', async () => {
+    await ask();
+    backend().desk.faults.push({ path: '/familyMembers', method: 'GET', status: 400 });
+    await approve();
+    expect(requesting()).toEqual([]);
+    expect(banners()).toEqual(['Made to fail']);
+  });
+
   test('stays when the answer to it fails', async () => {
     await ask();
     backend().desk.faults.push({ path: '/familyMembers', method: 'POST', status: 400 });
