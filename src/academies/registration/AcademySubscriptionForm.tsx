@@ -73,8 +73,9 @@ export const AcademySubscriptionForm = observer(function AcademySubscriptionForm
 
   const { press: next, isBusy } = usePress(async () => {
     if (!isComplete) return;
-    await validateSportsRegistration(member, branch, academyType, sport);
+    // Before the check, during which the member may sign out.
     registration.setSelectedAcademy(member, academyType);
+    await validateSportsRegistration(member, branch, academyType, sport);
   });
 
   // Lists of an earlier visit do until the newer ones come.
