@@ -8,12 +8,16 @@ import { load } from '@/core/operation';
 import { loyaltyEndpoints } from '../endpoints';
 import { emptyVelkoraUser, isWalletLoaded, type VelkoraUser } from '../velkoraTypes';
 
+/** How long later callers wait for the answer to an earlier request, which may never come; milliseconds. */
+const SHARED_FOR = 5000;
+
 /** The signed-in member's loyalty wallet. */
 export class VelkoraStore {
   velkoraUserData: VelkoraUser = { ...emptyVelkoraUser };
   isLoadingUserData = false;
 
   private request: Promise<void> | undefined = undefined;
+  private askedAt = 0;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -21,7 +25,7 @@ export class VelkoraStore {
 
   /** Several screens ask at once when the app starts; they wait for the same answer. */
   getVelkoraUserData(): Promise<void> {
-    if (this.request) return this.request;
+    if (this.request && Date.now() - this.askedAt < SHARED_FOR) return this.request;
     const request = load(
       this,
       'isLoadingUserData',
@@ -35,6 +39,7 @@ export class VelkoraStore {
       if (request === this.request) this.request = undefined;
     });
     this.request = request;
+    this.askedAt = Date.now();
     return request;
   }
 

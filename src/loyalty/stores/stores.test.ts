@@ -66,6 +66,17 @@ describe('the wallet', () => {
     expect(banners()).toEqual(['Made to fail']);
   });
 
+  test('comes with a later request when the first one hangs', async () => {
+    await signIn('1001_1');
+    backend().desk.faults.push({ path: '/velkora/users/me', noAnswer: true, times: 1 });
+    void velkoraStore.getVelkoraUserData();
+    await waitFor(() => expect(asked('/velkora/users/me')).toHaveLength(1));
+    const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 10_000);
+    await velkoraStore.getVelkoraUserData();
+    clock.mockRestore();
+    expect(velkoraStore.velkoraUserData.pointsBalance).toBe(12_480);
+  });
+
   test('is asked for once by all who want it, but anew for the next member', async () => {
     await signIn('1001_1');
     backend().desk.faults.push({ path: '/velkora/users/me', delay: 100 });
