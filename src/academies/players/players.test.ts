@@ -1,4 +1,4 @@
-import { act } from '@testing-library/react';
+import { act, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
@@ -32,6 +32,7 @@ beforeEach(async () => {
   await signIn(backend());
   await startArea(academies);
   open('AddPlayerScreen');
+  await screen.findByRole('button', { name: 'CANCEL' });
 });
 afterEach(() => act(authStore.logout));
 
@@ -46,20 +47,20 @@ test('somebody of the own membership is added at once', async () => {
 test('somebody of another membership is added with the newest code', async () => {
   addPlayerStore.updateChoice(PlayerKind.OtherMembership);
   await addPlayerStore.validateMember(NADIA, 'AddPlayerOTPScreen');
-  const [screen, params] = inFront() as [string, { token: string }];
-  expect(screen).toBe('AddPlayerOTPScreen');
-  expect(params).toEqual({ fileNumber: NADIA, route: screen, token: expect.any(String) });
+  const [route, params] = inFront() as [string, { token: string }];
+  expect(route).toBe('AddPlayerOTPScreen');
+  expect(params).toEqual({ fileNumber: NADIA, route, token: expect.any(String) });
 
   await addPlayerStore.addMember(NADIA, 'TVKVerifyScreen', params.token, '999999');
   expect(addPlayerStore.otpErrorMessage).toBe('This code is not right.');
   expect(addPlayerStore.errorMessage).toBe(addPlayerStore.otpErrorMessage);
-  expect(inFront()[0]).toBe(screen);
+  expect(inFront()[0]).toBe(route);
 
-  await addPlayerStore.resendOTP(NADIA, screen);
+  await addPlayerStore.resendOTP(NADIA, route);
   expect(addPlayerStore.otpErrorMessage).toBe('');
   const [, { token }] = inFront() as [string, { token: string }];
   expect(token).not.toBe(params.token);
-  expect(history()).toEqual(['main', 'AddPlayerScreen', screen]);
+  expect(history()).toEqual(['main', 'AddPlayerScreen', route]);
 
   await addPlayerStore.addMember(NADIA, 'TVKVerifyScreen', token, '123456');
   expect(sent('POST').at(-1)?.[2]).toEqual({
@@ -97,6 +98,16 @@ test.each([
   expect(addPlayerStore.otpErrorMessage).toBe(message);
   expect(addPlayerStore.isLoading).toBe(false);
   expect(inFront()[0]).toBe('AddPlayerScreen');
+});
+
+test('a form that opens anew doesn’t wait for the one before', async () => {
+  backend().desk.faults.push({ path: '/members', delay: 200, times: 1 });
+  const late = addPlayerStore.getMemeber('1001_3');
+  act(() => navigationStore.back());
+  open('AddPlayerScreen');
+  await waitFor(() => expect(addPlayerStore.isLoading).toBe(false));
+  await late;
+  expect(addPlayerStore.userExist).toEqual({ name: '' });
 });
 
 test('a look-up names the person, or says that there is none', async () => {

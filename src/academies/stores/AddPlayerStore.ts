@@ -9,7 +9,7 @@ import { LoadingState } from '@/core/enums';
 import { errorBodyOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
-import { SessionEnded } from '@/core/session';
+import { beginCall, dropAnswers } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { academiesEndpoints } from '../endpoints';
@@ -72,7 +72,9 @@ export class AddPlayerStore {
     this.errorMessage = message;
   }
 
+  /** For a form that begins anew: nothing of what ran before is wanted any more. */
   cleanError(): void {
+    dropAnswers(this, 'memberIsLoading');
     this.errorMessage = '';
     this.userExist = NOBODY;
   }
@@ -97,10 +99,11 @@ export class AddPlayerStore {
 
   getMemeber(membershipId: string): Promise<void> {
     this.errorMessage = '';
-    return this.run(['errorMessage'], async () => {
+    return this.run(['errorMessage'], async isWanted => {
       const { data } = await memberStore.whileSignedIn(
         tavrosaAxios.httpGet<Body<FoundPerson>>(academiesEndpoints.getMember(membershipId)),
       );
+      if (!isWanted()) return;
       this.userExist = data;
       if (Object.keys(data).length === 0) {
         this.errorMessage = translate('No member for this number');
@@ -110,26 +113,27 @@ export class AddPlayerStore {
 
   /** Adds the player, or asks for the code that it takes; `route` is what opens after that. */
   validateMember(membershipId: string, route: string): Promise<void> {
-    const isInFront = navigationStore.rememberPlace();
     this.errorMessage = '';
-    return this.run(['errorMessage'], async () => {
+    return this.run(['errorMessage'], async isWanted => {
       const { data } = await memberStore.whileSignedIn(
         tavrosaAxios.httpGet<Body<FoundPerson>>(academiesEndpoints.validateMember(membershipId)),
       );
+      if (!isWanted()) return;
       this.userExist = data;
-      if (!isInFront()) return;
       await (this.choice === PlayerKind.SameMembership
-        ? this.sendMember(membershipId, route)
-        : this.requestCode(membershipId, route));
+        ? this.sendMember(isWanted, membershipId, route)
+        : this.requestCode(isWanted, membershipId, route));
     });
   }
 
   verifyMember(membershipId: string, route: string): Promise<void> {
-    return this.run(['errorMessage'], () => this.requestCode(membershipId, route));
+    return this.run(['errorMessage'], isWanted => this.requestCode(isWanted, membershipId, route));
   }
 
   resendOTP(membershipId: string, route: string): Promise<void> {
-    return this.run(['otpErrorMessage'], () => this.requestCode(membershipId, route));
+    return this.run(['otpErrorMessage'], isWanted =>
+      this.requestCode(isWanted, membershipId, route),
+    );
   }
 
   addMember(
@@ -139,13 +143,17 @@ export class AddPlayerStore {
     verificationCode?: string,
   ): Promise<void> {
     this.errorMessage = '';
-    return this.run(verificationCode ? ['errorMessage', 'otpErrorMessage'] : ['errorMessage'], () =>
-      this.sendMember(membershipId, route, validToken, verificationCode),
+    return this.run(
+      verificationCode ? ['errorMessage', 'otpErrorMessage'] : ['errorMessage'],
+      isWanted => this.sendMember(isWanted, membershipId, route, validToken, verificationCode),
     );
   }
 
-  private async requestCode(membershipId: string, route: string): Promise<void> {
-    const isInFront = navigationStore.rememberPlace();
+  private async requestCode(
+    isWanted: () => boolean,
+    membershipId: string,
+    route: string,
+  ): Promise<void> {
     this.otpErrorMessage = '';
     const answer = await memberStore.whileSignedIn(
       tavrosaAxios.httpPost<CodeAnswer>(
@@ -155,18 +163,18 @@ export class AddPlayerStore {
     );
     // This server explains a refusal in an answer that looks like a success.
     if (Number(answer.code) !== 200) throw { response: { data: answer } };
-    if (!isInFront()) return;
+    if (!isWanted()) return;
     const { token } = answer.data;
     navigationStore.openRoute(route, { fileNumber: membershipId, route, token });
   }
 
   private async sendMember(
+    isWanted: () => boolean,
     membershipId: string,
     route: string,
     validToken?: string,
     verificationCode?: string,
   ): Promise<void> {
-    const isInFront = navigationStore.rememberPlace();
     this.otpErrorMessage = '';
     await memberStore.whileSignedIn(
       tavrosaAxios.httpPost(
@@ -179,7 +187,7 @@ export class AddPlayerStore {
         ONCE,
       ),
     );
-    if (!isInFront()) {
+    if (!isWanted()) {
       showSuccess(translate('SRS_ADD_PLAYER_SUCCESS_TITLE'));
       return;
     }
@@ -188,13 +196,19 @@ export class AddPlayerStore {
     open(route, { responseType: 'ADD_PLAYER_SUCCESS' });
   }
 
-  private async run(errorFields: ErrorField[], work: () => Promise<void>): Promise<void> {
+  /** `work` asks whether the member still waits for it before it shows or begins anything. */
+  private async run(
+    errorFields: ErrorField[],
+    work: (isWanted: () => boolean) => Promise<void>,
+  ): Promise<void> {
+    const isNewest = beginCall(this, 'memberIsLoading');
+    const isInFront = navigationStore.rememberPlace();
     this.memberIsLoading = LoadingState.LOADING;
     try {
-      await work();
-      this.memberIsLoading = LoadingState.SUCCESS;
+      await work(() => isNewest() && isInFront());
+      if (isNewest()) this.memberIsLoading = LoadingState.SUCCESS;
     } catch (failure) {
-      if (failure instanceof SessionEnded) return;
+      if (!isNewest()) return;
       this.memberIsLoading = LoadingState.ERROR;
       const message = errorBodyOf(failure)?.message || translate('ERROR');
       for (const field of errorFields) this[field] = message;
