@@ -4,7 +4,6 @@ import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { LoadingState } from '@/core/enums';
 import { useLanguage, useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -107,7 +106,6 @@ const AcadmiesRequestInfoScreen = observer(function AcadmiesRequestInfoScreen() 
         <Button
           size="block"
           disabled={!areAllFilled}
-          isLoading={registration.submitSportState === LoadingState.LOADING}
           onPress={() =>
             registration.submitSportsRegistration(
               contacts.map(({ mobile, name, relationId }) => ({ mobile, name, relationId })),

@@ -68,6 +68,19 @@ test('a registration is checked, then sent with its contacts', async () => {
   await waitFor(() => expect(history()).toEqual(['main', 'AddSportScreen']));
 });
 
+test('a slow registration leaves the next one alone', async () => {
+  const contacts = [{ mobile: '01001234562', name: 'Salma', relationId: 2 }];
+  await act(validate);
+  backend().desk.faults.push({ path: '/sports', delay: 300, times: 1 });
+  const late = registration.submitSportsRegistration(contacts);
+  act(() => navigationStore.back());
+  const JUDO = 5;
+  await act(() => registration.validateSportsRegistration(LAILA, ZAMALEK, JUDO, FOOTBALL));
+  await act(() => late);
+  expect(banners()).toEqual(['SRS_SUCCESS_HEADER']);
+  expect(registration.addSportBody).toMatchObject({ academyId: JUDO });
+});
+
 const FAILED = 'VALIDATE_SRS_ADD_SPORT_ERROR';
 const contact = { email: 'a@example.com', phoneNumber: '1' };
 test.each([

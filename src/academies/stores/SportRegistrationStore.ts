@@ -85,9 +85,9 @@ export class SportRegistrationStore {
           { branchId, academyId },
         ),
       );
+      if (!isInFront()) return;
       this.isValid = answer.isValid;
       this.SRSErrorReason = answer.reason ?? '';
-      if (!isInFront()) return;
       if (this.isValid === !!this.SRSErrorReason) throw new Error('The check contradicts itself');
       if (!this.isValid) {
         navigationStore.navigateTo('TVKVerifyScreen', {
@@ -121,7 +121,8 @@ export class SportRegistrationStore {
         ),
       ),
     ).then(() => {
-      this.addSportBody = undefined;
+      // Meanwhile the check of another may have passed.
+      if (this.addSportBody === addSportBody) this.addSportBody = undefined;
       const responseType = this.SRSErrorReason || 'SUCCESS';
       if (isInFront()) navigationStore.navigateTo('TVKVerifyScreen', { responseType });
       else showSuccess(translate('SRS_SUCCESS_HEADER'));
