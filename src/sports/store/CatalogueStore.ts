@@ -42,7 +42,7 @@ export class CatalogueStore {
     );
   }
 
-  /** What a page of its own tells of; courts and lockers are booked in their tabs. */
+  /** The academy whose page opens; courts and lockers are booked in their tabs. */
   get openedAcademy(): SrsAcademy | undefined {
     const { selectedAcademy } = this;
     return selectedAcademy?.sportTypeId === SRS_TYPE.ACADEMIES ? selectedAcademy : undefined;
