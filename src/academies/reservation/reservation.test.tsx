@@ -5,6 +5,7 @@ import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { groupsOf } from '~backend/areas/academyReservation/groups';
 import { testBackend } from '~backend/testing';
 
 import { srsStore } from '../stores/SRSstore';
@@ -139,6 +140,20 @@ describe('the booking form', () => {
     expect(isDisabled(select)).toBe(false);
     await choose('RESERVATION_OPTIONS', 'Three trainings a week');
     expect(isDisabled((await screen.findAllByRole('button', { name: 'SELECT' }))[0])).toBe(true);
+  });
+
+  test('offers the waiting list of a group whose last place has just gone', async () => {
+    drawScreen('AcademyReservationForm', AcademyReservationForm, await acceptedPlayer());
+    await choose('RESERVATION_OPTIONS', 'Two trainings a week');
+    await choose('DURATION', 'One month');
+    const [, last] = await screen.findAllByRole('button', { name: 'SELECT' });
+    groupsOf(backend().club, SWIMMING)[1].others += 1;
+    fireEvent.click(last);
+    await waitFor(() =>
+      expect(screen.getAllByRole('button', { name: 'ADD_TO_WAITING_LIST' })).toHaveLength(2),
+    );
+    expect(banner()).toBe('The last place in this group has just been taken.');
+    expect(place.opened).toEqual([]);
   });
 
   test('tries again what it needs for the choices', async () => {

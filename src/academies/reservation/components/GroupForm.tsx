@@ -61,7 +61,12 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
       branchId,
     });
     const { newIsLoadingAddButton, confirmedReservationData: data } = academyReservationStore;
-    if (newIsLoadingAddButton !== LoadingState.SUCCESS || !data || !isStillHere()) return;
+    if (!isStillHere()) return;
+    if (newIsLoadingAddButton !== LoadingState.SUCCESS || !data) {
+      // Somebody else may have taken the last place; a lost connection would take the list as well.
+      if (academyReservationStore.errorMessage) void loadGroups();
+      return;
+    }
     navigationStore.navigateTo('academyReservationDetailsScreen', {
       data,
       academyId,
