@@ -238,12 +238,15 @@ test('an address that the phone has kept outlives a form that is closed, and nob
   await press(page, 'Renew now');
   await expect(page.getByText('Maadi - Cairo')).toBeVisible();
 
-  // A message opens a second form above the checkout.
+  // A message opens a second form above the checkout and its sheet, which the back key leaves alone.
+  await press(page, 'Change');
+  await expect(page.getByText(/the courier will call you/)).toBeVisible();
   await app.open('cardsDeliveryScreen');
   await press(page, 'Renew now');
   await expect(page.getByText('No addresses yet')).toBeVisible();
-  await press(page, 'Back');
+  await page.evaluate('tavrosa.pressBackKey()');
   await expect(page.getByText('Maadi - Cairo')).toBeVisible();
+  await page.evaluate('tavrosa.pressBackKey()');
 
   await press(page, 'Pay now 6500 EGP');
   await expect(page.getByText(/^We don’t know yet what the delivery costs/)).toBeVisible();

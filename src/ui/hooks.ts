@@ -34,7 +34,7 @@ export function useBackButton(handler: () => boolean): void {
 
 /** Lets the back key do what a press beside an open sheet does, if it does anything. */
 export function useSheetBackButton(onOverlayPress?: () => void): void {
-  useBackButton(() => {
+  useScreenBackButton(() => {
     onOverlayPress?.();
     return !!onOverlayPress;
   });

@@ -3,7 +3,7 @@ import { Pressable, ScrollView, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
 import ErrorView from '@/ui/ErrorView';
-import { useBackButton } from '@/ui/hooks';
+import { useScreenBackButton } from '@/ui/hooks';
 
 interface PrimeModalProps {
   isVisible: boolean;
@@ -25,7 +25,7 @@ function Panel({
   onConfirmCB,
 }: Omit<PrimeModalProps, 'isVisible'>) {
   const styles = useStyles();
-  useBackButton(() => {
+  useScreenBackButton(() => {
     onCloseCB();
     return true;
   });
