@@ -198,28 +198,38 @@ export class PlayersStore {
   };
 
   /** Sends what changes the player's standing, of which the answer tells the new one. */
-  private change(
+  private async change(
     operation: string,
     path: string,
     body: object,
     then: () => void,
     tell: (failure: unknown) => void = tellFailure,
   ): Promise<boolean> {
-    return ask(
+    const { signOuts } = memberStore;
+    let isUntold = false;
+    const isDone = await ask(
       this,
       'playerDetailsState',
       {
         operation,
         params: body,
-        request: () => newSrsAxios.post<SrsPlayerDetails>(path, body),
+        request: () =>
+          newSrsAxios.post<SrsPlayerDetails>(path, body).catch((failure: unknown) => {
+            isUntold = true;
+            throw failure;
+          }),
         then,
         tell: failure => {
+          isUntold = false;
           tell(failure);
           this.lookAgain();
         },
       },
       details => (this.platyerDetails = details),
     );
+    // Whoever has gone on, such as to the next child, hears of a failure all the same.
+    if (isUntold && signOuts === memberStore.signOuts) tellFailure();
+    return isDone;
   }
 
   /** What seems to have failed may be done, if only the answer was lost; a second try would be refused. */

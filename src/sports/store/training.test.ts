@@ -161,6 +161,18 @@ describe('the form', () => {
     expect(instalments.remainingInstalments.map(each => each.instalmentNo)).toEqual([3]);
   });
 
+  test('tells a failure to whoever has gone on to the next child', async () => {
+    await choose('Swimming', 'Laila');
+    choosePackage(1, 0);
+    form.setReservationFormGroupIndexes([0]);
+    backend().desk.faults.push({ path: '/Reservation/Add', delay: 100, status: 500 });
+    const sending = form.addToCart();
+    players.choosePlayer(players.players[0]);
+    await sending;
+    expect(banners()).toEqual(['Something went wrong']);
+    expect(players.platyerDetails?.playerInfo?.name).toMatch('Karim');
+  });
+
   test('joins a full group’s waiting list, and offers it once', async () => {
     await choose('Swimming', 'Laila');
     choosePackage(0, 0);
