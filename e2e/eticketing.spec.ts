@@ -57,6 +57,11 @@ test('three visitors come on Friday, and each gets a code', async ({ app, page }
   await page.keyboard.press('Escape');
   await page.getByRole('checkbox').click();
   await press(page, 'Proceed');
+  const refusal = { path: 'CreateReservation', status: 200, body: { message: 'Try again later.' } };
+  app.backend.desk.faults.push({ ...refusal, times: 1 });
+  await press(page, 'Confirm');
+  // Not below the question, which stays.
+  await expect(page.getByRole('dialog').getByText('Try again later.')).toBeVisible();
   await press(page, 'Confirm');
 
   await expect(page.getByText('Your purchase is complete.')).toBeVisible();

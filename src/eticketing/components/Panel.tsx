@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Modal, Pressable, View } from 'react-native';
 
+import { NotificationBanner } from '@/core/bars/NotificationBanner';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 
@@ -26,6 +27,8 @@ export function Panel({ isVisible, onClose, children }: PanelProps) {
         <View style={styles.handle} />
         <View style={styles.card}>{children}</View>
       </View>
+      {/* The app's own lies below this window, and with it why a payment was refused. */}
+      <NotificationBanner />
     </Modal>
   );
 }
