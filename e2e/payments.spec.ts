@@ -151,6 +151,14 @@ test.describe('on the previous road', () => {
     expect(paymentsOf(app, '1004_1')).toHaveLength(1);
   });
 
+  test('the back key doesn’t lead back to a paid bill', async ({ app, page }) => {
+    await choose(app, page, 'By card with Paymob');
+    await pressThere(page, /^Pay EGP/);
+    await expect(provider(page).getByText('This bill is paid')).toBeVisible();
+    await page.evaluate('tavrosa.pressBackKey()');
+    await expect.poll(() => app.route()).toBe('Home');
+  });
+
   test('a paid bill is not offered again', async ({ app, page }) => {
     await choose(app, page, 'By card with Paymob');
     await pressThere(page, /^Pay EGP/);

@@ -1,10 +1,11 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
 
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
+import { useScreenBackButton } from '@/ui/hooks';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { PaymentFrame } from '../components/PaymentFrame';
@@ -47,6 +48,16 @@ export default function PayWithPaymob() {
     const timer = setTimeout(returnToRenewal, PAUSE);
     return () => clearTimeout(timer);
   }, [isPaid, isFocused]);
+
+  // Beneath lies the bill, which must not be paid again.
+  const navigation = useNavigation();
+  useEffect(() => navigation.setOptions({ gestureEnabled: !isPaid }), [navigation, isPaid]);
+  useScreenBackButton(
+    useCallback(() => {
+      if (isPaid) goHome();
+      return isPaid;
+    }, [isPaid]),
+  );
 
   return (
     <PaymentFrame title={title} onBack={goHome}>
