@@ -90,8 +90,8 @@ test('what the member has seen as the courier’s fee is paid, in points too', a
 
 test('without a known fee nothing is ordered', async () => {
   await signIn();
+  fail('/cost', { status: 200, body: { data: { cost: null } }, times: 1 });
   await wantDelivery();
-  oldCardsDelivery.cardsDeliveryFees = undefined;
   await onPressPayNow({}, Countries.EGYPT, true);
   expect(banners()).toEqual(['FAILED_TO_GET_DELIVERY_FEES']);
   expect(sent('/orders')).toBeUndefined();

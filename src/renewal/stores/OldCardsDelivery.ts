@@ -50,8 +50,10 @@ export class OldCardsDelivery {
       this,
       'cardsDeliveryFeesLoading',
       () =>
-        tavrosaAxios.httpGet<Body<{ cost?: Amount }>>(cardsDeliveryEndpoints.cardsDeliveryFees(id)),
-      ({ data }) => this.setFees(data.cost),
+        tavrosaAxios.httpGet<Body<{ cost?: Amount | null }>>(
+          cardsDeliveryEndpoints.cardsDeliveryFees(id),
+        ),
+      ({ data }) => this.setFees(data.cost ?? undefined),
       () => showError(translate('CALCULATING_CARDS_DELIVERY_FEES_ERROR')),
     );
   };
