@@ -97,7 +97,7 @@ const useStyles = createStyles(({ spacing }) => ({
   },
   buttons: { flexDirection: 'row', justifyContent: 'flex-end', marginTop: spacing(3) },
   button: { minHeight: 44, justifyContent: 'center', borderRadius: 22 },
-  confirm: { width: 150, backgroundColor: StyleConstants.darkBlack },
+  confirm: { width: 150, flexShrink: 1, backgroundColor: StyleConstants.darkBlack },
   confirmText: { color: StyleConstants.primary },
   stay: { width: 75 },
   stayText: { color: StyleConstants.black },
