@@ -71,6 +71,19 @@ test('stored texts open the app without the club', async ({ app, page, backend }
   await expect(page.locator('html')).toHaveAttribute('dir', 'rtl');
 });
 
+test('texts that an update of the app has brought show at its first start', async ({
+  app,
+  page,
+  backend,
+}) => {
+  const answer = await fetch(`${backend.url}/main/api/v1/staticText`);
+  const { data } = (await answer.json()) as { data: { textKey: string }[] };
+  const StaticText = data.filter(({ textKey }) => textKey !== 'DARK_MODE');
+  await app.start({ stored: { home: JSON.stringify({ StaticText }) } });
+  await app.open('Settings');
+  await expect(page.getByText('Dark mode')).toBeVisible();
+});
+
 test('a record that can’t be read leaves the start alone', async ({ app, page }) => {
   await app.start();
   await page.evaluate(() => {

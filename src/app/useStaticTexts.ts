@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { LoadingState, type Languages } from '@/core/enums';
 import { answerOf } from '@/core/failure';
 import { FirebaseCrashlytics } from '@/core/telemetry';
-import { installTexts, type StaticText } from '@/core/texts';
+import { addTexts, installTexts, type StaticText } from '@/core/texts';
 import { homeStore } from '@/home/stores/HomeStore';
 import { fetchInternetReachable } from '@/platform/network';
 
@@ -50,8 +50,9 @@ export function useStaticTexts(language: Languages): Delay | undefined {
       crashLog('splash - get translations');
       if (installHeldTexts()) {
         clearTimeout(slow);
-        // The ones that are fetched meanwhile show from the next install on.
-        await homeStore.getLanguage();
+        // Changed texts show from the next start on, and new ones at once.
+        const newest = await homeStore.getLanguage();
+        if (!isOver) addTexts(newest);
         return;
       }
       homeStore.languageState = LoadingState.LOADING;

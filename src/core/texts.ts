@@ -25,5 +25,12 @@ export function installTexts(texts: StaticText[]): void {
   table = new Map(texts.filter(isEntry).map(({ textKey, value }) => [textKey, String(value)]));
 }
 
+/** Fills the gaps of the table: those that an update of the app has opened. */
+export function addTexts(texts: StaticText[]): void {
+  for (const { textKey, value } of texts.filter(isEntry)) {
+    if (!table.has(textKey)) table.set(textKey, String(value));
+  }
+}
+
 /** Keeps numbers, dates and signs in their order among Arabic words: "+20 100", "1001_1", "08-01-2027". */
 export const inOrder = (text: string): string => `\u2066${text}\u2069`;
