@@ -232,13 +232,15 @@ export class DailyPurchase {
     if (checkout.loadingPayWithUnits || this.leavePastDay()) return;
     const requestId = this.partialReservation?.id ?? this.unpaidRequestId;
     if (requestId !== undefined) {
-      if (await checkout.payRequestWithUnits(requestId)) await this.end();
-      return;
+      if (await checkout.payRequestWithUnits(requestId)) void this.end();
+    } else {
+      await checkout.PayWithUnits(this.order(1), answer => {
+        if (answer.data?.created) void this.end();
+        else tellRefusal(answer);
+      });
     }
-    await checkout.PayWithUnits(this.order(1), answer => {
-      if (answer.data?.created) void this.end();
-      else tellRefusal(answer);
-    });
+    // It would hide the banner that says why nothing was bought.
+    this.closeConfirmation();
   };
 
   payOnline = async (): Promise<void> => {
