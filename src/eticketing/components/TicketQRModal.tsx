@@ -53,7 +53,10 @@ export const TicketQRModal = observer(function TicketQRModal({
       picture,
       isRTL ? ticketTypeDescriptionAr : ticketTypeDescriptionEn,
     );
-    if (isCopied) showSuccess(translate('COPIED'));
+    if (!isCopied) return;
+    // The panel would hide the banner.
+    onClose();
+    showSuccess(translate('COPIED'));
   };
 
   const price =
