@@ -337,7 +337,7 @@ export const offers: Offer[] = [
     icon: 'football',
     picture: 'football-night',
     hasRules: true,
-    notice: DAY,
+    notice: 240,
     options: games('football', 500),
     courts: numbered('football', 2, ['Pitch', 'ملعب']),
   },
