@@ -73,11 +73,12 @@ test('one instalment is paid with points, the next by card', async ({ app, page 
   await expect(payNow.first()).toBeDisabled();
   await payNow.nth(1).click();
   await press(page, 'By card with Paymob');
-  await page
-    .frameLocator('iframe')
-    .getByRole('button', { name: /^Pay EGP/ })
-    .click();
-  await expect.poll(() => app.route()).not.toBe('SrsPayWithPaymob');
+  const provider = page.frameLocator('iframe');
+  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await expect(provider.getByText('This bill is paid')).toBeVisible();
+  // Nobody gets back to the ways to pay it, however fast.
+  await press(page, 'Back');
+  await expect.poll(() => app.route()).toBe('srsNewAcademiesScreen');
 
   await app.open('SRSPaymentScreen', reservation);
   await expect(payNow.nth(1)).toBeDisabled();

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
@@ -53,6 +53,13 @@ export default observer(function SrsPayWithPaymob() {
     const timer = setTimeout(toClubs, SHOWN_FOR);
     return () => clearTimeout(timer);
   }, [isPaid, isFocused]);
+
+  // Whoever goes back now would be offered to pay the same again.
+  const navigation = useNavigation();
+  usePreventRemove(isPaid, ({ data: { action } }) => {
+    if (['GO_BACK', 'POP'].includes(action.type)) toClubs();
+    else navigation.dispatch(action);
+  });
 
   return (
     <PaymentFrame title={title}>
