@@ -10,6 +10,7 @@ import { createWallets } from '~backend/areas/loyalty/wallets';
 import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
+import { orderRenewalOnce } from './placeOrder';
 import { paymentStore } from './stores/NewPaymentStore';
 import { oldPaymentStore } from './stores/OldPaymentStore';
 import { OrderType } from './vocabulary';
@@ -78,6 +79,14 @@ test('the previous bill comes with the status of its latest payment', async () =
   fail('/membershipRenewal', { status: 400 });
   await expect(oldPaymentStore.getMemberRenewal()).rejects.toThrow();
   expect(oldPaymentStore).toMatchObject({ errorFetchingRenewals: true, totalAmount: 0 });
+});
+
+test('nothing is ordered where nothing is due', async () => {
+  const renewals = { records: [], members: [], totalAmount: 0 };
+  fail('/membershipRenewal', { status: 200, body: { data: { renewals } } });
+  await expect(orderRenewalOnce()).rejects.toThrow();
+  expect(asked('/orders')).toEqual([]);
+  expect(banners()).toEqual(['PAYMENT_ERROR']);
 });
 
 test('the fee of the delivery is paid only when the card is sent', async () => {

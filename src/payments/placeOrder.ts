@@ -1,6 +1,6 @@
 import { memberStore } from '@/account/stores/MemberStore';
 
-import { showPaymentFailure } from './answers';
+import { refusal, showPaymentFailure } from './answers';
 import { oldPaymentStore } from './stores/OldPaymentStore';
 import { OrderType } from './vocabulary';
 
@@ -30,6 +30,7 @@ export async function orderRenewalOnce(): Promise<void> {
   if (oldPaymentStore.transactionId) return;
   try {
     await oldPaymentStore.getMemberRenewal();
+    if (!oldPaymentStore.totalAmount) throw refusal(undefined);
   } catch (failure) {
     showPaymentFailure(failure);
     throw failure;
