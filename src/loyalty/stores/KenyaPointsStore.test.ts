@@ -2,6 +2,7 @@ import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { trips } from '@/trips';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
@@ -10,6 +11,7 @@ import { kenyaPointsStore as store } from './KenyaPointsStore';
 
 const backend = testBackend();
 account.start?.();
+trips.start?.();
 
 const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
 const statusOf = (id: number) =>
@@ -37,6 +39,14 @@ test('a rejected request costs nothing', async () => {
   await store.updateRedemptionRequests(30, RequestStatus.REJECTED);
   expect(statusOf(30)).toBe(RequestStatus.REJECTED);
   expect(store.walletSummary?.pointBalance).toBe(1_490);
+});
+
+test('a refusal that the travel client settles is told too', async () => {
+  const body = { code: 500, message: 'The club is closed' };
+  backend().desk.faults.push({ path: '/UpdateRedemptionRequests', status: 500, body });
+  await store.updateRedemptionRequests(31, RequestStatus.APPROVED);
+  expect(banners()).toEqual(['The club is closed']);
+  expect(statusOf(31)).toBe(RequestStatus.PENDING);
 });
 
 test.each([

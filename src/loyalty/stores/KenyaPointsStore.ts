@@ -8,6 +8,7 @@ import { answerOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { load } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
+import { ask } from '@/trips/ask';
 
 import { loyaltyEndpoints } from '../endpoints';
 import type { RedemptionRequest, WalletSummary } from '../kenyaPoints';
@@ -59,7 +60,7 @@ export class KenyaPointsStore {
     let failure: unknown;
     try {
       await memberStore.whileSignedIn(
-        tavrosaAPIC.post(loyaltyEndpoints.updateRedemptionsRequests(requestId, status)),
+        ask(tavrosaAPIC.post(loyaltyEndpoints.updateRedemptionsRequests(requestId, status))),
       );
     } catch (reason) {
       if (reason instanceof SessionEnded) return;
@@ -80,9 +81,9 @@ export class KenyaPointsStore {
   }
 }
 
-/** The client settles some failures with an answer that has no body. */
-async function bodyOf<T>(answer: Promise<HttpAnswer<T> | undefined>): Promise<T> {
-  const body = (await answer)?.data;
+/** An answer without a body has failed. */
+async function bodyOf<T>(answer: Promise<HttpAnswer<T>>): Promise<T> {
+  const body = await ask(answer);
   if (!body) throw new Error('The answer is empty');
   return body;
 }
