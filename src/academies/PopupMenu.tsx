@@ -1,8 +1,9 @@
 import { useRef, useState, type ReactNode } from 'react';
-import { Modal, Pressable, TouchableOpacity, View } from 'react-native';
+import { Pressable, TouchableOpacity, View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
 import { createStyles, ExtendedSVG, Typography, useTheme, type ThemeColor } from '@/core/theme';
+import { Modal } from '@/ui/Modal';
 
 interface PopupMenuProps {
   /** What the menu is, for those who can't see it. */

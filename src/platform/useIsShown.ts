@@ -4,7 +4,7 @@ import { useContext, useEffect, useState } from 'react';
 /** Whether no other screen covers the one around; outside the navigator none does. */
 export function useIsShown(): boolean {
   const navigation = useContext(NavigationContext);
-  const [isShown, setIsShown] = useState(true);
+  const [isShown, setIsShown] = useState(() => navigation?.isFocused() ?? true);
   useEffect(() => {
     const stops = [
       navigation?.addListener('focus', () => setIsShown(true)),

@@ -1,8 +1,10 @@
-import { Modal, TouchableOpacity, View, type TextStyle } from 'react-native';
+import { TouchableOpacity, View, type TextStyle } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, StyleConstants, TextStyles, Typography } from '@/core/theme';
+
+import { Modal } from './Modal';
 
 interface CancelModalProps {
   modalVisible: boolean;

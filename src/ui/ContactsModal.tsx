@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Keyboard, Modal, Pressable, SectionList, TouchableOpacity, View } from 'react-native';
+import { Keyboard, Pressable, SectionList, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedImage, Typography } from '@/core/theme';
 
+import { Modal } from './Modal';
 import { TextField } from './TextField';
 import type { VisitorContact } from './visitorContacts';
 

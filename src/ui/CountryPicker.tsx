@@ -1,7 +1,6 @@
-import { Modal } from 'react-native';
-
 import type { CountryListProps } from './CountryList';
 import { lazyPart } from './lazyPart';
+import { Modal } from './Modal';
 import { withPhoneLibrary } from './phoneLibrary';
 
 const CountryList = lazyPart(() => withPhoneLibrary(import('./CountryList')));

@@ -1,11 +1,12 @@
 import type { ReactNode } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { images } from '@/assets/images';
 import { createStyles, MODES, useTheme } from '@/core/theme';
 
 import Header from './Header';
+import { Modal } from './Modal';
 
 interface FilterModalProps {
   title?: string;

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Animated, Modal, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createStyles, StyleConstants } from '@/core/theme';
 import Header from '@/ui/Header';
+import { Modal } from '@/ui/Modal';
 import { Pager } from '@/ui/Pager';
 import { isMWeb } from '@/ui/platformConstants';
 

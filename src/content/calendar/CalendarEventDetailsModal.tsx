@@ -2,14 +2,7 @@ import { differenceInDays } from 'date-fns/differenceInDays';
 import { format } from 'date-fns/format';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import {
-  Image,
-  Modal,
-  ScrollView,
-  TouchableOpacity,
-  View,
-  type ImageRequireSource,
-} from 'react-native';
+import { Image, ScrollView, TouchableOpacity, View, type ImageRequireSource } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { contentImages } from '@/assets/content';
@@ -20,6 +13,7 @@ import { isRTL } from '@/platform/direction';
 import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import Header from '@/ui/Header';
 import { LoadFailed } from '@/ui/LoadFailed';
+import { Modal } from '@/ui/Modal';
 
 import { MediaViewer } from '../viewer/MediaViewer';
 import { viewedEntries, type ViewedEntry } from '../viewer/viewedPictures';

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { config } from '@/core/config';
@@ -13,6 +13,7 @@ import { Button, createStyles, Heading, Typography } from '@/core/theme';
 import type { WebPageHandle } from '@/platform/WebPage';
 import Header from '@/ui/Header';
 import { useNewest } from '@/ui/hooks';
+import { Modal } from '@/ui/Modal';
 
 import type { WebWheelParams } from '..';
 import { wheelResult } from './addresses';

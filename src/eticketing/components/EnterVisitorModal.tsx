@@ -1,10 +1,11 @@
 import { useState } from 'react';
-import { Modal, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
 import { Form } from '@/ui/Form';
 import { isTooShort } from '@/ui/localPhones';
+import { Modal } from '@/ui/Modal';
 import { TextField } from '@/ui/TextField';
 
 import type { VisitorContact } from '../types';

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Modal, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { NotificationBanner } from '@/core/bars/NotificationBanner';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
+import { Modal } from '@/ui/Modal';
 
 interface PanelProps {
   isVisible: boolean;

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Modal, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
+import { Modal } from '@/ui/Modal';
 
 interface AnswerSheetProps {
   /** The key of the answer that is about to be sent. */

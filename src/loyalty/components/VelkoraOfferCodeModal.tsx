@@ -1,6 +1,6 @@
 import { setStringAsync } from 'expo-clipboard';
 import { useState } from 'react';
-import { Modal, ScrollView, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { ScrollView, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { useLanguage } from '@/core/hooks';
@@ -10,6 +10,7 @@ import { externalNavigation, internalNavigation } from '@/home/actions';
 import { runNativeAction } from '@/home/widgets/nativeActions';
 import { HtmlView } from '@/ui/HtmlView';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import { Modal } from '@/ui/Modal';
 
 import { OfferTypes, type VelkoraOffer } from '../velkoraTypes';
 

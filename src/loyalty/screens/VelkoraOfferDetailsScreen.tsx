@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -48,7 +47,6 @@ interface OfferProps {
 const Offer = observer(function Offer({ offer, hasSteps }: OfferProps) {
   const styles = useStyles();
   const { country } = useCountry();
-  const isFocused = useIsFocused();
   const [isCodeShown, setIsCodeShown] = useState(false);
 
   const redeem = async () => {
@@ -85,8 +83,7 @@ const Offer = observer(function Offer({ offer, hasSteps }: OfferProps) {
       <VelkoraOfferCodeModal
         offer={offer}
         refusal={velkoraOffersStore.refusal}
-        // It would lie above a screen that has opened meanwhile.
-        modalVisible={isCodeShown && isFocused}
+        modalVisible={isCodeShown}
         onClose={() => setIsCodeShown(false)}
       />
     </View>

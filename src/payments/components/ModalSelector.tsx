@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { Modal, ScrollView, TouchableOpacity, View } from 'react-native';
+import { ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
+import { Modal } from '@/ui/Modal';
 import { PickerField } from '@/ui/PickerField';
 
 interface ModalSelectorProps {

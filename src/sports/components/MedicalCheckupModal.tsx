@@ -1,10 +1,10 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
+import { Modal } from '@/ui/Modal';
 
 import { SportRervationStore } from '../store/SportRervationStore';
 
@@ -14,7 +14,6 @@ const COMES_AFTER = 2000;
 export const MedicalCheckupModal = observer(function MedicalCheckupModal() {
   const styles = useStyles();
   const { isSeenMedicalCheckup, seenMedicalCheckup } = SportRervationStore.catalogue;
-  const isFocused = useIsFocused();
   const [isDue, setIsDue] = useState(false);
 
   useEffect(() => {
@@ -23,7 +22,7 @@ export const MedicalCheckupModal = observer(function MedicalCheckupModal() {
   }, []);
 
   return (
-    <Modal transparent animationType="fade" visible={isDue && isFocused && !isSeenMedicalCheckup}>
+    <Modal transparent animationType="fade" visible={isDue && !isSeenMedicalCheckup}>
       <View style={styles.layer}>
         <View style={styles.sheet}>
           <Heading>{translate('NEW_SRS_MEDICAL_CHECKUP_TITLE')}</Heading>

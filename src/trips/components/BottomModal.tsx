@@ -1,10 +1,11 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
-import { Modal, Pressable, View } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { allowedMethods } from '@/payments/pay';
+import { Modal } from '@/ui/Modal';
 
 interface BottomModalProps {
   modalVisible: boolean;

@@ -1,10 +1,11 @@
 import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { useImperativeHandle, useState } from 'react';
-import { Modal, View } from 'react-native';
+import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { Button, createStyles, MODES, useTheme } from '@/core/theme';
 
+import { Modal } from '../Modal';
 import { isAndroid } from '../platformConstants';
 import type { DatePickerProps } from './datePicker';
 

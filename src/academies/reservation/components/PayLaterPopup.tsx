@@ -1,9 +1,10 @@
-import { Image, Modal, TouchableOpacity, View } from 'react-native';
+import { Image, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
+import { Modal } from '@/ui/Modal';
 
 interface PayLaterPopupProps {
   visible: boolean;
