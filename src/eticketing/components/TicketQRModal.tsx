@@ -53,10 +53,7 @@ export const TicketQRModal = observer(function TicketQRModal({
       picture,
       isRTL ? ticketTypeDescriptionAr : ticketTypeDescriptionEn,
     );
-    if (!isCopied) return;
-    // The panel would hide the banner.
-    onClose();
-    showSuccess(translate('COPIED'));
+    if (isCopied) showSuccess(translate('COPIED'));
   };
 
   const price =

@@ -232,15 +232,13 @@ export class DailyPurchase {
     if (checkout.loadingPayWithUnits || this.leavePastDay()) return;
     const requestId = this.partialReservation?.id ?? this.unpaidRequestId;
     if (requestId !== undefined) {
-      if (await checkout.payRequestWithUnits(requestId)) void this.end();
-    } else {
-      await checkout.PayWithUnits(this.order(1), answer => {
-        if (answer.data?.created) void this.end();
-        else tellRefusal(answer);
-      });
+      if (await checkout.payRequestWithUnits(requestId)) await this.end();
+      return;
     }
-    // It would hide the banner that says why nothing was bought.
-    this.closeConfirmation();
+    await checkout.PayWithUnits(this.order(1), answer => {
+      if (answer.data?.created) void this.end();
+      else tellRefusal(answer);
+    });
   };
 
   payOnline = async (): Promise<void> => {

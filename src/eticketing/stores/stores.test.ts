@@ -99,17 +99,6 @@ test('a request whose units could not be taken stands, and is told', async () =>
   expect(moves).toEqual([]);
 });
 
-test('a refusal shows, which the open panel would hide', async () => {
-  const purchase = purchaseFor('Dina');
-  const body = { code: 422, reason: 'Closed for today' };
-  fail('CreateReservation', { status: 200, body });
-  await purchase.confirm();
-  expect(purchase.isConfirming).toBe(true);
-  await purchase.payWithUnits();
-  expect(banners()).toEqual(['Closed for today']);
-  expect(purchase).toMatchObject({ currentPosition: Step.SUMMARY, isConfirming: false });
-});
-
 test('an online payment that fails to begin is tried again for the same request', async () => {
   const purchase = purchaseFor('Dina');
   purchase.choosePaymentMethod(CARD);

@@ -36,7 +36,7 @@ export function QRModal({ qrcodebase64, modalVisible, onClose }: QRModalProps) {
               style={{ width: size, height: size }}
             />
           </View>
-          <Button size="block" onPress={() => uri && share(uri, onClose)}>
+          <Button size="block" onPress={() => uri && share(uri)}>
             {translate('ET_SHARE')}
           </Button>
           <Button size="block" variant="outlined" onPress={onClose}>
@@ -48,12 +48,13 @@ export function QRModal({ qrcodebase64, modalVisible, onClose }: QRModalProps) {
   );
 }
 
-async function share(uri: string, close: () => void): Promise<void> {
-  const { isCopied } = await sharePicture(uri, translate('CAPMS_QR_CODE_POPUP_TITLE'));
-  if (!isCopied) return;
-  // The sheet would hide the banner.
-  close();
-  showSuccess(translate('COPIED'));
+async function share(uri: string): Promise<void> {
+  try {
+    const { isCopied } = await sharePicture(uri, translate('CAPMS_QR_CODE_POPUP_TITLE'));
+    if (isCopied) showSuccess(translate('COPIED'));
+  } catch (error) {
+    console.debug('The code was not shared', error);
+  }
 }
 
 const useStyles = createStyles(({ spacing }) => ({
