@@ -2,6 +2,7 @@ import type { Frame, Page } from '@playwright/test';
 
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { createPayments, METHODS, type Payment } from '../backend/areas/payments/history';
+import { payRenewal } from '../backend/areas/payments/renewals';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
 const provider = (page: Page) => page.frameLocator('iframe');
@@ -105,6 +106,21 @@ test('who has paid without an answer finds the payment received, and no way to p
   await press(page, 'OK');
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();
   expect(await app.route()).toBe('renewalScreen');
+});
+
+test('who wants to pay what the family has just paid on another phone hears of it', async ({
+  app,
+  page,
+}) => {
+  const { club } = app.backend;
+  await app.start({ member: '1004_1' });
+  await app.open('renewalScreen');
+  await press(page, 'Renew now');
+  await app.open('paymentServiceERP');
+  await expect(page.getByText('Debit or credit card')).toBeVisible();
+  payRenewal(club, club.person('1004_1')!);
+  await press(page, 'Debit or credit card');
+  await expect(page.getByText(/^We have received your payment/)).toBeVisible();
 });
 
 test('a page that can’t be reached says so, and loads once it can', async ({

@@ -27,9 +27,7 @@ export function answerOf(failure: unknown): Answer | undefined {
 
 export const errorBodyOf = (failure: unknown): ErrorBody | undefined => answerOf(failure)?.data;
 
-/**
- * Shows what the server said, else the text of a key; once for requests that fail together.
- */
+/** Shows what the server said, else the text of a key; once for requests that fail together. */
 export function showFailure(failure: unknown, otherwise = 'ERROR'): void {
   if (failure instanceof SessionEnded) return;
   const message = errorBodyOf(failure)?.message || translate(otherwise);

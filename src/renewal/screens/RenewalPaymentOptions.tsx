@@ -6,6 +6,7 @@ import { LoadingState } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { navigationStore, type RouteName } from '@/core/navigation';
 import { usePress } from '@/core/press';
+import { SessionEnded } from '@/core/session';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { FailureComponent } from '@/payments/components/FailureComponent';
@@ -31,7 +32,10 @@ export default observer(function RenewalPaymentOptions() {
   const { country } = useCountry();
   // One press for all options: while one payment begins, no other can.
   const { press, isBusy } = usePress((method: PaymentMethodERP) =>
-    selectPaymentMethod(method, country),
+    selectPaymentMethod(method, country).catch(failure => {
+      // Somebody of the family may have paid on another phone.
+      if (!(failure instanceof SessionEnded)) return readBill();
+    }),
   );
   const { tavrosaSettingsloadingState } = settingsStore;
   const methods = allowedMethods(getRenewalSystemSystingKey(country), press).filter(
