@@ -127,9 +127,11 @@ export class AccessControlStore {
       const link = await this.checkout(paymentMethod, company, customer);
       if (isStillHere()) openPaymentPage(link);
       this.paymentSate = LoadingState.SUCCESS;
-    } catch {
+    } catch (failure) {
       // The member has been told by the step that failed.
       this.paymentSate = LoadingState.IDLE;
+      // Somebody of the family may have paid on another phone.
+      if (!(failure instanceof SessionEnded)) void this.getMembersToSperate();
     }
   };
 

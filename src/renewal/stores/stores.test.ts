@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/dom';
+
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
@@ -107,6 +109,13 @@ describe('a separation', () => {
     backend().club.part(createPaidSeparations).add('1001_2');
     await getMembersToSperate();
     expect(statuses()).toEqual([PAID, AMOUNT, OFFICE]);
+  });
+
+  test('that was paid on another phone a moment ago shows so', async () => {
+    await getMembersToSperate();
+    backend().club.part(createPaidSeparations).add('1001_2');
+    await pay(accessControlStore.members.slice(0, 1), PaymentMethodERP.FAWRY);
+    await waitFor(() => expect(statuses()[0]).toBe(PAID));
   });
 
   test('is offered to nobody while it isn’t known who has been paid for', async () => {
