@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
 
 import { onBackKey } from '@/platform/backKey';
+import { useIsShown } from '@/platform/useIsShown';
 
 import { VerificationStatus } from './VerificationStatus';
 
@@ -34,9 +35,11 @@ export function useBackButton(handler: () => boolean): void {
 
 /** Lets the back key do what a press beside an open sheet does, if it does anything. */
 export function useSheetBackButton(onOverlayPress?: () => void): void {
-  useScreenBackButton(() => {
-    onOverlayPress?.();
-    return !!onOverlayPress;
+  const isShown = useIsShown();
+  useBackButton(() => {
+    if (!isShown || !onOverlayPress) return false;
+    onOverlayPress();
+    return true;
   });
 }
 
