@@ -57,8 +57,12 @@ export class Traveller {
   }
 
   get membership(): string {
-    const isOwn = this.kind === TravellerKind.SAME_MEMBERSHIP;
-    return withoutSequence(isOwn ? memberStore.membership_id : this.customerNumber);
+    const own = withoutSequence(memberStore.membership_id);
+    if (this.kind === TravellerKind.SAME_MEMBERSHIP) return own;
+    const typed = withoutSequence(this.customerNumber);
+    // Nobody has to type the letters with which the numbers of some countries begin.
+    const letters = own.replace(/\d.*/, '');
+    return typed && !typed.startsWith(letters) ? letters + typed : typed;
   }
 
   /** A member's number with the sequence; the bare number until there is one. */

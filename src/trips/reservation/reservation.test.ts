@@ -335,6 +335,20 @@ test('a room counts its other places when one is filled', async () => {
   expect(room.taken).toHaveLength(3);
 });
 
+test.each([
+  ['1001_1', '1002', '1002_1'],
+  ['TVQ3001_1', '3002', 'TVQ3002_1'],
+  ['TVQ3001_1', 'TVQ3002', 'TVQ3002_1'],
+])('for %s the membership %s is known as %s', async (membershipId, typed, fileNumber) => {
+  await authStore.login({ membershipId, password: PASSWORD });
+  const traveller = new Traveller(ADULTS);
+  traveller.tick(TravellerKind.DIFFERENT_MEMBERSHIP);
+  traveller.typeMembership(typed);
+  expect(traveller.isIdentified).toBe(false);
+  traveller.typeSequence('1');
+  expect(traveller.fileNumber).toBe(fileNumber);
+});
+
 describe('whoever is typed', () => {
   const alerts = () => jest.mocked(alert).mock.calls;
   beforeEach(() => jest.mocked(alert).mockClear());
