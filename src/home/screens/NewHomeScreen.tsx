@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
 
 import { useCountry, useLanguage } from '@/core/hooks';
@@ -50,14 +51,20 @@ export default observer(function NewHomeScreen() {
   }, [isOnline, country, language]);
 
   useEffect(() => {
-    // What could not be loaded without internet, or without access, may be had again. And somebody may
-    // have signed in or out above the home, for whom the phone has none yet.
-    const { requestStatus } = customScreens;
-    const isMissing =
-      requestStatus !== Status.LOADING && widgetsOf(homeScreenOf(audience, true)).length === 0;
-    const isWorthATry = isOnline && !isShutOut && (requestStatus === Status.ERROR || isMissing);
+    // What could not be loaded without internet, or without access, may be had again.
+    const isWorthATry = isOnline && !isShutOut && customScreens.requestStatus === Status.ERROR;
     if (isWorthATry) void follow(fetchHomeScreen(country));
-  }, [isOnline, isShutOut, audience, country, follow]);
+  }, [isOnline, isShutOut, country, follow]);
+
+  useFocusEffect(
+    useCallback(() => {
+      // Somebody may have signed in or out above the home, for whom the phone has none yet.
+      const isMissing = widgetsOf(homeScreenOf(audience, true)).length === 0;
+      if (isMissing && customScreens.requestStatus !== Status.LOADING) {
+        void follow(fetchHomeScreen(country));
+      }
+    }, [audience, country, follow]),
+  );
 
   if (isShutOut) return <EndOfAccess />;
 
