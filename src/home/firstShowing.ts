@@ -27,11 +27,16 @@ export async function startWithHome(
   Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.Home_Screen));
   // Without an answer the rest is owed all the same.
   await memberStore.getCurrentUser().catch(() => undefined);
-  void notificationSetup();
-  if (country) topicSubscriptionSetup(language, country);
+  void askForMessages(country, language);
   showReleaseNotes().catch(() => undefined);
   prepareForOffline().catch(() => undefined);
   await notificationStore.notifications.initialLoad();
+}
+
+async function askForMessages(country: Countries | undefined, language: Languages): Promise<void> {
+  if (notificationStore.isPhoneKnown) await notificationStore.forgetPhone().catch(() => undefined);
+  void notificationSetup();
+  if (country) topicSubscriptionSetup(language, country);
 }
 
 /** The way to the membership card, at the gate too, where there may be no connection. */

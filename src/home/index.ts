@@ -4,7 +4,6 @@ import { lazyScreen } from '@/core/lazyScreen';
 import { route } from '@/core/route';
 import { cachedContentCleared } from '@/core/services';
 import { signedIn, signedOut } from '@/core/session';
-import { push } from '@/platform/push';
 
 import { notificationRecord, notificationStore } from './notifications/NotificationStore';
 import { customScreensRecord, outdateScreens } from './stores/CustomScreensStore';
@@ -57,7 +56,7 @@ export const home: FeatureArea = {
     cachedContentCleared.listen(outdateScreens);
     signedIn.listen(notificationStore.subscribeMember);
     // The messages to this phone were the member's too.
-    signedOut.listen(push.deleteToken);
+    signedOut.listen(notificationStore.forgetPhone);
     // Nearly every start ends on this tab.
     NewHomeScreen.preload();
   },

@@ -1,14 +1,16 @@
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
-import { Countries } from '@/core/enums';
+import { Countries, Languages } from '@/core/enums';
 import { uiStore } from '@/core/uiStore';
+import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { recordedCalls } from '@/platform/twin';
 import { publicNotices } from '~backend/areas/notifications/inbox';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
+import { startWithHome } from '../firstShowing';
 import { notificationStore } from './NotificationStore';
 
 jest.mock('@/platform/pictures', () => ({}));
@@ -115,6 +117,15 @@ test('nothing of a member is left after the sign-out, not even what was on its w
   await expect(load).rejects.toBeDefined();
   expect(notificationStore.notifications.data).toBeUndefined();
   expect(notificationStore.featuredNotifications).toEqual([]);
+});
+
+test('a phone that signs out without internet is forgotten later', async () => {
+  const deleteToken = jest.spyOn(push, 'deleteToken').mockRejectedValueOnce(new Error('Offline'));
+  await expect(notificationStore.forgetPhone()).rejects.toBeDefined();
+  await startWithHome(Countries.EGYPT, Languages.EN);
+  expect(deleteToken).toHaveBeenCalledTimes(2);
+  await startWithHome(Countries.EGYPT, Languages.EN);
+  expect(deleteToken).toHaveBeenCalledTimes(2);
 });
 
 test.each([

@@ -37,6 +37,8 @@ export class NotificationStore {
   featuredNotifications: NotificationPayload[] = [];
   /** Whether this run of the app listens to the push service. */
   notificationSetup = false;
+  /** The push service still sends this phone the messages to a member who has signed out. */
+  isPhoneKnown = false;
   anonymousUserNotificationsList: NotificationPayload[] | undefined = undefined;
   /** A guest's older notifications don't count as unseen any more. */
   anonymuousNotificationsCounterResetTime: string | null = null;
@@ -162,6 +164,13 @@ export class NotificationStore {
     }
   }
 
+  /** Rejects without internet; then the next home tries again, before it asks for messages. */
+  async forgetPhone(): Promise<void> {
+    this.isPhoneKnown = true;
+    await push.deleteToken();
+    this.isPhoneKnown = false;
+  }
+
   async hasPermission(): Promise<void> {
     if (!(await push.hasPermission())) this.requestPermission();
   }
@@ -231,6 +240,7 @@ function markSeen(list: NotificationPayload[] | undefined, id: number | string):
 export const notificationStore = new NotificationStore();
 forgetAtSignOut(notificationStore, [
   'notificationSetup',
+  'isPhoneKnown',
   'anonymousUserNotificationsList',
   'anonymuousNotificationsCounterResetTime',
 ]);
