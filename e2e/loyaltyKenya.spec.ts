@@ -63,3 +63,9 @@ test('the offers of Kenya lead to their steps', async ({ app, page }) => {
   await page.getByRole('button', { name: 'How to use it' }).click();
   await expect(page.getByText('Book your morning on the page of Acacia Drives.')).toBeVisible();
 });
+
+test('guests are asked to sign in for their points', async ({ app, page }) => {
+  await app.start({ country: 'KE' });
+  await page.getByRole('tab', { name: 'Points' }).click();
+  await expect(page.getByText('Sign in to see your points.')).toBeVisible();
+});

@@ -205,6 +205,7 @@ export const loyaltyTexts: Texts = {
     'Are you sure? You cannot change your answer later.',
     'هل أنت متأكد؟ لا يمكنك تغيير ردك لاحقًا.',
   ],
+  SIGN_IN_FOR_POINTS: ['Sign in to see your points.', 'سجّل الدخول لعرض نقاطك.'],
   NO_REQUESTS_FOUND: ['No requests', 'لا توجد طلبات'],
   TRANSACTIONS: ['Transactions', 'العمليات'],
   ACCUMULATION: ['Earned', 'مكتسبة'],

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { memberStore } from '@/account/stores/MemberStore';
 import { loyaltyImages } from '@/assets/loyalty';
 import { createStyles } from '@/core/theme';
 import { TabHeader } from '@/home/components/TabHeader';
@@ -23,6 +24,20 @@ const load = () =>
 
 /** The points wallet of Kenya, and what the club wants to take from it. */
 export default observer(function KenyaPointsMainScreen() {
+  const styles = useStyles();
+  if (memberStore.isLoggedIn) return <Wallet />;
+  return (
+    <View style={styles.screen}>
+      <TabHeader />
+      <EmptyPlace
+        drawing={loyaltyImages.velkoraScreen.velkoraNoRecordsSVG}
+        title="SIGN_IN_FOR_POINTS"
+      />
+    </View>
+  );
+});
+
+const Wallet = observer(function Wallet() {
   const styles = useStyles();
   const [tab, setTab] = useState(0);
   const status = STATUSES[tab];
@@ -60,6 +75,7 @@ export default observer(function KenyaPointsMainScreen() {
   );
 });
 
-const useStyles = createStyles(({ spacing }) => ({
+const useStyles = createStyles(({ palette, spacing }) => ({
+  screen: { flex: 1, backgroundColor: palette.others.background },
   introduction: { gap: spacing(2) },
 }));
