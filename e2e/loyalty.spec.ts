@@ -160,5 +160,5 @@ test('an offer that fails shows no other in its place, and no code that it lacks
 
   desk.faults.push({ path: '/subscribe', status: 400 });
   await page.getByRole('button', { name: 'Show my code' }).click();
-  await expect(page.getByRole('dialog').getByText('Made to fail')).toBeVisible();
+  await expect(page.getByRole('dialog').getByText('Made to fail').first()).toBeVisible();
 });

@@ -1,7 +1,6 @@
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { NotificationBanner } from '@/core/bars/NotificationBanner';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { Modal } from '@/ui/Modal';
@@ -28,8 +27,6 @@ export function Panel({ isVisible, onClose, children }: PanelProps) {
         <View style={styles.handle} />
         <View style={styles.card}>{children}</View>
       </View>
-      {/* The app's own lies below this window, and with it why a payment was refused. */}
-      <NotificationBanner />
     </Modal>
   );
 }

@@ -2,7 +2,6 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
-import { NotificationBanner } from '@/core/bars/NotificationBanner';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { allowedMethods } from '@/payments/pay';
@@ -36,8 +35,6 @@ export function BottomModal({ modalVisible, closeModal, content, ...chooser }: B
           {content ?? <PaymentMethods {...chooser} />}
         </View>
       </View>
-      {/* The app's own lies below this window. */}
-      <NotificationBanner />
     </Modal>
   );
 }
