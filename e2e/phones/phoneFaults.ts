@@ -2,7 +2,7 @@ import { processColor, StyleSheet } from 'react-native';
 
 import { fonts } from '@/assets/fonts';
 
-import type { Element } from './app';
+import { textsIn, type Element } from './app';
 
 /** Android's native code throws at any other. */
 const ROLES = new Set(
@@ -12,13 +12,24 @@ const ROLES = new Set(
   drawerlayout slidingdrawer iconmenu toolbar`.split(/\s+/),
 );
 
+/** Fields, and texts with words in them: the marks of lists are drawn by a library. */
+const isWritten = (element: Element): boolean =>
+  element.type === 'TextInput' ||
+  (element.type === 'Text' &&
+    element.parent?.type !== 'Text' &&
+    /\p{L}/u.test(textsIn(element).join('')));
+
 /** What a phone would refuse or not show of what is drawn, though Node and browsers don't mind. */
 export function phoneFaults(drawn: Element): string[] {
   const found = new Set<string>();
-  for (const { type, props } of drawn.queryAll(() => true)) {
+  for (const element of drawn.queryAll(() => true)) {
+    const { type, props } = element;
     const role = props.accessibilityRole;
     if (role && !ROLES.has(role)) found.add(`${type}: accessibilityRole ${role}`);
     if (type === 'Image' && !props.source) found.add('Image: no source');
+    if (isWritten(element) && props.allowFontScaling !== false) {
+      found.add(`${type}: grows with the phone’s text, for which no screen is laid out`);
+    }
     if (type.startsWith('RNSVG')) continue;
     for (const [name, value] of Object.entries(StyleSheet.flatten(props.style) ?? {})) {
       const isWrong =

@@ -21,6 +21,7 @@ const withPlainItems = (html: string): string =>
 const { fontFamily, fontSize } = getTypographyVariant('body2');
 const FONTS = [fontFamily ?? ''];
 const NO_STYLES: MixedStyleRecord = {};
+const TEXT_PROPS = { allowFontScaling: false };
 
 /** Draws an HTML text in the colours of the theme with the phone's own controls. */
 export default function HtmlDocument({ html, tagsStyles = NO_STYLES }: HtmlViewProps) {
@@ -38,6 +39,7 @@ export default function HtmlDocument({ html, tagsStyles = NO_STYLES }: HtmlViewP
       baseStyle={baseStyle}
       systemFonts={FONTS}
       tagsStyles={styles}
+      defaultTextProps={TEXT_PROPS}
       renderersProps={renderers}
     />
   );

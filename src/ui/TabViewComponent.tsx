@@ -1,6 +1,7 @@
 import { useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
+  Text,
   useWindowDimensions,
   View,
   type StyleProp,
@@ -101,7 +102,13 @@ export function TabViewComponent({
       navigationState={{ index, routes }}
       renderScene={renderScene}
       renderTabBar={renderTabBar}
-      commonOptions={{ labelStyle: [TextStyles.btnStyle, labelStyle] }}
+      commonOptions={{
+        label: ({ labelText, color }) => (
+          <Text allowFontScaling={false} style={[styles.label, labelStyle, { color }]}>
+            {labelText}
+          </Text>
+        ),
+      }}
       initialLayout={{ width }}
       direction={direction}
       style={[styles.view, isTabsWithParallaxHeader && styles.open, tabViewStyle]}
@@ -120,5 +127,6 @@ const useStyles = createStyles(({ palette }) => ({
   layer: { zIndex: 1, backgroundColor: palette.others.surface },
   bar: { backgroundColor: palette.others.surface },
   tab: { width: 137, minHeight: 60 },
+  label: { ...TextStyles.btnStyle, margin: 4, fontWeight: '500' },
   indicator: { height: 4, backgroundColor: palette.primary.value },
 }));

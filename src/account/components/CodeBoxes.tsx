@@ -28,6 +28,7 @@ export function CodeBoxes({ value, onChangeText, length = 4 }: CodeBoxesProps) {
       ))}
       {/* One field over all boxes takes pasted and suggested codes as they come. */}
       <TextInput
+        allowFontScaling={false}
         ref={input}
         accessibilityLabel={translate('CODE')}
         value={value}
