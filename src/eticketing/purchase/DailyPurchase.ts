@@ -208,8 +208,9 @@ export class DailyPurchase {
 
   confirm = async (): Promise<void> => {
     if (this.leavePastDay()) return;
-    // The family may have bought or spent units on another phone.
-    await wallet.getMembersWalletPoints();
+    const { availableBalace = -1 } = wallet.walletDetails ?? {};
+    // The family may have bought more on another phone.
+    if (availableBalace < this.totalUnits) await wallet.getMembersWalletPoints();
     this.isConfirming = this.currentPosition === Step.SUMMARY && !!wallet.walletDetails;
   };
 
