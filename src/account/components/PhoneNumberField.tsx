@@ -15,12 +15,19 @@ interface PhoneNumberFieldProps extends Omit<TextFieldProps, 'kind' | 'label'> {
   onCountryPress?(): void;
 }
 
+/** Autofill and copied numbers bring the calling code along, which stands before the field already. */
+function withoutCode(text: string, callingCode: string): string {
+  const compact = text.replace(/[\s-]/g, '');
+  return compact.startsWith(callingCode) ? compact.slice(callingCode.length) : text;
+}
+
 /** A phone number, behind the calling code of its country. */
 export function PhoneNumberField({
   country,
   callingCode,
   onCountryPress,
   label = translate('NEW_PHONE'),
+  onChangeText,
   ...field
 }: PhoneNumberFieldProps) {
   const styles = useStyles();
@@ -36,7 +43,13 @@ export function PhoneNumberField({
         {country && <CountryFlagComponent country={country} />}
         <Typography style={styles.code}>{callingCode}</Typography>
       </TouchableOpacity>
-      <TextField {...field} kind="phone" label={label} style={styles.field} />
+      <TextField
+        {...field}
+        kind="phone"
+        label={label}
+        style={styles.field}
+        onChangeText={text => onChangeText(withoutCode(text, callingCode))}
+      />
     </View>
   );
 }
