@@ -254,10 +254,11 @@ test('the head of a family sets the number of a child without an account', async
   await page.getByRole('button', { name: 'Save' }).click();
   await expect(page.getByText('Somebody in your family has this number already.')).toBeVisible();
   await page.getByRole('button', { name: 'Choose from contacts' }).click();
-  await page.getByRole('button', { name: /Dina/ }).click();
+  // Kept with the country's code.
+  await page.getByRole('button', { name: /Amr/ }).click();
   await page.getByRole('button', { name: 'Save' }).click();
-  await expect(page.getByRole('button', { name: /Youssef/ })).toContainText('01007654321');
-  expect(app.backend.club.person('1001_3')?.phoneNumber).toBe('+201007654321');
+  await expect(page.getByRole('button', { name: /Youssef/ })).toContainText('01223456789');
+  expect(app.backend.club.person('1001_3')?.phoneNumber).toBe('+201223456789');
 });
 
 test('a member whose phone number the club refuses updates it and signs in', async ({

@@ -12,6 +12,9 @@ export const trimMobileNumber = (typed: string): string =>
 
 /** An Egyptian number as people type it. */
 export const PHONENUMBER_REGEX = /^0\d{10}$/;
+/** Address books keep most Egyptian numbers with their country's code, which people leave out. */
+export const withoutEgyptsCode = (digits: string): string =>
+  digits.replace(/^(00)?2(?=01\d{9}$)/, '');
 /** A Kenyan number with its country's code. */
 export const KENYA_PHONENUMBER_REGEX = /^254[0-9]{9}$/;
 

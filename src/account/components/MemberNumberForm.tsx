@@ -12,7 +12,7 @@ import { TextField } from '@/ui/TextField';
 import { readVisitorContacts, type VisitorContact } from '@/ui/visitorContacts';
 
 import { isNumberInUse } from '../familyNumbers';
-import { PHONENUMBER_REGEX } from '../phoneNumbers';
+import { PHONENUMBER_REGEX, withoutEgyptsCode } from '../phoneNumbers';
 import { memberDataStore, type MemberView } from '../stores/MemberDataStore';
 import { MemberName } from './MemberName';
 
@@ -96,7 +96,7 @@ export const MemberNumberForm = observer(function MemberNumberForm({
         closeContactsModal={() => setContacts(undefined)}
         onSelectContact={({ visitorMobileNumber }) => {
           setContacts(undefined);
-          setNumber(visitorMobileNumber);
+          setNumber(withoutEgyptsCode(visitorMobileNumber));
         }}
       />
     </>
