@@ -4,7 +4,7 @@ import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { navigationStore } from '@/core/navigation';
 import { testBackend } from '~backend/testing';
-import { banners, open, signIn, startArea } from '~backend/testing/screens';
+import { open, signIn, startArea } from '~backend/testing/screens';
 
 import { loyalty } from '..';
 
@@ -28,8 +28,8 @@ test('an offer that has ended meanwhile says so in place of its code', async () 
     body: { message: 'It has ended' },
   });
   await askForCode();
-  expect(await screen.findByText('It has ended')).toBeTruthy();
-  expect(banners()).toEqual(['It has ended']);
+  // In the offer's window, and in the banner above it.
+  expect(await screen.findAllByText('It has ended')).toHaveLength(2);
 });
 
 test('a code that comes late waits until the offer is in front again', async () => {
