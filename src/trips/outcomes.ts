@@ -26,13 +26,11 @@ class Outcomes {
   failedReservationObject: Failed = null;
   failedCampReservationObject: Failed = null;
   failedTeamsObject: Failed = null;
-  settledFailure: HttpFailure | undefined = undefined;
   /** Whether the payer is still where the payment under way has begun. */
   isPayerThere = () => true;
 
   constructor() {
-    const plain = { settledFailure: false, isPayerThere: false } as const;
-    makeAutoObservable(this, plain, { autoBind: true });
+    makeAutoObservable(this, { isPayerThere: false }, { autoBind: true });
   }
 
   forgetPayment(): void {
@@ -51,7 +49,6 @@ class Outcomes {
     if (code === 500 || path.includes('StartReservation')) {
       this.failedReservationObject = response;
       this.failedCampReservationObject = response;
-      this.settledFailure = failure;
       return { value: false };
     }
     if (path.includes('checkout')) {

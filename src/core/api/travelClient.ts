@@ -2,7 +2,7 @@ import { showError } from '../banner';
 import { config } from '../config';
 import { memberSession, tripFailures } from '../session';
 import { translate } from '../texts';
-import { HttpClient, HttpFailure } from './http';
+import { HttpClient, HttpFailure, type HttpAnswer } from './http';
 import { renewTokens } from './mainClient';
 import { authorizeMember, isSignedIn } from './memberTokens';
 
@@ -16,6 +16,19 @@ declare module './http' {
 /** The client of trips, camps and points. */
 export const tavrosaAPIC = new HttpClient({ baseURL: config.APIC_SERVER_URL, timeout: 100_000 });
 
+let settledFailure: HttpFailure | undefined;
+
+/**
+ * What the service answers. The client settles some failures with `false`, on which others rely; here
+ * they are failures again.
+ */
+export async function travelAnswer<T>(request: Promise<HttpAnswer<T> | false>): Promise<T> {
+  const answer = await request;
+  // Nothing else can have failed between the settling and this line.
+  if (answer === false) throw settledFailure;
+  return answer.data;
+}
+
 tavrosaAPIC.interceptors.request.use(request => authorizeMember(request));
 
 tavrosaAPIC.interceptors.response.use(undefined, async failure => {
@@ -25,8 +38,9 @@ tavrosaAPIC.interceptors.response.use(undefined, async failure => {
     return tavrosaAPIC.request({ ...request, _retry: true });
   }
   const settled = tripFailures.current?.settle(failure);
-  if (settled) return settled.value;
-  throw failure;
+  if (!settled) throw failure;
+  settledFailure = failure;
+  return settled.value;
 });
 
 async function refreshAuthToken(): Promise<void> {

@@ -3,12 +3,12 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { HttpAnswer } from '@/core/api/http';
+import { travelAnswer } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { answerOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { load } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
-import { ask } from '@/trips/ask';
 
 import { loyaltyEndpoints } from '../endpoints';
 import type { RedemptionRequest, WalletSummary } from '../kenyaPoints';
@@ -60,7 +60,9 @@ export class KenyaPointsStore {
     let failure: unknown;
     try {
       await memberStore.whileSignedIn(
-        ask(tavrosaAPIC.post(loyaltyEndpoints.updateRedemptionsRequests(requestId, status))),
+        travelAnswer(
+          tavrosaAPIC.post(loyaltyEndpoints.updateRedemptionsRequests(requestId, status)),
+        ),
       );
     } catch (reason) {
       if (reason instanceof SessionEnded) return;
@@ -83,7 +85,7 @@ export class KenyaPointsStore {
 
 /** An answer without a body has failed. */
 async function bodyOf<T>(answer: Promise<HttpAnswer<T>>): Promise<T> {
-  const body = await ask(answer);
+  const body = await travelAnswer(answer);
   if (!body) throw new Error('The answer is empty');
   return body;
 }

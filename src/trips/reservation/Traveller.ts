@@ -3,12 +3,12 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
+import { travelAnswer } from '@/core/api/travelClient';
 import { dropAnswers, load } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
 import { isRTL } from '@/platform/direction';
 
-import { ask } from '../ask';
 import { tripsEndpoints } from '../endpoints';
 import type { Feature, MemberCheck } from '../types';
 import { inLanguage } from '../words';
@@ -113,7 +113,7 @@ export class Traveller {
     return load(
       this,
       'isChecking',
-      () => ask(Connections.tavrosaAPIC.get<MemberCheck>(path)),
+      () => travelAnswer(Connections.tavrosaAPIC.get<MemberCheck>(path)),
       ({ isValid, member, message, messageArabic }) => {
         if (!isValid) return this.refuse(isRTL ? messageArabic : message);
         this.visitorName = inLanguage(member?.personNameEnglish, member?.personNameArabic);

@@ -2,10 +2,10 @@ import { makeAutoObservable } from 'mobx';
 
 import { quietly } from '@/core/operation';
 
-import { fill, type States } from '../ask';
 import type { Camp, CampChoice } from '../campTypes';
 import { isCampFound } from '../camps/words';
 import { tripsEndpoints } from '../endpoints';
+import { fill, type States } from '../fill';
 
 /** The camps that the club offers everybody, and the lists that their forms draw on. */
 export class CampCatalogue {

@@ -3,10 +3,10 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { HttpFailure } from '@/core/api/http';
+import { travelAnswer } from '@/core/api/travelClient';
 import { flagged } from '@/core/operation';
 import { navigationStore } from '@/core/navigation';
 
-import { ask } from '../ask';
 import type { CampReservationAnswer, CampReservationRequest, CampTeam } from '../campTypes';
 import { tripsEndpoints } from '../endpoints';
 import { outcomes } from '../outcomes';
@@ -37,7 +37,7 @@ export class CampForm {
     try {
       this.successfullyCampReservationObject = await flagged(this, 'createReservationLoading', () =>
         memberStore.whileSignedIn(
-          ask<CampReservationAnswer>(
+          travelAnswer<CampReservationAnswer>(
             Connections.tavrosaAPIC.post(tripsEndpoints.createCampReservation, request),
           ),
         ),

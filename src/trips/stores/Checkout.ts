@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { HttpFailure } from '@/core/api/http';
+import { travelAnswer } from '@/core/api/travelClient';
 import { showError } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
@@ -10,7 +11,6 @@ import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 import { openPaymentPage } from '@/payments/pay';
 
-import { ask } from '../ask';
 import { tripsEndpoints } from '../endpoints';
 import { outcomes } from '../outcomes';
 
@@ -51,7 +51,7 @@ export class Checkout {
       );
       // The client has shown the refusal on a page of its own.
       if (answer instanceof HttpFailure) return;
-      const { returnUrl, message } = await ask(Promise.resolve(answer));
+      const { returnUrl, message } = await travelAnswer(Promise.resolve(answer));
       if (!returnUrl) showError(message || translate('SOME_WENT_WRONG_WHILE_PAYMENT'));
       else if (isStillHere() && openPaymentPage(returnUrl)) Object.assign(outcomes, destination);
     } catch (failure) {

@@ -3,15 +3,16 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
+import { travelAnswer } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { dropAnswers } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import { ask, fill, type States } from '../ask';
 import type { CampReservation, CampReservationDetails } from '../campTypes';
 import { isCampFound } from '../camps/words';
 import { tripsEndpoints } from '../endpoints';
+import { fill, type States } from '../fill';
 import { showReason } from '../refusals';
 
 /** The camps that the signed-in member has booked. */
@@ -60,7 +61,7 @@ export class MemberCamps {
   cancelCampReservation = async (fileNumber: string): Promise<void> => {
     try {
       const path = tripsEndpoints.cancelCampReservation(fileNumber);
-      await memberStore.whileSignedIn(ask(Connections.tavrosaAPIC.post(path)));
+      await memberStore.whileSignedIn(travelAnswer(Connections.tavrosaAPIC.post(path)));
       showSuccess(translate('CAMP_CANCELLED_SUCCESSFULLY'));
     } catch (failure) {
       showReason(failure, translate('SOME_WENT_WRONG_WHILE_CANCELLING_CAMP'));

@@ -3,13 +3,14 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
+import { travelAnswer } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import { ask, fill, type States } from '../ask';
 import { tripsEndpoints } from '../endpoints';
+import { fill, type States } from '../fill';
 import { outcomes } from '../outcomes';
 import { showReason } from '../refusals';
 import { ReservationStatus, type Reservation, type TripRate } from '../types';
@@ -51,7 +52,7 @@ export class MemberTrips {
   cancelReservation = async (fileNumber: string): Promise<void> => {
     try {
       const path = tripsEndpoints.cancelReservation(fileNumber);
-      await memberStore.whileSignedIn(ask(tavrosaAPIC.post(path)));
+      await memberStore.whileSignedIn(travelAnswer(tavrosaAPIC.post(path)));
       showSuccess(translate('TRIP_CANCELLED_SUCCESSFULLY'));
     } catch (failure) {
       showReason(failure, translate('SOME_WENT_WRONG_WHILE_CANCELLING_TRIP'));
@@ -81,7 +82,7 @@ export class MemberTrips {
   private async saveRate(path: string, rate: RateRequest, success: string): Promise<void> {
     const isStillHere = navigationStore.rememberPlace();
     try {
-      await memberStore.whileSignedIn(ask(tavrosaAPIC.post(path, rate)));
+      await memberStore.whileSignedIn(travelAnswer(tavrosaAPIC.post(path, rate)));
       showSuccess(translate(success));
       outcomes.moveToMyTrips = true;
       if (isStillHere()) navigationStore.openRoute('travelMain');

@@ -4,9 +4,9 @@ import type { Id } from '@/core/api/endpoints/encode';
 import type { HttpFailure } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
 
-import { dropAll, fill, fillEntry, type States } from '../ask';
 import type { Camp, CampAgeBracket, CampPriceGroup, CampTeam } from '../campTypes';
 import { tripsEndpoints } from '../endpoints';
+import { dropAll, fill, fillEntry, type States } from '../fill';
 import { outcomes } from '../outcomes';
 
 /** The camp that is open, with its prices and teams. None of it is ever another camp's. */

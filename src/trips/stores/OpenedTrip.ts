@@ -3,8 +3,8 @@ import { makeAutoObservable } from 'mobx';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 
-import { dropAll, fill, type States } from '../ask';
 import { tripsEndpoints } from '../endpoints';
+import { dropAll, fill, type States } from '../fill';
 import type { AgeBracket, AvailableRoom, FeatureGroup, LoadedTrip } from '../types';
 
 /** The trip that is open, with its prices and rooms. None of it is ever another trip's. */

@@ -2,8 +2,8 @@ import { makeAutoObservable } from 'mobx';
 
 import { quietly } from '@/core/operation';
 
-import { fill, type States } from '../ask';
 import { tripsEndpoints } from '../endpoints';
+import { fill, type States } from '../fill';
 import type { Branch, TravelSettings, Trip } from '../types';
 
 /** What the club offers everybody, and the lists that reservations draw on. It outlives a sign-out. */

@@ -3,13 +3,14 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { HttpFailure } from '@/core/api/http';
+import { travelAnswer } from '@/core/api/travelClient';
 import { showInfo } from '@/core/banner';
 import { showFailure } from '@/core/failure';
 import { dropAnswers, flagged, load } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import { ask, type States } from '../ask';
 import { tripsEndpoints } from '../endpoints';
+import type { States } from '../fill';
 import { outcomes } from '../outcomes';
 import { dayUseComplaint, roomsComplaint, type Complaint } from '../reservation/checks';
 import { dayUseModel, roomsModel, totalOf, type Terms } from '../reservation/request';
@@ -126,7 +127,7 @@ export class TripForm {
     await load<string, RoomLayout[]>(
       this.states,
       'rooms',
-      () => ask(tavrosaAPIC.post<RoomLayout[]>(tripsEndpoints.getRoomTravellers, rooms)),
+      () => travelAnswer(tavrosaAPIC.post<RoomLayout[]>(tripsEndpoints.getRoomTravellers, rooms)),
       layouts => {
         this.RoomTraveller = layouts.map(layout => new Room(layout));
         if (layouts.length > 0) return;
@@ -161,7 +162,7 @@ export class TripForm {
     try {
       this.successfullyReservationObject = await flagged(this, 'createReservationLoading', () =>
         memberStore.whileSignedIn(
-          ask<{ reservationId?: number }>(
+          travelAnswer<{ reservationId?: number }>(
             tavrosaAPIC.post(tripsEndpoints.createReservation, request),
           ),
         ),

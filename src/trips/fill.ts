@@ -1,20 +1,7 @@
 import { Connections } from '@/core/api/connections';
-import type { HttpAnswer } from '@/core/api/http';
+import { travelAnswer } from '@/core/api/travelClient';
 import type { LoadingState } from '@/core/enums';
 import { dropAnswers, load, quietly } from '@/core/operation';
-
-import { outcomes } from './outcomes';
-
-/**
- * What the travel service answers. Its client settles some failures with `false`, on which others rely;
- * here they are failures again.
- */
-export async function ask<T>(request: Promise<HttpAnswer<T> | false>): Promise<T> {
-  const answer = await request;
-  // Nothing else can have failed between the settling and this line.
-  if (answer === false) throw outcomes.settledFailure;
-  return answer.data;
-}
 
 /** How the loading of a store's fields goes, by their names. */
 export type States = Record<string, LoadingState>;
@@ -33,7 +20,7 @@ export const fill = <F extends string, S extends Record<F, unknown> & { states: 
   load(
     store.states as Record<F, LoadingState>,
     field,
-    () => ask(Connections.tavrosaAPIC.get<S[F]>(path)),
+    () => travelAnswer(Connections.tavrosaAPIC.get<S[F]>(path)),
     answer => {
       store[field] = answer;
     },
@@ -51,7 +38,7 @@ export const fillEntry = <T>(
   load(
     states,
     key,
-    () => ask(Connections.tavrosaAPIC.get<T>(path)),
+    () => travelAnswer(Connections.tavrosaAPIC.get<T>(path)),
     answer => map.set(key, answer),
     tell,
   );
