@@ -95,3 +95,26 @@ test('a page that arrives after the list was begun anew is dropped', async () =>
   expect(list.data).toEqual(['b1', 'b1']);
   expect(list.pageNumber).toBe(1);
 });
+
+test('a list that shrinks while a later page is on its way gets no gap', async () => {
+  const fetchData = pagesOf(60);
+  const list = new PaginatedEntity({ fetchData, initialPageSize: 10 });
+  await list.initialLoad();
+  await list.loadMore();
+  await list.loadMore();
+
+  const answers: (() => void)[] = [];
+  fetchData.mockImplementation(async (size, page) => {
+    await new Promise<void>(resolve => answers.push(resolve));
+    return numbers((page - 1) * size, page * size);
+  });
+  const refreshes = [list.refresh(), list.refresh()];
+  answers[0]();
+  await refreshes[0];
+  const more = list.loadMore();
+  answers[1]();
+  await refreshes[1];
+  answers[2]?.();
+  await more;
+  expect(list.data).toEqual(numbers(0, list.data?.length ?? 0));
+});

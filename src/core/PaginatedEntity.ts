@@ -101,14 +101,15 @@ export class PaginatedEntity<T, O = undefined> {
 
   /**
    * Fetches a page and puts it behind the first `kept` items. A page that arrives after the list was
-   * begun anew belongs to the old list, and is dropped.
+   * begun anew belongs to the old list, and is dropped; so is one whose place a new first page has cut off.
    */
   private async load(size: number, page: number, kept = 0): Promise<void> {
     const { firstPagesAsked } = this;
     const items = await this.fetchData(size, page, this.options);
-    if (firstPagesAsked !== this.firstPagesAsked) return;
+    const held = this.data ?? [];
+    if (firstPagesAsked !== this.firstPagesAsked || kept > held.length) return;
     this.wasLastPageFull = items.length > 0 && items.length % size === 0;
-    this.data = [...(this.data ?? []).slice(0, kept), ...items];
+    this.data = [...held.slice(0, kept), ...items];
     this.pageNumber = page;
   }
 }
