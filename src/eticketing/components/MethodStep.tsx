@@ -1,7 +1,9 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { allowedMethods } from '@/payments/pay';
@@ -17,6 +19,7 @@ export const MethodStep = observer(function MethodStep({ purchase }: { purchase:
   const styles = useStyles();
   const { paymentMethod, needsBranch, clubBranchId } = purchase;
   const { branches = [], branchesState, getBranches } = eTicketingStore.catalogue;
+  useEffect(() => void settingsStore.getTavrosaSettings(), []);
   return (
     <>
       <MethodRow

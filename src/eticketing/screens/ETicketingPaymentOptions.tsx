@@ -1,9 +1,11 @@
 import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner } from '@/core/theme';
 import { PaymentOption } from '@/payments/components/PaymentOption';
@@ -20,6 +22,7 @@ const { checkout } = eTicketingStore;
 export default observer(function ETicketingPaymentOptions() {
   const styles = useStyles();
   const { package: bundle } = useRouteParams('ETicketingPaymentOptions');
+  useEffect(() => void settingsStore.getTavrosaSettings(), []);
 
   const pay = async (paymentMethod: number) => {
     const isStillHere = navigationStore.rememberPlace();
