@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { Analytics, OfferRedeemedEvent } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
@@ -85,7 +86,10 @@ export class VelkoraOffersStore {
         ),
       ({ data }) => {
         const offer = this.selectedVelkoraUserOffer;
-        if (offer?.offerId === offerId) offer.code = data.code;
+        if (offer?.offerId !== offerId) return;
+        // Whoever only looks at the code again redeems nothing.
+        if (data.code && !offer.code) logRedeemed(offer);
+        offer.code = data.code;
       },
       failure => {
         this.refusal = errorBodyOf(failure)?.message;
@@ -93,6 +97,19 @@ export class VelkoraOffersStore {
       },
     );
   }
+}
+
+function logRedeemed({ offerId, title, partner }: VelkoraOffer): void {
+  Analytics.logOfferRedeemedEvent(
+    new OfferRedeemedEvent({
+      offer_id: String(offerId),
+      offer_title: title,
+      ...(partner && {
+        partner_id: String(partner.velkoraPartnerId),
+        partner_title: partner.name,
+      }),
+    }),
+  );
 }
 
 export const velkoraOffersStore = new VelkoraOffersStore();

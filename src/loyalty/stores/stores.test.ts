@@ -7,6 +7,7 @@ import { notificationBannerStore } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { loyalty as port } from '@/core/services';
 import { customScreens } from '@/home/stores/CustomScreensStore';
+import { recordedCalls } from '@/platform/twin';
 import { createWallets } from '~backend/areas/loyalty/wallets';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -243,6 +244,23 @@ describe('offers', () => {
     await velkoraOffersStore.subscribeToVelkoraOffer(2);
     await late;
     expect(velkoraOffersStore.selectedVelkoraUserOffer?.code).toBe('BEAN-4601');
+  });
+
+  test('are reported as redeemed with their first code', async () => {
+    const reports = () =>
+      recordedCalls('analytics').filter(({ args }) => args[0] === 'velkora_offer_redeemed');
+    const before = reports().length;
+    await velkoraOffersStore.getVelkoraUserOfferById(2);
+    await velkoraOffersStore.subscribeToVelkoraOffer(2);
+    await velkoraOffersStore.subscribeToVelkoraOffer(2);
+    expect(reports()).toHaveLength(before + 1);
+    const { title, partner } = velkoraOffersStore.selectedVelkoraUserOffer!;
+    expect(reports().at(-1)?.args[1]).toEqual({
+      offer_id: '2',
+      offer_title: title,
+      partner_id: String(partner?.velkoraPartnerId),
+      partner_title: partner?.name,
+    });
   });
 
   test('that arrive late don’t replace the one opened since', async () => {
