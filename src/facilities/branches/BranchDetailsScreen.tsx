@@ -32,7 +32,7 @@ async function share({ branchId }: BranchProfile): Promise<void> {
   const link = appLink({ redirect: 'branchDetails', entityId: branchId });
   const { isCopied } = await shareText(`${translate('SHARE_BRANCH_LINK_MESSAGE')} ${link}`);
   if (isCopied) showSuccess(translate('COPIED'));
-  Analytics.logShareEvent(new ShareEvent(SharedEntities.BRANCH, { clubId: branchId }));
+  Analytics.logShareEvent(new ShareEvent(SharedEntities.BRANCH, { clubId: String(branchId) }));
 }
 
 /** The page of one branch. */
