@@ -97,6 +97,21 @@ test('a member renews, has the card sent, and is a member for another year', asy
   await secondPhone.close();
 });
 
+test('who has renewed and collects the card isn’t asked to renew for it', async ({ app, page }) => {
+  await app.start({ member: '1004_1' });
+  await openBill(page);
+  await press(page, /^Pay now/);
+  await press(page, 'Confirm');
+  await press(page, 'Debit or credit card');
+  await onPaymentPage(page)
+    .getByRole('button', { name: /^Pay EGP/ })
+    .click();
+  await expect(page.getByText('Payment successful')).toBeVisible();
+  await app.open('cardsDeliveryScreen');
+  await expect(page.getByText(/collect your card/)).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Renew now' })).toBeHidden();
+});
+
 test('a Kenyan member renews by M-Pesa', async ({ app, page }) => {
   await app.start({ member: 'KEN2001_1', country: 'KE' });
   await page.getByRole('tab', { name: 'Renewal' }).click();

@@ -4,7 +4,7 @@ import { View, type ImageSourcePropType } from 'react-native';
 import { memberStore } from '@/account/stores/MemberStore';
 import { renewalImages } from '@/assets/renewal';
 import { navigationStore } from '@/core/navigation';
-import { supportChat } from '@/core/services';
+import { cardBranch, supportChat } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
@@ -82,6 +82,15 @@ export const RenewMembershipStatus = () => (
   >
     <Button onPress={renew}>{translate('CARDS_DELIVERY_RENEW_NOW')}</Button>
   </Status>
+);
+
+/** Whoever has just chosen to collect the card isn't asked to renew once more. */
+export const BranchPickupStatus = () => (
+  <Status
+    image={pictures.renewalStatus}
+    heading={translate('CARDS_DELIVERY_RENEW')}
+    text={cardBranch.current?.cardBranchMessage ?? ''}
+  />
 );
 
 export function NoAddressesStatus() {

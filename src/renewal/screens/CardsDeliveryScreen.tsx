@@ -14,6 +14,7 @@ import {
   type CardsDeliveryStatus as Status,
 } from '../cardsDelivery';
 import {
+  BranchPickupStatus,
   CardsDeliveredStatus,
   DeliveryRequestedStatus,
   NoAddressesStatus,
@@ -35,7 +36,7 @@ const StatusContent: Record<Status['status'], ComponentType> = {
   [DeliveryStatus.DELIVERED]: CardsDeliveredStatus,
   [DeliveryStatus.PENDING]: DeliveryRequestedStatus,
   [DeliveryStatus.notRequested]: RenewMembershipStatus,
-  [DeliveryStatus.BranchPickup]: RenewMembershipStatus,
+  [DeliveryStatus.BranchPickup]: BranchPickupStatus,
   [ExtendedCardsDeliveryStatus.NO_ADDRESS]: NoAddressesStatus,
   [ExtendedCardsDeliveryStatus.NO_RENEWAL]: RenewMembershipStatus,
 };
