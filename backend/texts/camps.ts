@@ -66,8 +66,8 @@ export const campsTexts: Texts = {
   CAPMS_QR_CODE_POPUP_TITLE: ['Show this code at the bus', 'اعرض هذا الرمز عند الحافلة'],
   CAMPS_TERMS_AND_CONDITIONS: ['Terms of the camps', 'شروط المعسكرات'],
   CAMP_CANCEL_CONFIRMATIOM_MESSAGE: [
-    'Your camp will be cancelled, and others get the places.',
-    'سيُلغى حجز المعسكر وتُتاح الأماكن لآخرين.',
+    'Your camp will be cancelled, and others get the places. Go ahead?',
+    'سيُلغى حجز المعسكر وتُتاح الأماكن لآخرين. هل تريد المتابعة؟',
   ],
   CAMP_CANCELLED_SUCCESSFULLY: ['Your camp is cancelled.', 'تم إلغاء المعسكر.'],
   SOME_WENT_WRONG_WHILE_CANCELLING_CAMP: [

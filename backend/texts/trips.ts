@@ -36,8 +36,8 @@ export const tripsTexts: Texts = {
   ],
   BACK_TO_TRIPS: ['Back to the trips', 'العودة إلى الرحلات'],
   CANCEL_CONFIRMATIOM_MESSAGE: [
-    'Your reservation will be cancelled, and others get the places.',
-    'سيُلغى حجزك وتُتاح الأماكن لآخرين.',
+    'Your reservation will be cancelled, and others get the places. Go ahead?',
+    'سيُلغى حجزك وتُتاح الأماكن لآخرين. هل تريد المتابعة؟',
   ],
   TRIP_CANCELLED_SUCCESSFULLY: ['Your trip is cancelled.', 'تم إلغاء رحلتك.'],
   SOME_WENT_WRONG_WHILE_CANCELLING_TRIP: [
