@@ -106,13 +106,12 @@ function conversation({ phones }: Chat, request: Request): Message[] {
     user.conversations[tag] = [];
     add(user.conversations[tag], {
       isMine: false,
-      text: firstName
-        ? say(
-            request,
-            `Hello ${firstName}! How can we help you?`,
-            `أهلًا ${firstName}! كيف يمكننا مساعدتك؟`,
-          )
-        : say(request, 'Hello! How can we help you?', 'أهلًا بك! كيف يمكننا مساعدتك؟'),
+      // The app only tells the English name.
+      text: say(
+        request,
+        firstName ? `Hello ${firstName}! How can we help you?` : 'Hello! How can we help you?',
+        'أهلًا بك! كيف يمكننا مساعدتك؟',
+      ),
       sentAt: Date.now(),
     });
   }
