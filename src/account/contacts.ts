@@ -1,5 +1,5 @@
 import type { PhoneContact } from '@/platform/contacts';
-import { parseArabic, withoutMarks } from '@/ui/parseArabic';
+import { parseArabic } from '@/ui/parseArabic';
 
 /** A contact can be referred only by a phone number. */
 export const filterValidContacts = ({ phoneNumbers }: PhoneContact): boolean =>
@@ -17,6 +17,6 @@ const EGYPTIAN_MOBILE = /^01[0125].{8}$/;
 
 /** An Egyptian mobile number gets its country code; others lose only what can't be seen. */
 export function fixMobilePhone(number: string): string {
-  const compact = withoutMarks(parseArabic(number)).replace(/\s/g, '');
+  const compact = parseArabic(number).replace(/\s/g, '');
   return EGYPTIAN_MOBILE.test(compact) ? `+2${compact}` : compact;
 }

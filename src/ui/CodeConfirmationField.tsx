@@ -10,7 +10,7 @@ import { listenToCodeMessages } from '@/platform/smsCode';
 
 import AuthFooterComponent from './AuthFooterComponent';
 import { useInterval, useNewest } from './hooks';
-import { parseArabic, withoutMarks } from './parseArabic';
+import { parseArabic } from './parseArabic';
 import { VerificationStatus } from './VerificationStatus';
 
 const LENGTH = 6;
@@ -98,7 +98,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
   }, [readMessage]);
 
   const change = (index: number, text: string) => {
-    const digits = withoutMarks(parseArabic(text)).trim();
+    const digits = parseArabic(text).trim();
     if (!/^\d*$/.test(digits) || (text && !digits)) return;
     // Typed beside the digit that was there.
     const isReplaced = digits.length === 2 && code[index];

@@ -32,7 +32,7 @@ const KINDS = {
 /** Keypads write Arabic digits, and their suggestions add a blank that an address can't have. */
 function cleaned(text: string, kind: keyof typeof KINDS): string {
   if (kind === 'email') return withoutMarks(text).replace(/\s/g, '');
-  return kind === 'number' || kind === 'phone' ? withoutMarks(parseArabic(text)) : text;
+  return kind === 'number' || kind === 'phone' ? parseArabic(text) : text;
 }
 
 export interface TextFieldProps extends Omit<TextInputProps, 'secureTextEntry' | 'style'> {
@@ -95,6 +95,7 @@ export function TextField({
   const [isFocused, setIsFocused] = useState(false);
   const [isHiddenHere, setIsHiddenHere] = useState(true);
   const isHidden = isHiddenGiven ?? isHiddenHere;
+
   useImperativeHandle(ref, () => field.current!, []);
 
   return (

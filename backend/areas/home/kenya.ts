@@ -156,14 +156,7 @@ export const guests: ScreenText = writer => {
 };
 
 export const leads: ScreenText = writer => [
-  ...forLeads(
-    writer,
-    writer.say('Your gift: a day in Nairobi', 'هديتك: يوم في نادي نيروبي'),
-    writer.say(
-      'Pick a day, and we put your name at the gate.',
-      'اختر يومًا وسنضع اسمك عند البوابة.',
-    ),
-  ),
+  ...forLeads(writer, writer.say('Your gift: a day in Nairobi', 'هديتك: يوم في نادي نيروبي')),
   ...guests(writer),
 ];
 

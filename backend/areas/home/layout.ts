@@ -222,7 +222,14 @@ export const ways = ({ say, icon }: Writer, rows: Way[]): Row[] =>
   );
 
 /** For somebody who thinks of joining: a gift, and the messages, for which their header has no bell. */
-export const forLeads = (writer: Writer, title: string, description: string): Row[] => [
+export const forLeads = (
+  writer: Writer,
+  title: string,
+  description = writer.say(
+    'Pick a day, and we put your name at the gate.',
+    'اختر يومًا وسنضع اسمك عند البوابة.',
+  ),
+): Row[] => [
   row(
     10,
     widget('HORIZONTAL_WIDGET', {

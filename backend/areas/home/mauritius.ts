@@ -194,13 +194,6 @@ export const guests: ScreenText = writer => {
 };
 
 export const leads: ScreenText = writer => [
-  ...forLeads(
-    writer,
-    writer.say('Your gift: a day by the sea', 'هديتك: يوم على البحر'),
-    writer.say(
-      'Pick a day, and we put your name at the gate.',
-      'اختر يومًا وسنضع اسمك عند البوابة.',
-    ),
-  ),
+  ...forLeads(writer, writer.say('Your gift: a day by the sea', 'هديتك: يوم على البحر')),
   ...guests(writer),
 ];

@@ -33,6 +33,7 @@ export class MemberServices extends MemberSession {
       ({ data }) => (this.familyMembers = data),
       quietly,
     );
+
   /** Sends a code to the new number. Without an answer the refusal has been shown. */
   verifyPhoneNumber = (request: { newPhoneNumber: string }): Promise<CheckedAnswer | undefined> =>
     flagged(this, 'isLoadingVerifyPhoneNumber', () =>

@@ -12,6 +12,7 @@ export function reportRefusal(failure: unknown): undefined {
   if (errorBodyOf(failure)?.code !== 'SUSPENDED') showFailure(failure);
   if (!answerOf(failure)) throw failure;
 }
+
 /** Shows what the server said and fails towards the caller, who stops there. */
 export function reportAndFail(failure: unknown): never {
   showFailure(failure);

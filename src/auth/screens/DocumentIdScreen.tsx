@@ -6,7 +6,7 @@ import { authStore } from '@/account/stores/AuthStore';
 import { translate } from '@/core/texts';
 import { createStyles, StyleConstants } from '@/core/theme';
 import { TEXT_START } from '@/platform/direction';
-import { parseArabic, withoutMarks } from '@/ui/parseArabic';
+import { parseArabic } from '@/ui/parseArabic';
 
 import { DocumentRoadScreen } from '../components/DocumentRoadScreen';
 import { FixedToolTip } from '../components/FixedToolTip';
@@ -47,7 +47,7 @@ export default observer(function DocumentIdScreen() {
         placeholder={toolTipVisible ? '' : label}
         placeholderTextColor={StyleConstants.textGreyColor}
         style={[styles.field, documentIdFocused && styles.focused]}
-        onChangeText={text => setDocumentNumber(withoutMarks(parseArabic(text)))}
+        onChangeText={text => setDocumentNumber(parseArabic(text))}
         onFocus={() => setDocumentIdFocused(true)}
         onBlur={() => setDocumentIdFocused(false)}
         onSubmitEditing={verifyDocumentId}

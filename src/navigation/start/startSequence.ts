@@ -91,10 +91,10 @@ async function handleLoggedInUser(country: Countries | undefined): Promise<void>
         attempt(memberStore.getCurrentUser()),
         attempt(customScreens.getHomeMembersScreen(country)),
       ]);
-      // Kept for a later day, so nobody waits for it.
-      void customScreens.getOfflineMembersScreen();
       // The server may have ended the session.
       if (!memberStore.isLoggedIn) return;
+      // Kept for a later day, so nobody waits for it.
+      void customScreens.getOfflineMembersScreen();
     }
     if (await storage.getItem('isSuspended')) return;
     const { membershipId, membershipNumber } = memberStore.user ?? {};
