@@ -12,8 +12,6 @@ export const academiesTexts: Texts = {
     'See where your family trains, and manage your reservations.',
     'تابع تدريبات أسرتك، وأدِر حجوزاتك.',
   ],
-  VIDEO_LARGER: ['Enlarge the video', 'تكبير الفيديو'],
-  VIDEO_SMALLER: ['Shrink the video', 'تصغير الفيديو'],
 
   // An academy's page
   ABOUT_ACADEMY: ['About', 'عن الأكاديمية'],
@@ -61,8 +59,6 @@ export const academiesTexts: Texts = {
   SRS_RESERVATION_INFO: ['How we reach you', 'بيانات التواصل'],
   MOBILE_NUMBER: ['Mobile number', 'رقم الهاتف المحمول'],
   SRS_RESPONSABLES: ['Responsible contact', 'الشخص المسؤول'],
-  RELATIONSHIP: ['Relationship to the player', 'صلة القرابة باللاعب'],
-  REMOVE_CONTACT: ['Remove this contact', 'حذف هذا الشخص'],
   SRS_ADD_RESPONSIBLE_BTN: ['Add another contact', 'أضف شخصًا آخر'],
 
   // How it ended
@@ -265,10 +261,6 @@ export const academiesTexts: Texts = {
   CLASS: ['Class', 'المجموعة'],
   SUPERVISOR_NAME: ['Supervisor', 'المشرف'],
   SUPERVISOR_PHONE: ['Phone', 'الهاتف'],
-  NO_TRAININGS_PLANNED: [
-    'No trainings are planned for this month yet.',
-    'لم تُحدَّد تدريبات هذا الشهر بعد.',
-  ],
 
   // Each player's academies
   SPORT_RESERVATION_PICK_PLAYER: ['Choose a player', 'اختر اللاعب'],
@@ -300,7 +292,6 @@ export const academiesTexts: Texts = {
   // Subscriptions, and those who have none
   ADD_SPORT: ['Add a sport', 'أضف رياضة'],
   ACADEMY_CALNDER: ['Training calendar', 'مواعيد التدريب'],
-  SPORTS_SUBSCRIPTION_MENU: ['Subscription', 'الاشتراك'],
   SPORTS_UNSUBSCRIBE_BUTTON: ['End subscription', 'إنهاء الاشتراك'],
   SPORTS_ADD_SPORT_INTRO_HEADER: ['Time to play', 'حان وقت اللعب'],
   SPORTS_ADD_SPORT_INTRO_SUBTITLE: [

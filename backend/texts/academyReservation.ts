@@ -68,11 +68,6 @@ export const academyReservationTexts: Texts = {
   GO_BACK: ['Go back', 'رجوع'],
   'Start Date': ['Start Date', 'تاريخ البدء'],
   'Academy Reservation': ['Academy Reservation', 'حجز الأكاديمية'],
-  '%{count} Month': ['%{count} Month', '%{count} شهر'],
-  'Your membership card is available in %{branch} branch': [
-    'Your membership card is available in %{branch} branch',
-    'بطاقة عضويتك متاحة في فرع %{branch}',
-  ],
   'Back To Home': ['Back To Home', 'العودة'],
   START_DATE: ['Start date', 'تاريخ البدء'],
   RESERVATION_VALUE: ['Price', 'السعر'],
@@ -99,11 +94,6 @@ export const academyReservationTexts: Texts = {
     'Thank you! You find the trainings and what is left to pay among your academies.',
     'شكرًا لك! تجد مواعيد التدريب والمبلغ المتبقي في أكاديمياتك.',
   ],
-  SRS_PAY_AT_OUTLET_TITLE: ['Your number: %{number}', 'رقمك: %{number}'],
-  SRS_PAY_AT_OUTLET_BODY: [
-    'Give it at any Fawry outlet. The instalment counts as paid as soon as the club hears of it.',
-    'اذكره في أي منفذ فوري. يُسجَّل القسط مدفوعًا فور وصول الإشعار إلى النادي.',
-  ],
   SUCCESSED_SCREEN_BACK_TO_HOME_SCREEN: ['Back to the club', 'العودة إلى النادي'],
   PAY_WITH_POINT_TITLE: ['Pay with points', 'الدفع بالنقاط'],
   PAY_WITH_POINTS_MEMBER_POINTS_COUNT_HEADER: ['Your points', 'نقاطك'],
@@ -122,7 +112,4 @@ export const academyReservationTexts: Texts = {
   SRS_ZENTARO_TOP_SCORE: ['Best of the group', 'الأعلى في المجموعة'],
   SRS_ZENTARO_AVERAGE_SCORE: ['Average of the group', 'متوسط المجموعة'],
   SRS_EVALUATION_RESULTS: ['Results', 'النتائج'],
-  SCORE_OF: ['%{score} of %{total}', '%{score} من %{total}'],
-  EVALUATION_PERIOD: ['Period of the evaluation', 'فترة التقييم'],
-  PREVIOUS: ['Previous', 'السابق'],
 };

@@ -3,7 +3,6 @@ import type { Texts } from '.';
 export const accountTexts: Texts = {
   // Profile
   PROFILE_HEADER_TITLE: ['My profile', 'ملفي الشخصي'],
-  CHANGE_PICTURE: ['Change picture', 'تغيير الصورة'],
   NUMBER: ['Phone number', 'رقم الهاتف'],
   PROFILE_CHANGE_BUTTON: ['Change', 'تغيير'],
   PROFILE_CHANGE_VERIFY: ['Save', 'حفظ'],
@@ -66,8 +65,6 @@ export const accountTexts: Texts = {
     'The code is yours alone. A picture of it opens no gate once the time is up.',
     'هذا الرمز خاص بك وحدك، ولا تعمل صورته بعد انتهاء الوقت.',
   ],
-  QR_CODE_RELOAD: ['Show a new code', 'عرض رمز جديد'],
-  QR_CODE_MEMBERS_ONLY: ['Sign in as a member to see your code.', 'سجل الدخول كعضو لعرض رمزك.'],
 
   // Leads
   LEAD_LOGIN: ['Discover Tavrosa', 'اكتشف تافروسا'],
@@ -131,7 +128,6 @@ export const accountTexts: Texts = {
   ],
   MEMBER_DATA_UPDATE_CONFIRMATION_TEXT_1: ['New mobile number of', 'رقم الموبايل الجديد لـ'],
   MEMBER_DATA_UPDATE_PHONE: ['Mobile number', 'رقم الموبايل'],
-  CHOOSE_FROM_CONTACTS: ['Choose from contacts', 'الاختيار من جهات الاتصال'],
   NOT_REGISTERED_FROM_APP: ['Not registered in the app', 'غير مسجل في التطبيق'],
   CANCEL: ['Cancel', 'إلغاء'],
   SAVE: ['Save', 'حفظ'],

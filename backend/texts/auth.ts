@@ -72,15 +72,10 @@ export const authTexts: Texts = {
   PASSPORT_NUMBER: ['Passport number', 'رقم جواز السفر'],
   NEW_PHONE: ['New phone number', 'رقم الهاتف الجديد'],
   FOOTER_TITLE: ['Need help?', 'تحتاج مساعدة؟'],
-  ENTER_CODE: [
-    'Type the 6 digits that we have sent you.',
-    'اكتب الأرقام الستة التي أرسلناها إليك.',
-  ],
   WELCOME: ['Welcome', 'مرحبًا'],
   EMAIL: ['E-mail', 'البريد الإلكتروني'],
   REGISTRATION_EMAIL_PLACEHOLDER: ['name@example.com', 'name@example.com'],
   REGISTRATION_PASSWORD_PLACEHOLDER: ['At least 6 characters', 'ستة أحرف على الأقل'],
-  ADD_PROFILE_PICTURE: ['Add a profile picture', 'إضافة صورة شخصية'],
 
   // New passwords
   PASSWORD_LENGTH_MESSAGE: ['At least 8 characters', '8 أحرف على الأقل'],
@@ -96,10 +91,6 @@ export const authTexts: Texts = {
   RE_PASSWORD: ['Password again', 'أعد كتابة كلمة المرور'],
 
   // Recovery
-  FORGOT_PASS_NO_CONTACT: [
-    'The club has neither a phone number nor an e-mail address of yours to which a code could go. Customer service helps you to a new password.',
-    'لا يوجد لدى النادي رقم هاتف أو بريد إلكتروني لإرسال الرمز إليه. ستساعدك خدمة العملاء في الحصول على كلمة مرور جديدة.',
-  ],
   FORGOT_PASS_CONFIRMATION_CODE: [
     'How would you like to get your code?',
     'كيف تفضل استلام رمز التأكيد؟',

@@ -11,7 +11,6 @@ export const campsTexts: Texts = {
   BACK_TO_PREVIOUS_CAMPS: ['Back to past camps', 'العودة إلى المعسكرات السابقة'],
 
   // The reservation's form: how many, and whom to call.
-  HOW_MANY_CAMPERS: ['How many are coming?', 'كم عدد المشاركين؟'],
   PLEASE_SELECT_AT_LEAST_ONE_CAMPER: [
     'Please add at least one camper.',
     'يرجى إضافة مشارك واحد على الأقل.',
@@ -36,20 +35,12 @@ export const campsTexts: Texts = {
   GRADE: ['School grade', 'المرحلة الدراسية'],
   MEDICAL_ISSUE: ['Health', 'الحالة الصحية'],
   MEDICAL_NOTES: ['Medical notes', 'ملاحظات طبية'],
-  PLEASE_CHOOSE: ['Please choose.', 'يرجى الاختيار.'],
-  PLEASE_FILL_IN: ['Please fill this in.', 'يرجى إدخال البيانات.'],
 
   // What is missing before a reservation can be sent.
   PLEASE_FILL_THE_MISSING_DATA: ['Something is still missing', 'بعض البيانات ناقصة'],
   CAMPER_SEQUENCE_NUMBER: ['Sequence within your membership', 'المسلسل في عضويتك'],
   SELECTED_TEAM: ['Team', 'الفريق'],
-  CAMPER_LISTED_TWICE: ['This person is listed twice.', 'تم إدخال هذا الشخص مرتين.'],
   // A membership number stands between these two.
-  DUPLICATE_SEQUENCE_NUMBER: ['Duplicate sequence number', 'رقم المسلسل مكرر'],
-  USE_UNIQUE_SEQUENCE_NUMBERS: [
-    'found. Please use unique sequence numbers for each camper.',
-    'يرجى استخدام مسلسل مختلف لكل مشارك.',
-  ],
   // A camper stands between the first one and the others.
   CAMPER: ['Camper', 'المشارك'],
   IS_MISSING_ALL_FEATURES_FROM_A_REQUIRED_GROUP: [

@@ -3,23 +3,14 @@ import type { Texts } from '.';
 export const contentTexts: Texts = {
   LATEST_NEWS: ['Latest news', 'آخر الأخبار'],
   ALL_NEWS: ['All news', 'كل الأخبار'],
-  NO_NEWS: ['Nothing new here yet.', 'لا توجد أخبار هنا بعد.'],
-  SHARE_ARTICLE: ['Share the article', 'مشاركة الخبر'],
 
   GALLERY_FILTER_BRANCH: ['Branch', 'الفرع'],
   GALLERY_FILTER_ACADEMY: ['Academy', 'الأكاديمية'],
   GALLERY_FILTER_BUTTON: ['Show the pictures', 'عرض الصور'],
   CANCEL_FILTER: ['Clear the filter', 'إلغاء التصفية'],
   ALL_CATEGORIES: ['Category', 'الفئة'],
-  GALLERY_CATEGORY_article: ['From the news', 'من الأخبار'],
-  GALLERY_CATEGORY_event: ['Events', 'الفعاليات'],
-  GALLERY_CATEGORY_branch: ['The clubs', 'الفروع'],
-  GALLERY_EMPTY: ['There are no pictures here.', 'لا توجد صور هنا.'],
   NONE: ['None', 'بلا اختيار'],
 
-  CALENDAR_SELECT_DAY: ['Select a day', 'اختر يومًا'],
-  CALENDAR_NOTHING_PLANNED: ['Nothing Planned.', 'لا توجد فعاليات.'],
-  CALENDAR_OPEN: ['Show or hide the month', 'إظهار الشهر أو إخفاؤه'],
   CALENDAR_FILTER_MODAL_HEADER: ['Which events?', 'أي الفعاليات؟'],
   CALENDAR_FILTER_PLACEHOLDER: ['Choose a category', 'اختر فئة'],
   CALENDAR_FILTER_BUTTON_TEXT: ['Show these events', 'عرض هذه الفعاليات'],

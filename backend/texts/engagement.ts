@@ -63,7 +63,6 @@ export const engagementTexts: Texts = {
   WHEEL_SAVE: ['Make something of it', 'استفد من جائزتك'],
   WIFI_SUBSCRIBE_BUTTON: ['Get the package', 'تفعيل الباقة'],
 
-  FAN_SUPPORT: ['Fan support', 'تشجيع الفريق'],
   FAN_SUPPORT_EXIT_BUTTON_TEXT: ['Exit', 'خروج'],
   CAMERA_PERMISSIONS_MODAL_TITLE: ['May we use the camera?', 'هل تسمح باستخدام الكاميرا؟'],
   CAMERA_PERMISSIONS_MODAL_SUBTITLE: [
@@ -95,7 +94,6 @@ export const engagementTexts: Texts = {
   ],
   CONTACT_LIST: ['Choose from my contacts', 'الاختيار من جهات الاتصال'],
   INFORMATION_LIST: ['Type names and numbers', 'كتابة الأسماء والأرقام'],
-  NO_CONTACTS_FOUND: ['Nobody found.', 'لم يتم العثور على أحد.'],
   LIMIT_REACHED: ['Three at a time', 'ثلاثة في كل مرة'],
   LIMIT_REACHED_MSG: [
     'Send these three first; then you can name more.',
@@ -106,7 +104,6 @@ export const engagementTexts: Texts = {
   SEND_INFORMATION: ['Send', 'إرسال'],
   ADD_FROM_CONTACTS: ['Add from my contacts', 'إضافة من جهات الاتصال'],
   ADD_MORE: ['Type another one', 'كتابة اسم آخر'],
-  REFERRAL_WITHOUT_NUMBER: ['No number yet', 'بدون رقم'],
   CONTACT_YOU_LATER: ['Thank you!', 'شكرًا لك!'],
   GIFT_DESC: [
     'We call your friends in the next days, and tell you as soon as one of them joins.',

@@ -2,7 +2,6 @@ import type { Texts } from '.';
 
 export const eticketingTexts: Texts = {
   // The home and the header.
-  ET_HOME: ['E-tickets home', 'الصفحة الرئيسية للتذاكر'],
   ET_YOU_HAVE: ['You have', 'لديك'],
   ET_UNITS: ['units', 'وحدة'],
   ET_DETAILS: ['Details', 'التفاصيل'],
@@ -28,8 +27,6 @@ export const eticketingTexts: Texts = {
     'Marivel is closed on this day. Please choose another one.',
     'ماريفيل مغلق في هذا اليوم. يرجى اختيار يوم آخر.',
   ],
-  ET_FEWER_TICKETS: ['One ticket less', 'تقليل عدد التذاكر'],
-  ET_MORE_TICKETS: ['One ticket more', 'زيادة عدد التذاكر'],
   ET_CONTINUE_RESERVING: ['Continue', 'متابعة'],
   ET_POINTS: ['Units', 'الوحدات'],
   ET_FAWRY_TIP: ['For tickets for today only', 'لتذاكر اليوم فقط'],
@@ -75,15 +72,10 @@ export const eticketingTexts: Texts = {
   ],
   ET_SAVE_AND_BACK: ['Save', 'حفظ'],
   ET_SAVE_AND_ADD: ['Save and add another', 'حفظ وإضافة زائر آخر'],
-  ET_EDIT_VISITOR: ['Edit', 'تعديل'],
-  ET_REMOVE_VISITOR: ['Remove', 'حذف'],
   ET_NOT_ASSIGNED: ['No visitor yet', 'لم يتم تحديد زائر'],
-  ET_TICKET_IS_ASSIGNED: ['This ticket has a visitor already.', 'هذه التذكرة مخصصة لزائر بالفعل.'],
 
   // Units.
   ETICKETING_NO_ACTIVE_BUNDLES: ['No units are on sale now.', 'لا توجد باقات متاحة الآن.'],
-  ET_SHOW_GRID: ['Show as a grid', 'عرض كشبكة'],
-  ET_SHOW_LIST: ['Show as a list', 'عرض كقائمة'],
   ET_CONFIRM_PACKAGE: ['Buy', 'شراء'],
   ET_PURCHASED_BUNDLE_DETAILS: ['Your units', 'وحداتك'],
   ET_EXPIRY_DATE: ['Valid until', 'صالحة حتى'],
@@ -94,8 +86,6 @@ export const eticketingTexts: Texts = {
   // Requests and their tickets.
   ET_PURCHASED_ON: ['Ordered on', 'تاريخ الطلب'],
   ET_USED_ON: ['Valid on', 'تاريخ الزيارة'],
-  ET_OPEN_REQUEST: ['Open the request', 'فتح الطلب'],
-  ET_PAY_REQUEST: ['Pay the request', 'دفع الطلب'],
   ET_CANCEL_REQUEST: ['Cancel the request', 'إلغاء الطلب'],
   ET_CANCEL_REQUEST_CONFIRMATION: [
     'Its tickets will be given up. Do you want to go on?',
@@ -105,6 +95,5 @@ export const eticketingTexts: Texts = {
   ET_ADD_RESERVATION: ['Buy tickets', 'شراء تذاكر'],
   ET_TICKET_PRICE: ['Price', 'السعر'],
   ET_SERIAL_NUMBER: ['Ticket', 'رقم التذكرة'],
-  ET_SHOW_CODE: ['Show the code', 'عرض الرمز'],
   ET_SHARE: ['Share', 'مشاركة'],
 };

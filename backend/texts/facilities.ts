@@ -5,12 +5,10 @@ export const facilitiesTexts: Texts = {
   MASTER_PLAN: ['Plan', 'المخطط'],
   LOCATION: ['Location', 'الموقع'],
   BRANCH_GATES: ['Gates', 'البوابات'],
-  SHARE_BRANCH: ['Share this branch', 'مشاركة الفرع'],
   SHARE_BRANCH_LINK_MESSAGE: [
     'Have a look at this branch of our club:',
     'ألقِ نظرة على هذا الفرع من نادينا:',
   ],
-  SHOW_ON_MAP: ['Show %{place} on a map', 'عرض %{place} على الخريطة'],
 
   SATURDAY: ['Saturday', 'السبت'],
   SUNDAY: ['Sunday', 'الأحد'],

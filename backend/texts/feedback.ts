@@ -22,7 +22,6 @@ export const feedbackTexts: Texts = {
   ],
 
   // The chat
-  CHAT_OPENING: ['Connecting you with customer service…', 'جارٍ توصيلك بخدمة العملاء…'],
 
   // Outside the working hours
   CUSTOMER_SERVICE_UNAVAILABLE_MODAL_OUT_OF_TIME: [
@@ -53,13 +52,6 @@ export const feedbackTexts: Texts = {
     'The chat with customer service is not ready.',
     'المحادثة مع خدمة العملاء غير جاهزة.',
   ],
-  CHAT_TOPIC_Inbox: ['Inbox', 'الرسائل'],
-  CHAT_TOPIC_Ideas: ['Ideas', 'الاقتراحات'],
-  CHAT_WELCOME: ['You are talking to Tavrosa customer service', 'أنت تتحدث مع خدمة عملاء تافروسا'],
-  CHAT_MESSAGE: ['Write a message', 'اكتب رسالة'],
-  CHAT_SEND: ['Send', 'إرسال'],
-  CHAT_NOT_SENT: ['Not sent. Please try again.', 'لم يتم الإرسال. يرجى المحاولة مرة أخرى.'],
-  CHAT_NOT_LOADED: ['The messages could not be loaded.', 'تعذر تحميل الرسائل.'],
 
   // Ratings
   VERY_GOOD: ['Very good', 'جيد جدًا'],
@@ -113,11 +105,6 @@ export const feedbackTexts: Texts = {
     'Hold the camera over the code at the facility.',
     'وجّه الكاميرا نحو الرمز الموجود في المرفق.',
   ],
-  SCANNER_NO_CAMERA: [
-    'The app can’t use the camera, so it can’t read the code.',
-    'لا يمكن للتطبيق استخدام الكاميرا، لذا يتعذر قراءة الرمز.',
-  ],
-  SCANNER_ALLOW_CAMERA: ['Allow the camera', 'السماح بالكاميرا'],
   INVALID_QR_CODE: [
     'We don’t know this code. Please try another one.',
     'هذا الرمز غير معروف. يرجى تجربة رمز آخر.',
@@ -125,7 +112,6 @@ export const feedbackTexts: Texts = {
   RATING_FACILITY_SATISFIED: ['How satisfied are you?', 'ما مدى رضاك؟'],
   IMPROVE_THE_SERVICES_TEXT: ['What should we improve?', 'ما الذي ينبغي أن نحسّنه؟'],
   NOTES: ['Something else', 'ملاحظات أخرى'],
-  RATING_FACILITY_NOTE: ['Your note', 'ملاحظتك'],
   IS_REQUIRED: ['We need an answer here', 'إجابة مطلوبة'],
   PLS_ANSWER_ALL_REQUIRED: [
     'Please answer everything that has a star.',

@@ -49,7 +49,6 @@ export const loyaltyTexts: Texts = {
   TAVROSA_PARTNER: ['Partner of Tavrosa', 'شريك تافروسا'],
   SHOW_CODE: ['Show my code', 'إظهار الرمز'],
   SHOW_STEPS: ['How to use it', 'طريقة الاستخدام'],
-  SHARE_OFFER: ['Share the offer', 'مشاركة العرض'],
   SHARE_OFFER_LINK_MESSAGE: ['Look at this offer of the club:', 'شاهد هذا العرض من النادي:'],
   COPIED: ['Copied', 'تم النسخ'],
   VELKORA_OFFER_DETAILS_SUBSCRIBE_MODAL_SUBTITLE1: [
@@ -151,7 +150,6 @@ export const loyaltyTexts: Texts = {
     'Velkora is the loyalty programme of the Tavrosa clubs. Members earn points whenever they eat, train or travel with us and our partners, and pay with them later: for a renewal, a court, a coffee. The whole family can share one wallet.',
     'فيلكورا هو برنامج الولاء لأندية تافروسا. يكسب الأعضاء نقاطًا كلما تناولوا الطعام أو تدربوا أو سافروا معنا ومع شركائنا، ثم يدفعون بها لاحقًا: لتجديد العضوية أو حجز ملعب أو فنجان قهوة. ويمكن للعائلة كلها أن تتشارك محفظة واحدة.',
   ],
-  TROPHY_WON: ['Won', 'فزت بها'],
   WON_TROPHIES: ['Trophies', 'الجوائز'],
 
   EASY_FINANCE: ['Pay in instalments', 'الدفع بالتقسيط'],
@@ -205,13 +203,10 @@ export const loyaltyTexts: Texts = {
     'Are you sure? You cannot change your answer later.',
     'هل أنت متأكد؟ لا يمكنك تغيير ردك لاحقًا.',
   ],
-  SIGN_IN_FOR_POINTS: ['Sign in to see your points.', 'سجّل الدخول لعرض نقاطك.'],
   NO_REQUESTS_FOUND: ['No requests', 'لا توجد طلبات'],
   TRANSACTIONS: ['Transactions', 'العمليات'],
   ACCUMULATION: ['Earned', 'مكتسبة'],
   REDEMPTIONS: ['Spent', 'مستخدمة'],
   CONSUMED_POINTS: ['Used so far', 'المستخدم حتى الآن'],
-  TRANSACTION_FROM: ['From', 'من'],
-  TRANSACTION_TO: ['To', 'إلى'],
   NO_TRANSACTIONS_FOUND: ['No transactions', 'لا توجد عمليات'],
 };

@@ -14,8 +14,6 @@ export const navigationTexts: Texts = {
   // Headers of the tabs
   HEADER_WELCOME_MESSAGE: ['Welcome to Tavrosa', 'أهلًا بك في تافروسا'],
   HEADER_LOGIN: ['Sign in or register', 'سجّل الدخول أو أنشئ حسابًا'],
-  OPEN_NOTIFICATIONS: ['Notifications', 'الإشعارات'],
-  OPEN_PROFILE: ['Profile', 'الملف الشخصي'],
 
   // Side menu
   PROFILE_AND_SETTINGS: ['Profile and settings', 'الملف الشخصي والإعدادات'],
@@ -52,9 +50,6 @@ export const navigationTexts: Texts = {
     'https://social.tavrosa.example/instagram-ar',
   ],
   MODIFYING_FILE: ['Edit profile', 'تعديل الملف'],
-  CONTACT_THE_CLUB: ['Contact the club', 'تواصل مع النادي'],
-  CALL_US: ['Call us', 'اتصل بنا'],
-  CHAT_WITH_US: ['Chat with us', 'تحدث معنا'],
   MENU_CALL_US_NUMBER: ['19190', '19190'],
   KENYA_MENU_CALL_US_NUMBER: ['+254700000190', '+254700000190'],
 
@@ -65,10 +60,6 @@ export const navigationTexts: Texts = {
   RELEASE_NOTES_LAST_UPDATES: ['What’s new', 'الجديد في التطبيق'],
   DELETE_ACCOUNT_REQUEST: ['Delete account', 'حذف الحساب'],
   CHANGE_COUNTRY: ['Change country', 'تغيير الدولة'],
-  CHANGE_NEEDS_INTERNET: [
-    'You need to be online to change this.',
-    'يجب أن تكون متصلًا بالإنترنت لتغيير ذلك.',
-  ],
   TERMS_AND_CONDITIONS: ['Terms and conditions', 'الشروط والأحكام'],
   LOGOUT: ['Sign out', 'تسجيل الخروج'],
   DO_YOU_WANT_TO_LOGOUT: ['Do you want to sign out?', 'هل تريد تسجيل الخروج؟'],

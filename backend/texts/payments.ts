@@ -58,8 +58,6 @@ export const paymentsTexts: Texts = {
   MPESA_PAYMENT_SUCCESS_BUTTON: ['Back to home', 'العودة إلى الرئيسية'],
 
   // The history; the side menu has its title.
-  PAYMENTS_SYSTEM: ['Payment', 'نوع الدفعة'],
-  PAYMENTS_METHOD: ['Method', 'طريقة الدفع'],
   PAYMENTS_CANCEL_DROPDOWN: ['Cancel', 'إلغاء'],
   PAYMENTS_MEMBER_NO_PAYMENTS: ['There are no payments here yet.', 'لا توجد مدفوعات هنا بعد.'],
   PAYMENTS_DATE: ['Date', 'التاريخ'],
@@ -78,10 +76,6 @@ export const paymentsTexts: Texts = {
     'عضويتك موقوفة. يرجى التواصل مع النادي لتجديدها.',
   ],
   USER_STATUS_103: ['Your membership has been cancelled.', 'أُلغيت عضويتك.'],
-  USER_STATUS_UNKNOWN: [
-    'We could not find your membership. Please contact the club.',
-    'تعذر العثور على عضويتك. يرجى التواصل مع النادي.',
-  ],
 
   // Why a member can or can't buy the prime membership.
   PRIME_OFFERED: ['You can add the prime membership.', 'يمكنك إضافة عضوية برايم.'],

@@ -16,9 +16,6 @@ export const sportsTexts: Texts = {
   NEW_SRS_TAB_COURT: ['Courts', 'الملاعب'],
   NEW_SRS_TAB_LOCKERS: ['Lockers', 'الخزائن'],
   'Search sports academies': ['Search sports academies', 'ابحث في الأكاديميات'],
-  NEW_SRS_COLUMNS: ['In columns', 'في أعمدة'],
-  NEW_SRS_ROWS: ['In rows', 'في صفوف'],
-  NEW_SRS_ABOUT_ACADEMY: ['About the academy', 'عن الأكاديمية'],
   'Comming Soon': ['Coming soon', 'قريبًا'],
   NEW_SRS_EMPTY_CAROUSEL: ['There is nothing to choose here.', 'لا يوجد ما يمكن اختياره هنا.'],
   NEW_SRS_MAX_SELECTION_IS: ['The most you can choose is', 'أقصى ما يمكنك اختياره هو'],
@@ -189,7 +186,6 @@ export const sportsTexts: Texts = {
   NEW_SRS_CALENDAR_TITLE: ['My sports calendar', 'تقويمي الرياضي'],
   NEW_SRS_NO_RESERVATIONS: ['Nothing is booked for this day.', 'لا توجد حجوزات في هذا اليوم.'],
   NEW_SRS_ACADEMY_NAME: ['Sport', 'الرياضة'],
-  Events: ['Events', 'حجوزات'],
   AM: ['AM', 'ص'],
   PM: ['PM', 'م'],
 };

@@ -1,7 +1,11 @@
 import fs from 'node:fs';
 import path from 'node:path';
 
+import { ownTexts } from '@/core/ownTexts';
+
 import { texts } from '.';
+
+const known = { ...texts, ...ownTexts };
 
 const SOURCES = path.join(__dirname, '..', '..', 'src');
 
@@ -24,12 +28,15 @@ test('no two areas write the same text, of which only one would show', async () 
   expect(keys.filter((key, at) => keys.indexOf(key) !== at)).toEqual([]);
 });
 
+test('the app brings along only what the club has no text for', () => {
+  expect(Object.keys(ownTexts).filter(key => Object.hasOwn(texts, key))).toEqual([]);
+});
+
 test('every key that the app looks up has a text in both languages', () => {
-  const known = Object.keys(texts);
   const missing = lookedUp.filter(({ key, isWhole }) =>
-    isWhole ? !Object.hasOwn(texts, key) : !known.some(known => known.startsWith(key)),
+    isWhole ? !Object.hasOwn(known, key) : !Object.keys(known).some(other => other.startsWith(key)),
   );
   expect(missing).toEqual([]);
-  const untranslated = Object.entries(texts).filter(([, both]) => both.some(text => !text));
+  const untranslated = Object.entries(known).filter(([, both]) => both.some(text => !text));
   expect(untranslated).toEqual([]);
 });

@@ -49,10 +49,6 @@ export const tripsTexts: Texts = {
   SELECT_PAYMENT_METHOD: ['How would you like to pay?', 'كيف تود الدفع؟'],
   PAY_WITH: ['Pay with', 'ادفع عن طريق'],
   SOME_WENT_WRONG_WHILE_PAYMENT: ['We could not start the payment', 'تعذر بدء الدفع'],
-  PAYMENT_NOT_STARTED: [
-    'Something went wrong while payment.',
-    'حدث خطأ أثناء الدفع. لم يُخصم أي مبلغ.',
-  ],
   BACK_TO_CAMPS: ['Back to the camps', 'العودة إلى المعسكرات'],
 
   // The reservation's form: how many, and from where.
@@ -60,8 +56,6 @@ export const tripsTexts: Texts = {
   TRAVELLERS: ['travellers', 'المسافرين'],
   ROOMS: ['rooms', 'الغرف'],
   BRANCH: ['Branch', 'الفرع'],
-  FEWER: ['Fewer', 'أقل'],
-  MORE: ['More', 'أكثر'],
   PLEASE_SELECT_THE_BRANCH: ['Please choose a branch.', 'يرجى اختيار الفرع.'],
   PLEASE_SELECT_AT_LEAST_ONE_ADULT: [
     'At least one adult has to come along.',
@@ -86,7 +80,6 @@ export const tripsTexts: Texts = {
   MEMBERSHIP_NUM: ['Membership number', 'رقم العضوية'],
   SEQUENCE: ['Sequence', 'المسلسل'],
   PHONE_NUMBER: ['Phone number', 'رقم الهاتف'],
-  PICK_CONTACT: ['Choose from your contacts', 'اختر من جهات الاتصال'],
   MAX_ROOM_CAPACITY_IS: ['guests at most:', 'أقصى عدد للنزلاء:'],
   CHOOSE_YOUR_ROOM_FEATURE: ['For the whole room', 'للغرفة كلها'],
   REACHED_TO_MAX_TRAVELLER_COUNT: [
@@ -138,10 +131,6 @@ export const tripsTexts: Texts = {
     'يرجى الموافقة على الشروط والأحكام',
   ],
   SOME_WENT_WRONG: ['Something went wrong', 'حدث خطأ ما'],
-  RESERVATION_NOT_CREATED: [
-    'Something went wrong while creating reservation',
-    'تعذر إنشاء الحجز. يرجى المحاولة مرة أخرى.',
-  ],
 
   // After the reservation.
   THANK_YOU: ['Thank you!', 'شكرًا لك!'],
@@ -168,8 +157,4 @@ export const tripsTexts: Texts = {
   OPINION_VALIDATION_MESSAGE: ['Please write a few words.', 'يرجى كتابة رأيك.'],
   RATE_ADDED_SUCCESSFULLY: ['Thank you for your rating.', 'شكرًا على تقييمك.'],
   RATE_UPDATED_SUCCESSFULLY: ['Your rating is changed.', 'تم تعديل تقييمك.'],
-  RATE_NOT_SAVED: [
-    'Something went wrong while adding rate.',
-    'تعذر حفظ تقييمك. يرجى المحاولة مرة أخرى.',
-  ],
 };

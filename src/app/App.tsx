@@ -10,7 +10,7 @@ import { setDateLanguage } from '@/core/dates';
 import { LoadingState, type Countries, type Languages } from '@/core/enums';
 import { signedIn } from '@/core/session';
 import { Settings, type CountryContext, type LanguageContext } from '@/core/settings';
-import { translate } from '@/core/texts';
+import { setTextLanguage, translate } from '@/core/texts';
 import { createStyles, ThemeProvider } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import { homeStore } from '@/home/stores/HomeStore';
@@ -59,6 +59,7 @@ export function App() {
     return {
       async setLanguage(language: Languages): Promise<void> {
         change({ language });
+        setTextLanguage(language);
         void setDateLanguage(language);
         try {
           await storeLanguage(language);

@@ -1,9 +1,10 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, Suspense, type ReactNode } from 'react';
 
-import { Languages, LoadingState } from '@/core/enums';
+import { LoadingState, type Languages } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { loadWithRetry } from '@/core/lazyCode';
+import { translate } from '@/core/texts';
 import { homeStore } from '@/home/stores/HomeStore';
 
 import { SplashView } from './SplashView';
@@ -14,19 +15,10 @@ const CountryPickerModal = lazy(() =>
 );
 
 /** Shown while the club's own texts are what is missing. */
-const NOTES: Record<Delay, [english: string, arabic: string]> = {
-  slow: [
-    'This is taking longer than usual. Thank you for waiting.',
-    'يستغرق الأمر وقتًا أطول من المعتاد. شكرًا لانتظارك.',
-  ],
-  offline: [
-    'You are offline. We will carry on as soon as you are connected.',
-    'أنت غير متصل بالإنترنت. سنتابع فور عودة الاتصال.',
-  ],
-  unavailable: [
-    'We can’t reach the club right now, but we keep trying.',
-    'لا يمكننا الوصول إلى النادي الآن، لكننا نواصل المحاولة.',
-  ],
+const NOTES: Record<Delay, string> = {
+  slow: 'START_SLOW',
+  offline: 'START_OFFLINE',
+  unavailable: 'START_UNAVAILABLE',
 };
 
 /** Lets the screens in once the texts are there and a country is chosen. */
@@ -41,8 +33,7 @@ export const WithCountryModal = observer(function WithCountryModal({
   const delay = useStaticTexts(languageProp);
 
   if (homeStore.languageState !== LoadingState.SUCCESS) {
-    const note = delay && NOTES[delay][languageProp === Languages.AR ? 1 : 0];
-    return <SplashView note={note} />;
+    return <SplashView note={delay && translate(NOTES[delay])} />;
   }
   if (country) return children;
   return (

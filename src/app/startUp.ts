@@ -4,6 +4,7 @@ import { setDateLanguage } from '@/core/dates';
 import { Countries, isCountry, isLanguage, Languages } from '@/core/enums';
 import { Settings } from '@/core/settings';
 import { FirebaseCrashlytics } from '@/core/telemetry';
+import { setTextLanguage } from '@/core/texts';
 import { isRTL, setLayoutDirection } from '@/platform/direction';
 import { inAppMessages } from '@/platform/inAppMessages';
 import { deviceLanguage } from '@/platform/locale';
@@ -41,6 +42,7 @@ export async function startUp(): Promise<Place | undefined> {
   const country = isCountry(storedCountry) ? storedCountry : undefined;
   const storedLanguage = await read(ASYNC_STORAGE_KEYS.language);
   const language = isLanguage(storedLanguage) ? storedLanguage : firstLanguage(country);
+  setTextLanguage(language);
   await step('date language', () => setDateLanguage(language));
   if (isLanguage(storedLanguage) && (await turnLayout(language))) return undefined;
 

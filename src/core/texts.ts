@@ -1,16 +1,25 @@
+import { Languages } from './enums';
+import { ownTexts } from './ownTexts';
+
 export interface StaticText {
   textKey: string;
   value: string;
 }
 
 let table = new Map<string, string>();
+let language = Languages.EN;
+
+/** Chooses between the languages of the app's own texts; the server's come in one only. */
+export function setTextLanguage(chosen: Languages): void {
+  language = chosen;
+}
 
 /**
- * The text of a key in the installed table, with `%{name}` in it replaced by `options.name`. A key
- * without a text shows as the key, so that a gap is seen rather than blank.
+ * The text of a key in the installed table, else among the app's own, with `%{name}` in it replaced by
+ * `options.name`. A key without a text shows as the key, so that a gap is seen rather than blank.
  */
 export function translate(key: string, options: Record<string, unknown> = {}): string {
-  const text = table.get(key) ?? key;
+  const text = table.get(key) ?? ownTexts[key]?.[language === Languages.AR ? 1 : 0] ?? key;
   return text.replace(/%\{(\w+)\}/g, (placeholder, name) => String(options[name] ?? placeholder));
 }
 

@@ -1,0 +1,197 @@
+/**
+ * The texts that the app brings along, by key: those that the club's server has no key for, and those
+ * that are shown before it has answered. Where it has a text of the same key, that one shows.
+ */
+export const ownTexts: Record<string, [english: string, arabic: string]> = {
+  // Everywhere
+  ANSWER_LOST: [
+    'We don’t know whether this has reached the club. Please check before you try again.',
+    'لا نعلم إن كان طلبك قد وصل إلى النادي. يرجى التحقق قبل المحاولة مرة أخرى.',
+  ],
+  SCREEN_NOT_LOADED: [
+    'This page could not be loaded. Please check your connection.',
+    'تعذر تحميل هذه الصفحة. يرجى التحقق من اتصالك بالإنترنت.',
+  ],
+  TRY_AGAIN: ['Try again', 'حاول مرة أخرى'],
+  PLEASE_WAIT: ['Please wait', 'يرجى الانتظار'],
+  CODE_DIGIT: ['Digit %{number} of %{count}', 'الرقم %{number} من %{count}'],
+  CANCEL_CHOICE: ['Cancel', 'إلغاء'],
+  CLEAR: ['Clear', 'مسح'],
+  CHOOSE_COUNTRY: ['Choose a country', 'اختر الدولة'],
+  STEP_OF: ['Step %{number} of %{count}', 'الخطوة %{number} من %{count}'],
+  GALLERY_PICTURE: ['Picture %{number}', 'صورة %{number}'],
+  GALLERY_VIDEO: ['Video %{number}', 'فيديو %{number}'],
+  VIDEO: ['Video', 'فيديو'],
+  PLAY: ['Play', 'تشغيل'],
+  PAUSE: ['Pause', 'إيقاف مؤقت'],
+  SHOW_PASSWORD: ['Show password', 'إظهار كلمة المرور'],
+  HIDE_PASSWORD: ['Hide password', 'إخفاء كلمة المرور'],
+  PREVIOUS_MONTH: ['Previous month', 'الشهر السابق'],
+  NEXT_MONTH: ['Next month', 'الشهر التالي'],
+
+  // While the club's texts are awaited
+  START_SLOW: [
+    'This is taking longer than usual. Thank you for waiting.',
+    'يستغرق الأمر وقتًا أطول من المعتاد. شكرًا لانتظارك.',
+  ],
+  START_OFFLINE: [
+    'You are offline. We will carry on as soon as you are connected.',
+    'أنت غير متصل بالإنترنت. سنتابع فور عودة الاتصال.',
+  ],
+  START_UNAVAILABLE: [
+    'We can’t reach the club right now, but we keep trying.',
+    'لا يمكننا الوصول إلى النادي الآن، لكننا نواصل المحاولة.',
+  ],
+
+  // The bars and the menu
+  OPEN_NOTIFICATIONS: ['Notifications', 'الإشعارات'],
+  OPEN_PROFILE: ['Profile', 'الملف الشخصي'],
+  CONTACT_THE_CLUB: ['Contact the club', 'تواصل مع النادي'],
+  CALL_US: ['Call us', 'اتصل بنا'],
+  CHAT_WITH_US: ['Chat with us', 'تحدث معنا'],
+  CHANGE_NEEDS_INTERNET: [
+    'You need to be online to change this.',
+    'يجب أن تكون متصلًا بالإنترنت لتغيير ذلك.',
+  ],
+
+  // Academies
+  VIDEO_LARGER: ['Enlarge the video', 'تكبير الفيديو'],
+  VIDEO_SMALLER: ['Shrink the video', 'تصغير الفيديو'],
+  RELATIONSHIP: ['Relationship to the player', 'صلة القرابة باللاعب'],
+  REMOVE_CONTACT: ['Remove this contact', 'حذف هذا الشخص'],
+  NO_TRAININGS_PLANNED: [
+    'No trainings are planned for this month yet.',
+    'لم تُحدَّد تدريبات هذا الشهر بعد.',
+  ],
+  SPORTS_SUBSCRIPTION_MENU: ['Subscription', 'الاشتراك'],
+
+  // Account
+  CHANGE_PICTURE: ['Change picture', 'تغيير الصورة'],
+  QR_CODE_RELOAD: ['Show a new code', 'عرض رمز جديد'],
+  QR_CODE_MEMBERS_ONLY: ['Sign in as a member to see your code.', 'سجل الدخول كعضو لعرض رمزك.'],
+  CHOOSE_FROM_CONTACTS: ['Choose from contacts', 'الاختيار من جهات الاتصال'],
+
+  // Signing in
+  ENTER_CODE: [
+    'Type the 6 digits that we have sent you.',
+    'اكتب الأرقام الستة التي أرسلناها إليك.',
+  ],
+  ADD_PROFILE_PICTURE: ['Add a profile picture', 'إضافة صورة شخصية'],
+  FORGOT_PASS_NO_CONTACT: [
+    'The club has neither a phone number nor an e-mail address of yours to which a code could go. Customer service helps you to a new password.',
+    'لا يوجد لدى النادي رقم هاتف أو بريد إلكتروني لإرسال الرمز إليه. ستساعدك خدمة العملاء في الحصول على كلمة مرور جديدة.',
+  ],
+
+  // Customer service and ratings
+  CHAT_OPENING: ['Connecting you with customer service…', 'جارٍ توصيلك بخدمة العملاء…'],
+  CHAT_TOPIC_Inbox: ['Inbox', 'الرسائل'],
+  CHAT_TOPIC_Ideas: ['Ideas', 'الاقتراحات'],
+  CHAT_WELCOME: ['You are talking to Tavrosa customer service', 'أنت تتحدث مع خدمة عملاء تافروسا'],
+  CHAT_MESSAGE: ['Write a message', 'اكتب رسالة'],
+  CHAT_SEND: ['Send', 'إرسال'],
+  CHAT_NOT_SENT: ['Not sent. Please try again.', 'لم يتم الإرسال. يرجى المحاولة مرة أخرى.'],
+  CHAT_NOT_LOADED: ['The messages could not be loaded.', 'تعذر تحميل الرسائل.'],
+  SCANNER_NO_CAMERA: [
+    'The app can’t use the camera, so it can’t read the code.',
+    'لا يمكن للتطبيق استخدام الكاميرا، لذا يتعذر قراءة الرمز.',
+  ],
+  SCANNER_ALLOW_CAMERA: ['Allow the camera', 'السماح بالكاميرا'],
+  RATING_FACILITY_NOTE: ['Your note', 'ملاحظتك'],
+
+  // Points and offers
+  SHARE_OFFER: ['Share the offer', 'مشاركة العرض'],
+  TROPHY_WON: ['Won', 'فزت بها'],
+  SIGN_IN_FOR_POINTS: ['Sign in to see your points.', 'سجّل الدخول لعرض نقاطك.'],
+  TRANSACTION_FROM: ['From', 'من'],
+  TRANSACTION_TO: ['To', 'إلى'],
+
+  // Payments
+  PAYMENTS_SYSTEM: ['Payment', 'نوع الدفعة'],
+  PAYMENTS_METHOD: ['Method', 'طريقة الدفع'],
+  USER_STATUS_UNKNOWN: [
+    'We could not find your membership. Please contact the club.',
+    'تعذر العثور على عضويتك. يرجى التواصل مع النادي.',
+  ],
+
+  // Sports
+  NEW_SRS_COLUMNS: ['In columns', 'في أعمدة'],
+  NEW_SRS_ROWS: ['In rows', 'في صفوف'],
+  NEW_SRS_ABOUT_ACADEMY: ['About the academy', 'عن الأكاديمية'],
+  Events: ['Events', 'حجوزات'],
+
+  // Academy reservations
+  '%{count} Month': ['%{count} Month', '%{count} شهر'],
+  'Your membership card is available in %{branch} branch': [
+    'Your membership card is available in %{branch} branch',
+    'بطاقة عضويتك متاحة في فرع %{branch}',
+  ],
+  SRS_PAY_AT_OUTLET_TITLE: ['Your number: %{number}', 'رقمك: %{number}'],
+  SRS_PAY_AT_OUTLET_BODY: [
+    'Give it at any Fawry outlet. The instalment counts as paid as soon as the club hears of it.',
+    'اذكره في أي منفذ فوري. يُسجَّل القسط مدفوعًا فور وصول الإشعار إلى النادي.',
+  ],
+  SCORE_OF: ['%{score} of %{total}', '%{score} من %{total}'],
+  EVALUATION_PERIOD: ['Period of the evaluation', 'فترة التقييم'],
+  PREVIOUS: ['Previous', 'السابق'],
+
+  // Trips
+  PAYMENT_NOT_STARTED: [
+    'Something went wrong while payment.',
+    'حدث خطأ أثناء الدفع. لم يُخصم أي مبلغ.',
+  ],
+  FEWER: ['Fewer', 'أقل'],
+  MORE: ['More', 'أكثر'],
+  PICK_CONTACT: ['Choose from your contacts', 'اختر من جهات الاتصال'],
+  RESERVATION_NOT_CREATED: [
+    'Something went wrong while creating reservation',
+    'تعذر إنشاء الحجز. يرجى المحاولة مرة أخرى.',
+  ],
+  RATE_NOT_SAVED: [
+    'Something went wrong while adding rate.',
+    'تعذر حفظ تقييمك. يرجى المحاولة مرة أخرى.',
+  ],
+
+  // Camps
+  HOW_MANY_CAMPERS: ['How many are coming?', 'كم عدد المشاركين؟'],
+  PLEASE_CHOOSE: ['Please choose.', 'يرجى الاختيار.'],
+  PLEASE_FILL_IN: ['Please fill this in.', 'يرجى إدخال البيانات.'],
+  CAMPER_LISTED_TWICE: ['This person is listed twice.', 'تم إدخال هذا الشخص مرتين.'],
+  DUPLICATE_SEQUENCE_NUMBER: ['Duplicate sequence number', 'رقم المسلسل مكرر'],
+  USE_UNIQUE_SEQUENCE_NUMBERS: [
+    'found. Please use unique sequence numbers for each camper.',
+    'يرجى استخدام مسلسل مختلف لكل مشارك.',
+  ],
+
+  // Day tickets
+  ET_HOME: ['E-tickets home', 'الصفحة الرئيسية للتذاكر'],
+  ET_FEWER_TICKETS: ['One ticket less', 'تقليل عدد التذاكر'],
+  ET_MORE_TICKETS: ['One ticket more', 'زيادة عدد التذاكر'],
+  ET_EDIT_VISITOR: ['Edit', 'تعديل'],
+  ET_REMOVE_VISITOR: ['Remove', 'حذف'],
+  ET_TICKET_IS_ASSIGNED: ['This ticket has a visitor already.', 'هذه التذكرة مخصصة لزائر بالفعل.'],
+  ET_SHOW_GRID: ['Show as a grid', 'عرض كشبكة'],
+  ET_SHOW_LIST: ['Show as a list', 'عرض كقائمة'],
+  ET_OPEN_REQUEST: ['Open the request', 'فتح الطلب'],
+  ET_PAY_REQUEST: ['Pay the request', 'دفع الطلب'],
+  ET_SHOW_CODE: ['Show the code', 'عرض الرمز'],
+
+  // Friends and fans
+  FAN_SUPPORT: ['Fan support', 'تشجيع الفريق'],
+  NO_CONTACTS_FOUND: ['Nobody found.', 'لم يتم العثور على أحد.'],
+  REFERRAL_WITHOUT_NUMBER: ['No number yet', 'بدون رقم'],
+
+  // Branches
+  SHARE_BRANCH: ['Share this branch', 'مشاركة الفرع'],
+  SHOW_ON_MAP: ['Show %{place} on a map', 'عرض %{place} على الخريطة'],
+
+  // News, gallery, calendar
+  NO_NEWS: ['Nothing new here yet.', 'لا توجد أخبار هنا بعد.'],
+  SHARE_ARTICLE: ['Share the article', 'مشاركة الخبر'],
+  GALLERY_CATEGORY_article: ['From the news', 'من الأخبار'],
+  GALLERY_CATEGORY_event: ['Events', 'الفعاليات'],
+  GALLERY_CATEGORY_branch: ['The clubs', 'الفروع'],
+  GALLERY_EMPTY: ['There are no pictures here.', 'لا توجد صور هنا.'],
+  CALENDAR_SELECT_DAY: ['Select a day', 'اختر يومًا'],
+  CALENDAR_NOTHING_PLANNED: ['Nothing Planned.', 'لا توجد فعاليات.'],
+  CALENDAR_OPEN: ['Show or hide the month', 'إظهار الشهر أو إخفاؤه'],
+};
