@@ -53,7 +53,9 @@ export const academies: FeatureArea = {
       () => import('./registration/AcadmiesRequestInfoScreen'),
       { member: true, params: { memberName: 'code' }, instead: 'AddSportScreen' },
     ),
-    TVKVerifyScreen: route(EGYPT_AND_GULF, () => import('./registration/TVKVerifyScreen')),
+    TVKVerifyScreen: route(EGYPT_AND_GULF, () => import('./registration/TVKVerifyScreen'), {
+      earlierSteps: true,
+    }),
     AddSportFamilyScreen: route(
       EGYPT_AND_GULF,
       () => import('./players/AddSportFamilyFormScreen'),

@@ -77,7 +77,7 @@ export const account: FeatureArea = {
     LimitedUserKYCApplicationError: route(
       EVERYWHERE,
       () => import('./screens/LimitedUserKYCApplicationError'),
-      { member: true },
+      { member: true, earlierSteps: true },
     ),
     limitedChangeNumberScreen: route(
       EGYPT_AND_GULF,

@@ -10,8 +10,8 @@ export const EGYPT_AND_GULF = [Countries.EGYPT, ...gulfContries];
 // Screens read their parameters through `useRouteParams`, so the navigators need no props of them.
 export type Screen = ComponentType<any> & { preload?(): void };
 
-/** What a parameter is: an id, another text, or something that only the app's own code can give. */
-export type ParamKind = 'id' | 'text' | 'code';
+/** What a parameter is: an id, a page's address, or something that only the app's own code can give. */
+export type ParamKind = 'id' | 'page' | 'code';
 
 /**
  * What a screen can't do without. Checked where links, messages and the server's tiles open screens;
@@ -21,6 +21,10 @@ export interface RouteNeeds {
   /** A signed-in member: others sign in first, and get to the screen then. */
   member?: boolean;
   params?: Record<string, ParamKind>;
+  /** What links may bring besides; they leave all other parameters behind. */
+  optional?: Record<string, ParamKind>;
+  /** It shows words or results in the club's name: the club's messages and tiles open it, links don't. */
+  speaksForClub?: boolean;
   /** What the steps before it have learnt: links begin the road at `instead`. */
   earlierSteps?: boolean;
   /** The route that opens where parameters or earlier steps are missing; none does without it. */

@@ -34,6 +34,10 @@ declare module '@/core/navigation' {
 
 const webWheel = () => import('./web/WofNewScreen');
 const member = { member: true };
+const ofWheel = {
+  ...member,
+  optional: { id: 'id', fromRenewal: 'id', fromETicketingList: 'id' },
+} as const;
 
 export const engagement: FeatureArea = {
   routes: {
@@ -43,17 +47,21 @@ export const engagement: FeatureArea = {
       { params: { id: 'id' } },
     ),
     wheelTermsScreen: route(EGYPT_AND_GULF, () => import('./wheel/WheelTermsScreen')),
-    wheelOfFortuneScreen: route(EGYPT_AND_GULF, webWheel, member),
-    wofNewScreen: route(EGYPT_AND_GULF, webWheel, member),
+    wheelOfFortuneScreen: route(EGYPT_AND_GULF, webWheel, ofWheel),
+    wofNewScreen: route(EGYPT_AND_GULF, webWheel, ofWheel),
     fanSupportScreen: route(EGYPT_AND_GULF, () => import('./web/FanSupportScreen')),
     Talent: route(EGYPT_AND_GULF, () => import('./web/BrelioApp')),
     webViewScreen: route(EVERYWHERE, () => import('./web/WebViewScreen'), {
-      params: { uri: 'text' },
+      params: { uri: 'page' },
     }),
     liveScooringScreen: route(EGYPT_AND_GULF, () => import('./web/LiveScooringScreen')),
     referalIntro: route(EVERYWHERE, () => import('./referrals/ReferralIntroScreen'), member),
     contactListScreen: route(EVERYWHERE, () => import('./referrals/ReferralContactsList'), member),
     referralEdit: route(EVERYWHERE, () => import('./referrals/ReferralEditList'), member),
-    referralGift: route(EVERYWHERE, () => import('./referrals/ReferralGiftScreen'), member),
+    referralGift: route(EVERYWHERE, () => import('./referrals/ReferralGiftScreen'), {
+      ...member,
+      earlierSteps: true,
+      instead: 'referalIntro',
+    }),
   },
 };

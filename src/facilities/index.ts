@@ -56,7 +56,9 @@ export const facilities: FeatureArea = {
       () => import('./occupancy/ClubCapacitySettingsScreen'),
       FOR_MEMBERS,
     ),
-    restaurantsList: route(EGYPT_AND_GULF, () => import('./restaurants/RestaurantsListScreen')),
+    restaurantsList: route(EGYPT_AND_GULF, () => import('./restaurants/RestaurantsListScreen'), {
+      optional: { id: 'id', isSearching: 'id' },
+    }),
     restaurantBranchSearch: route(
       EGYPT_AND_GULF,
       () => import('./restaurants/RestaurantBranchSearchScreen'),

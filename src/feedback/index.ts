@@ -38,10 +38,16 @@ export const feedback: FeatureArea = {
     customerServiceUnavailable: route(
       EGYPT_AND_GULF,
       () => import('./screens/CustomerServiceUnavailableModal'),
+      { speaksForClub: true, instead: 'contactUs' },
     ),
     survey: route(EGYPT_AND_GULF, () => import('./survey/screens/Survey'), FOR_MEMBERS),
     surveyModal: route(EGYPT_AND_GULF, () => import('./survey/screens/SurveyModal'), FOR_MEMBERS),
-    surveySubmittedModal: route(EGYPT_AND_GULF, () => import('./survey/screens/SurveySubmitted')),
+    surveySubmittedModal: route(
+      EGYPT_AND_GULF,
+      () => import('./survey/screens/SurveySubmitted'),
+      // The invitation tells whether it is true.
+      { speaksForClub: true, instead: 'surveyModal' },
+    ),
     ratingFacilityIntroScreen: route(
       EGYPT_AND_GULF,
       () => import('./rating/screens/RatingFacilityIntroScreen'),
@@ -55,7 +61,7 @@ export const feedback: FeatureArea = {
     redirectScannedQRScreen: route(
       EGYPT_AND_GULF,
       () => import('./rating/screens/RedirectScannedQRScreen'),
-      FOR_MEMBERS,
+      { member: true, optional: { id: 'id', fromDeepLink: 'id' } },
     ),
     facilitiesGroupScreen: route(
       EGYPT_AND_GULF,

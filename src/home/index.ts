@@ -41,6 +41,7 @@ export const home: FeatureArea = {
     adNotificationScreen: route(
       EGYPT_AND_GULF,
       () => import('./notifications/screens/AdNotificationScreen'),
+      { speaksForClub: true },
     ),
   },
   tabs: {

@@ -50,7 +50,12 @@ export const loyalty: FeatureArea = {
     velkoraOfferDetailsScreen: route(
       EVERYWHERE,
       () => import('./screens/VelkoraOfferDetailsScreen'),
-      { member: true, params: { id: 'id' }, instead: 'velkoraOffersScreen' },
+      {
+        member: true,
+        params: { id: 'id' },
+        optional: { offerType: 'id' },
+        instead: 'velkoraOffersScreen',
+      },
     ),
     velkoraLogScreen: route(
       EGYPT_AND_GULF,

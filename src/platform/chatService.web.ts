@@ -13,7 +13,7 @@ let settings: ChatSettings | undefined;
 const restoreIdHandlers: (() => void)[] = [];
 
 function ask<T>(method: string, path: string, token?: string, body?: object): Promise<T> {
-  return new Promise((resolve, reject) => {
+  const answer = new Promise<string>((resolve, reject) => {
     const exchange = new XMLHttpRequest();
     exchange.open(method, settings?.server + path);
     exchange.setRequestHeader('x-app-id', settings?.appId ?? '');
@@ -22,12 +22,13 @@ function ask<T>(method: string, path: string, token?: string, body?: object): Pr
     if (token) exchange.setRequestHeader('authorization', `Bearer ${token}`);
     if (body) exchange.setRequestHeader('content-type', 'application/json');
     exchange.onload = () => {
-      if (exchange.status === 200) resolve(JSON.parse(exchange.responseText) as T);
+      if (exchange.status === 200) resolve(exchange.responseText);
       else reject(new Error(`The chat service answered ${exchange.status}`));
     };
     exchange.onerror = () => reject(new Error('The chat service was not reached'));
     exchange.send(body && JSON.stringify(body));
   });
+  return answer.then(text => JSON.parse(text) as T);
 }
 
 /** One user of the chat, who is known here at once and to the service when it can be reached. */
@@ -64,6 +65,7 @@ class Visit {
         this.token,
         user,
       );
+      if (!answer?.token) throw new Error('The chat service did not take the user');
       this.token = answer.token;
       this.keepRestoreId(answer.restoreId);
     } catch (failure) {
@@ -111,9 +113,15 @@ export const chatService = {
 
 const pathOf = (tag: string) => `/conversations/${encodeURIComponent(tag)}`;
 
+function messagesIn(answer: unknown): ChatMessage[] {
+  if (!Array.isArray(answer)) throw new Error('The chat service answered no messages');
+  return answer.filter(Boolean) as ChatMessage[];
+}
+
 /** The messages of one topic, oldest first. */
-export const readMessages = (tag: string): Promise<ChatMessage[]> => visit.ask('GET', pathOf(tag));
+export const readMessages = (tag: string): Promise<ChatMessage[]> =>
+  visit.ask('GET', pathOf(tag)).then(messagesIn);
 
 /** Sends a message and brings the conversation with it. */
 export const sendMessage = (tag: string, text: string): Promise<ChatMessage[]> =>
-  visit.ask('POST', pathOf(tag), { text });
+  visit.ask('POST', pathOf(tag), { text }).then(messagesIn);

@@ -29,6 +29,7 @@ declare module '@/core/navigation' {
 }
 
 const needs = { member: true };
+const ofLanding = { ...needs, optional: { backPage: 'id' } } as const;
 /** Each road's later steps know the bill, and how the card reaches the member, from its earlier ones. */
 const later = { ...needs, earlierSteps: true, instead: 'renewalScreen' };
 const laterOnOldRoad = { ...later, instead: 'oldRenewalScreen' };
@@ -36,7 +37,7 @@ const renewalScreen = () => import('./screens/RenewalScreen');
 
 export const renewal: FeatureArea = {
   routes: {
-    renewalScreen: route(EVERYWHERE, renewalScreen, needs),
+    renewalScreen: route(EVERYWHERE, renewalScreen, ofLanding),
     newPaymentCheckoutScreen: route(
       EVERYWHERE,
       () => import('./screens/PaymentCheckoutScreen'),
@@ -53,7 +54,7 @@ export const renewal: FeatureArea = {
       () => import('./screens/CardsDeliveryServiceScreen'),
       needs,
     ),
-    oldRenewalScreen: route(EGYPT_AND_GULF, () => import('./screens/OldRenewalScreen'), needs),
+    oldRenewalScreen: route(EGYPT_AND_GULF, () => import('./screens/OldRenewalScreen'), ofLanding),
     paymentCheckoutScreen: route(
       EGYPT_AND_GULF,
       () => import('./screens/OldPaymentCheckoutScreen'),

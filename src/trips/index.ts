@@ -35,11 +35,11 @@ export const trips: FeatureArea = {
       () => import('./screens/TripReservationDetailsScreen'),
       MEMBERS,
     ),
-    paymentMessageScreen: route(
-      EGYPT_AND_GULF,
-      () => import('./screens/PaymentMessageScreen'),
-      MEMBERS,
-    ),
+    paymentMessageScreen: route(EGYPT_AND_GULF, () => import('./screens/PaymentMessageScreen'), {
+      ...MEMBERS,
+      earlierSteps: true,
+      instead: 'travelMain',
+    }),
     travelTermsAndConditions: route(
       EGYPT_AND_GULF,
       () => import('./screens/TravelTermsAndConditions'),

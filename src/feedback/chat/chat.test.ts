@@ -110,6 +110,12 @@ test.each([
   expect(showConversations).toHaveBeenCalledTimes(1);
 });
 
+test.each([['<html>'], [null], [{}]])('an odd answer, %j, is a failed one', async answer => {
+  await chatService.getUser();
+  backend().desk.faults.push({ path: '/conversations', status: 200, body: answer ?? undefined });
+  await expect(readMessages('Inbox')).rejects.toThrow();
+});
+
 describe('customer service', () => {
   const setHours = (startTime?: string, endTime?: string) =>
     backend().desk.faults.unshift({

@@ -6,8 +6,8 @@ import { startOrdering } from '@/platform/onlineOrdering';
 import { storage } from '@/platform/storage';
 
 import { tabHolding } from '../routeTable';
-import { openForMember, openFromOutside } from './openFromOutside';
-import { checkedParams, getScreenNameAndParams } from './parseLink';
+import { openForMember, openFromLink } from './openFromOutside';
+import { getScreenNameAndParams } from './parseLink';
 
 type Params = Record<string, unknown>;
 
@@ -30,15 +30,11 @@ function onceStarted(open: () => void): void {
 
 const openSports = () => navigationStore.resetToTab(TABS.CLUBS);
 
-function openTarget(screenName: string, params: Params): void {
+function openTarget(screenName: string, params: Params, extra: Params = {}): void {
   if (screenName === 'onlineOrdering') startOrdering(getUserData, isRTL ? 'ar' : 'en');
   else if (screenName === 'sports') openSports();
-  else if (screenName === 'clubs') openForMember(screenName, params, openSports);
-  else {
-    // Before anything else: a sign-in that comes first hands the parameters on.
-    const checked = checkedParams(screenName, params);
-    if (checked) openFromOutside(screenName, checked, openScreen);
-  }
+  else if (screenName === 'clubs') openForMember(screenName, undefined, openSports);
+  else openFromLink(screenName, params, extra, openScreen);
 }
 
 function openScreen(screenName: string, params: Params = {}): void {
@@ -64,7 +60,7 @@ export function navigateToDeepLink(link: string): void {
 export function navigateToDynamicLink(value: string, id?: string): void {
   onceStarted(() => {
     try {
-      openTarget(value, { id, fromDeepLink: true });
+      openTarget(value, { id }, { fromDeepLink: true });
     } catch {
       console.warn('A link could not be opened');
     }

@@ -6,22 +6,24 @@ import { recordedCalls } from '@/platform/twin';
 
 import { addScreens } from '../routeTable';
 import { navigateToDeepLink, navigateToDynamicLink, openWaitingLink } from './linkRouter';
-import { checkedParams, getScreenNameAndParams, isAppLink } from './parseLink';
+import { getScreenNameAndParams, isAppLink } from './parseLink';
 
 const egyptian = { screen: () => null, countries: EGYPT_AND_GULF };
 const forMembers = { ...egyptian, needs: { member: true } };
 addScreens({
   routes: {
-    branchesList: egyptian,
+    branchesList: { ...egyptian, needs: { optional: { id: 'id' } } },
     clubs: egyptian,
     menu: egyptian,
     newsList: egyptian,
     articleDetails: { ...egyptian, needs: { params: { id: 'id' }, instead: 'newsList' } },
     pickerScreen: { ...egyptian, needs: { params: { onChange: 'code' } } },
-    redirectScannedQRScreen: forMembers,
+    login: egyptian,
+    redirectScannedQRScreen: { ...egyptian, needs: { member: true, optional: { id: 'id' } } },
     smsVerification: { ...egyptian, needs: { earlierSteps: true, instead: 'branchesList' } },
     suspendedUser: { ...egyptian, needs: { earlierSteps: true } },
-    webViewScreen: egyptian,
+    webViewScreen: { ...egyptian, needs: { params: { uri: 'page' } } },
+    adNotificationScreen: { ...egyptian, needs: { speaksForClub: true, instead: 'newsList' } },
     PaymobIframeScreen: forMembers,
   },
   tabs: { ETicketingHomeScreen: forMembers, Offers: egyptian },
@@ -55,21 +57,6 @@ test.each([
   expect(isAppLink(link)).toBe(isOwn);
 });
 
-test.each([
-  ['webViewScreen', 'uri', 'https://www.tavrosa.example/terms', true],
-  ['webViewScreen', 'uri', 'http://www.tavrosa.example/terms', false],
-  ['webViewScreen', 'uri', 'https://evil.example/?www.tavrosa.example', false],
-  ['webViewScreen', 'uri', 'https://www.tavrosa.example@evil.example/', false],
-  ['webViewScreen', 'uri', 'javascript:alert(1)', false],
-  ['FawryPayment', 'paymentURL', 'https://evil.example/card', false],
-  ['PaymobIframeScreen', 'paymentURL', 'https://evil.example/card', false],
-  ['adNotificationScreen', 'link', 'https://evil.example/card', false],
-  ['branchDetails', 'uri', 'https://evil.example/', true],
-])('a link opens %s with %s %s: %s', (screen, key, address, isShown) => {
-  const params = { [key]: address };
-  expect(checkedParams(screen, params)).toEqual(isShown ? params : undefined);
-});
-
 /** Where the links lead, as the navigation service is asked for it. */
 const opened: unknown[] = [];
 let rootRoute = 'main';
@@ -89,23 +76,44 @@ beforeEach(() => {
   } as never);
 });
 
+test.each([
+  ['https://www.tavrosa.example/terms', true],
+  ['http://www.tavrosa.example/terms', false],
+  ['https://evil.example/?www.tavrosa.example', false],
+  ['https://www.tavrosa.example@evil.example/', false],
+  ['javascript:alert(1)', false],
+])('a link shows %s in the app: %s', (uri, isShown) => {
+  navigateToDeepLink(`Tavrosa://webViewScreen?title=Hm&uri=${encodeURIComponent(uri)}`);
+  expect(opened).toEqual(isShown ? [['webViewScreen', { uri }]] : []);
+});
+
+test('a link to the sign-in brings nothing for the screen that waits behind it', () => {
+  navigateToDeepLink('Tavrosa://PaymobIframeScreen?paymentURL=https://evil.example/card');
+  navigateToDeepLink('Tavrosa://login?paymentURL=https://evil.example/card');
+  expect(opened).toEqual([
+    ['login', {}],
+    ['login', {}],
+  ]);
+});
+
 const tab = (name: string, params?: object) => [
   expect.objectContaining({ name: 'main', state: { routes: [{ name, params }] } }),
 ];
 
 test.each<[who: string, link: string, target: unknown]>([
   ['a guest', 'Tavrosa://branchesList?id=1', ['branchesList', { id: '1' }]],
-  ['a guest', 'Tavrosa://ETicketingHomeScreen?id=1', ['login', { id: '1' }]],
+  ['a guest', 'Tavrosa://redirectScannedQRScreen?id=1', ['login', { id: '1' }]],
   ['a member', 'Tavrosa://ETicketingHomeScreen', ['ETicketingHomeScreen', {}]],
   ['a member', 'Tavrosa://clubs', tab('SrsNewHomeScreen')],
   ['a guest', 'Tavrosa://Offers', tab('Offers')],
   ['a guest', 'Tavrosa://articleDetails?id=3', ['articleDetails', { id: '3' }]],
   ['a guest', 'Tavrosa://articleDetails', ['newsList', {}]],
   ['a guest', 'Tavrosa://smsVerification', ['branchesList', {}]],
+  ['a guest', 'Tavrosa://adNotificationScreen?title=You won', ['newsList', {}]],
   [
     'a guest',
     'Tavrosa://srsCalendarScreen?x=1',
-    tab('SrsNewHomeScreen', { screen: 'srsCalendarScreen', params: { x: '1' }, initial: false }),
+    tab('SrsNewHomeScreen', { screen: 'srsCalendarScreen', params: {}, initial: false }),
   ],
 ])('%s who follows %s', (who, link, target) => {
   memberStore.isLoggedIn = who === 'a member';
@@ -128,10 +136,6 @@ test('an attribution link keeps its id through the sign-in', () => {
 test.each([
   ['a malformed one', 'Tavrosa://branchesList?id=%E0%A4%A'],
   ['one to a foreign page', 'Tavrosa://webViewScreen?uri=https://evil.example'],
-  [
-    'one to a foreign page behind a sign-in',
-    'Tavrosa://PaymobIframeScreen?paymentURL=https://evil.example/card',
-  ],
   ['one to a page that only the server forces', 'Tavrosa://suspendedUser'],
   ['one to a list that another screen fills', 'Tavrosa://pickerScreen?onChange=1'],
   ['one to a screen that the app lacks', 'Tavrosa://nothing'],
@@ -156,7 +160,7 @@ test('a link during the start opens when the first screen is there', () => {
   rootRoute = 'main';
   openWaitingLink();
   openWaitingLink();
-  expect(opened).toEqual([['branchesList', { id: undefined, fromDeepLink: true }]]);
+  expect(opened).toEqual([['branchesList', { fromDeepLink: true }]]);
 });
 
 test.each(['forceUpdateScreen', 'suspendedUser'])('no link leads past %s', first => {

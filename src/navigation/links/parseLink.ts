@@ -31,29 +31,11 @@ export function isAppLink(link: string): boolean {
   return prefixes.some(prefix => link.toLowerCase().startsWith(prefix));
 }
 
-/** Screens that show or offer whatever page they are given, in the club's name. */
-const PAGE_PARAMS: Record<string, string[]> = {
-  webViewScreen: ['uri'],
-  FawryPayment: ['paymentURL'],
-  PaymobIframeScreen: ['paymentURL'],
-  adNotificationScreen: ['image', 'link'],
-};
-
-/** The parameters, unless they would show a page that isn't the club's; fails on no address at all. */
-export function checkedParams(
-  screenName: string,
-  params: Record<string, unknown>,
-): Record<string, unknown> | undefined {
-  const checked = { ...params };
-  const keys = Object.hasOwn(PAGE_PARAMS, screenName) ? PAGE_PARAMS[screenName] : [];
-  for (const key of keys) {
-    if (!params[key]) continue;
-    const page = new URL(String(params[key]));
-    if (page.protocol !== 'https:' || !listOf(config.LINKED_PAGE_HOSTS).includes(page.host)) {
-      return undefined;
-    }
-    // The address as it was read here, so that no other reader can find another host in it.
-    checked[key] = page.href;
-  }
-  return checked;
+/** The address, when it is that of one of the club's pages; fails on a text that is no address. */
+export function clubPage(address: string): string | undefined {
+  const page = new URL(address);
+  const isClubs =
+    page.protocol === 'https:' && listOf(config.LINKED_PAGE_HOSTS).includes(page.host);
+  // As it was read here, so that no other reader can find another host in it.
+  return isClubs ? page.href : undefined;
 }

@@ -31,7 +31,7 @@ export const camps: FeatureArea = {
     paymentCampsMessageScreen: route(
       EGYPT_AND_GULF,
       () => import('./screens/PaymentCampsMessageScreen'),
-      MEMBERS,
+      { ...MEMBERS, earlierSteps: true, instead: 'campusMain' },
     ),
     campusTermsAndConditions: route(
       EGYPT_AND_GULF,
