@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { listOf } from './keptAnswers';
 import { flagged } from './operation';
 
 type FetchPage<T, O> = (size: number, page: number, options: O) => Promise<T[]>;
@@ -105,7 +106,7 @@ export class PaginatedEntity<T, O = undefined> {
    */
   private async load(size: number, page: number, kept = 0): Promise<void> {
     const { firstPagesAsked } = this;
-    const items = await this.fetchData(size, page, this.options);
+    const items = listOf(await this.fetchData(size, page, this.options));
     const held = this.data ?? [];
     if (firstPagesAsked !== this.firstPagesAsked || kept > held.length) return;
     this.wasLastPageFull = items.length > 0 && items.length % size === 0;

@@ -1,12 +1,15 @@
+import { HttpFailure, type ErrorBody } from './api/http';
 import { notificationBannerStore, showError } from './banner';
 import { SessionEnded } from './session';
 import { translate } from './texts';
 
-/** The body with which the club's services explain a refusal. */
-export interface ErrorBody {
-  code?: number | string;
-  reason?: string | null;
-  message?: string;
+export type { ErrorBody };
+
+/** Nobody knows whether what was sent is done: no answer came, and none to the question after it. */
+export class Unanswered extends Error {
+  constructor() {
+    super('No answer came');
+  }
 }
 
 interface Answer {
@@ -27,10 +30,26 @@ export function answerOf(failure: unknown): Answer | undefined {
 
 export const errorBodyOf = (failure: unknown): ErrorBody | undefined => answerOf(failure)?.data;
 
+/** These come from machines on the way, which don't know what the service has done. */
+const FROM_THE_WAY = [408, 502, 504];
+
+/** What was sent may be done all the same. */
+export function isUnanswered(failure: unknown): boolean {
+  const status = answerOf(failure)?.status;
+  return status ? FROM_THE_WAY.includes(status) : failure instanceof HttpFailure;
+}
+
+/** The server refuses because it has done the same before. */
+export function saysDone(failure: unknown): boolean {
+  const { code, reason } = errorBodyOf(failure) ?? {};
+  return answerOf(failure)?.status === 409 || /ALREADY_/.test(`${code} ${reason}`);
+}
+
 /** Shows what the server said, else the text of a key; once for requests that fail together. */
 export function showFailure(failure: unknown, otherwise = 'ERROR'): void {
   if (failure instanceof SessionEnded) return;
-  const message = errorBodyOf(failure)?.message || translate(otherwise);
+  const text = failure instanceof Unanswered ? 'ANSWER_LOST' : otherwise;
+  const message = errorBodyOf(failure)?.message || translate(text);
   const isSaid = notificationBannerStore.notificationBannerQueue.some(
     ({ text }) => text === message,
   );

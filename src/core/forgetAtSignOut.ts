@@ -1,5 +1,6 @@
 import { runInAction, toJS } from 'mobx';
 
+import { fieldsOf } from './keptAnswers';
 import { signedOut } from './session';
 
 interface Resettable {
@@ -15,9 +16,7 @@ const isResettable = (value: unknown): value is Resettable =>
  * Returns how to do the same at another moment.
  */
 export function forgetAtSignOut<S extends object>(store: S, stays: (keyof S)[] = []): () => void {
-  const fields = (Object.keys(store) as (keyof S)[]).filter(
-    field => typeof store[field] !== 'function' && !stays.includes(field),
-  );
+  const fields = fieldsOf(store).filter(field => !stays.includes(field));
   const first = fields.map(field => {
     const value = store[field];
     // A copy of a part would lack its methods.

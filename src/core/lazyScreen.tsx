@@ -1,8 +1,11 @@
+import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Screen } from './area';
+import { takeBackAnswers } from './keptAnswers';
 import { componentLoader, type LoadComponent } from './lazyCode';
 import { navigationStore } from './navigation';
+import { FirebaseCrashlytics } from './telemetry';
 import { translate } from './texts';
 import { Button, createStyles, Typography } from './theme';
 
@@ -15,11 +18,39 @@ export function lazyScreen(load: LoadComponent<object>): Screen & { preload(): v
 
   function LazyScreen() {
     const { Loaded, hasFailed, retry } = useLoaded();
-    return Loaded ? <Loaded /> : <Missing hasFailed={hasFailed} onRetry={retry} />;
+    if (!Loaded) return <Missing hasFailed={hasFailed} onRetry={retry} />;
+    return (
+      <ScreenBoundary>
+        <Loaded />
+      </ScreenBoundary>
+    );
   }
 
   LazyScreen.preload = useLoaded.preload;
   return LazyScreen;
+}
+
+/** Keeps a screen that can't draw what a service sent from taking the app with it. */
+class ScreenBoundary extends Component<{ children: ReactNode }> {
+  state = { hasFailed: false };
+  private readonly openedAt = Date.now();
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    FirebaseCrashlytics.recordError(error);
+  }
+
+  private readonly retry = () => {
+    takeBackAnswers(this.openedAt);
+    this.setState({ hasFailed: false });
+  };
+
+  render() {
+    return this.state.hasFailed ? <Missing hasFailed onRetry={this.retry} /> : this.props.children;
+  }
 }
 
 /** Stands in the screen's place while it loads, and says so when it can't. */

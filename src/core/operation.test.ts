@@ -3,7 +3,10 @@ import { makeAutoObservable } from 'mobx';
 import { notificationBannerStore } from './banner';
 import { LoadingState } from './enums';
 import { forgetAtSignOut } from './forgetAtSignOut';
-import { dropAnswers, load } from './operation';
+import { HttpFailure } from './api/http';
+import { Unanswered } from './failure';
+import { takeBackAnswers } from './keptAnswers';
+import { dropAnswers, load, settle } from './operation';
 import { memberSession, signedOut } from './session';
 
 class Filters {
@@ -72,6 +75,85 @@ test('a failure is told in the server’s words, else in the general ones', asyn
   expect(store.tripState).toBe(LoadingState.ERROR);
   const texts = notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
   expect(texts).toEqual(['Sold out', 'ERROR']);
+});
+
+test('a list without an answer is empty, and one that came as something else keeps what was there', async () => {
+  const keep = (answer: unknown) =>
+    load(
+      store,
+      'tripState',
+      async () => answer,
+      rows => Object.assign(store, { trip: 'Luxor', rows }),
+    );
+  const since = Date.now();
+  await keep(['Siwa']);
+  await keep({ message: 'Busy' });
+  expect(store).toMatchObject({ trip: 'Luxor', rows: ['Siwa'], tripState: LoadingState.ERROR });
+  await keep(undefined);
+  expect(store).toMatchObject({ rows: [], tripState: LoadingState.SUCCESS });
+  takeBackAnswers(since);
+  expect(store.trip).toBeUndefined();
+});
+
+const LOST = new HttpFailure('Network Error');
+const refusal = (status: number, code = '') =>
+  new HttpFailure('Refused', undefined, {
+    status,
+    headers: {},
+    config: { headers: {} },
+    data: { code },
+  });
+
+// What comes of each press: to the request, and to the question whether it is done.
+test.each<[string, [sent: unknown, found?: unknown][], unknown[]]>([
+  ['done, though its answer got lost', [[LOST, 'booked']], ['booked']],
+  [
+    'never arrived, then sent anew',
+    [
+      [LOST, undefined],
+      ['sent', undefined],
+    ],
+    [LOST, 'sent'],
+  ],
+  [
+    'nobody knows, and the next press looks first',
+    [
+      [LOST, LOST],
+      [LOST, 'booked'],
+    ],
+    ['?', 'booked'],
+  ],
+  [
+    'refused as done before, after a lost answer',
+    [
+      [LOST, LOST],
+      [refusal(409), 'booked'],
+    ],
+    ['?', 'booked'],
+  ],
+  ['refused like any other', [[refusal(409), 'booked']], [refusal(409)]],
+  ['a gateway gave up waiting', [[refusal(504), 'booked']], ['booked']],
+])('a booking that is %s', async (name, presses, outcomes) => {
+  const seen: unknown[] = [];
+  for (const [sent, found] of presses) {
+    const answer = (value: unknown) => async () => {
+      if (value instanceof Error) throw value;
+      return value as string | undefined;
+    };
+    const outcome = settle(name, answer(sent), answer(found));
+    seen.push(await outcome.catch(failure => (failure instanceof Unanswered ? '?' : failure)));
+  }
+  expect(seen).toEqual(outcomes);
+});
+
+test('without a way to look, the member reads that nobody knows', async () => {
+  await load(
+    store,
+    'tripState',
+    () => settle('callBack', () => Promise.reject(LOST)),
+    () => {},
+  );
+  expect(notificationBannerStore.notificationBannerQueue[0].text).toBe('ANSWER_LOST');
 });
 
 test('answers that are no longer wanted are dropped', async () => {

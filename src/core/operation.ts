@@ -1,8 +1,9 @@
 import { runInAction } from 'mobx';
 
 import { LoadingState } from './enums';
-import { showFailure } from './failure';
-import { memberSession } from './session';
+import { isUnanswered, saysDone, showFailure, Unanswered } from './failure';
+import { keepAnswer } from './keptAnswers';
+import { memberSession, SessionEnded, signedOut } from './session';
 
 /** How an operation goes: its whole state, or only whether it runs. */
 type Progress = LoadingState | boolean;
@@ -24,8 +25,8 @@ function begin(store: object, operation: string): () => boolean {
  */
 export function beginCall(store: object, operation: string): () => boolean {
   const isNewest = begin(store, operation);
-  const signOuts = memberSession.current?.signOuts;
-  return () => isNewest() && signOuts === memberSession.current?.signOuts;
+  const isSameSession = sameSession();
+  return () => isNewest() && isSameSession();
 }
 
 function setProgress<F extends string>(store: Record<F, Progress>, field: F, state: LoadingState) {
@@ -50,20 +51,19 @@ export async function load<F extends string, R>(
   tell: (failure: unknown) => void = showFailure,
 ): Promise<void> {
   const isNewest = begin(store, field);
-  const signOuts = memberSession.current?.signOuts;
+  const isSameSession = sameSession();
   const end = (state: LoadingState, work: () => void) => {
     if (!isNewest()) return;
-    const isSameSession = signOuts === memberSession.current?.signOuts;
     runInAction(() => {
-      if (isSameSession) work();
-      setProgress(store, field, isSameSession ? state : LoadingState.IDLE);
+      if (isSameSession()) work();
+      setProgress(store, field, isSameSession() ? state : LoadingState.IDLE);
     });
   };
 
   setProgress(store, field, LoadingState.LOADING);
   try {
     const answer = await ask();
-    end(LoadingState.SUCCESS, () => keep(answer));
+    end(LoadingState.SUCCESS, () => keepAnswer(store, () => keep(answer)));
   } catch (failure) {
     end(LoadingState.ERROR, () => tell(failure));
   }
@@ -113,4 +113,64 @@ export async function flagged<F extends string, R>(
   } finally {
     store[field] = false;
   }
+}
+
+/** Operations whose last request got no answer. */
+const unanswered = new Set<string>();
+signedOut.listen(() => unanswered.clear());
+
+/**
+ * Sends what changes something, and finds out what is true when no answer comes, since the club may have
+ * done it all the same. `look` asks, and brings what shows that it is done, or nothing:
+ *
+ *     settle('phoneNumber',
+ *       () => tavrosaAxios.httpPut(endpoints.phoneNumber, { phone }, ONCE),
+ *       async () => (await askMember()).phone === phone);
+ *
+ * What is done goes on like a success; the next press looks before it sends anew. When looking fails too,
+ * the member reads that nobody knows. Leave `look` out where nothing can be looked up, or where that costs
+ * the member something.
+ */
+export async function settle<R, D = undefined>(
+  operation: string,
+  send: () => Promise<R>,
+  look?: () => Promise<D | false | undefined>,
+): Promise<R | D> {
+  const isWanted = sameSession();
+  const find = async (): Promise<D | false | undefined> => {
+    if (!isWanted()) throw new SessionEnded();
+    if (!look) throw new Unanswered();
+    return look().catch(() => {
+      throw isWanted() ? new Unanswered() : new SessionEnded();
+    });
+  };
+
+  const wasUnanswered = unanswered.has(operation);
+  const alreadyDone = wasUnanswered && look && (await find());
+  if (alreadyDone) {
+    unanswered.delete(operation);
+    return alreadyDone;
+  }
+  try {
+    const answer = await send();
+    unanswered.delete(operation);
+    return answer;
+  } catch (failure) {
+    if (isUnanswered(failure)) unanswered.add(operation);
+    else if (!wasUnanswered || !saysDone(failure)) {
+      unanswered.delete(operation);
+      throw failure;
+    } else if (!look) return undefined as D;
+
+    const done = await find();
+    if (!done) throw failure;
+    unanswered.delete(operation);
+    return done;
+  }
+}
+
+/** Tells whether the member who is signed in now still is. */
+function sameSession(): () => boolean {
+  const signOuts = memberSession.current?.signOuts;
+  return () => signOuts === memberSession.current?.signOuts;
 }

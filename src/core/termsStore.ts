@@ -24,10 +24,13 @@ export class TermsAndConditionsStore {
     this.termsAndConditions = undefined;
     this.termsAndConditionsError = undefined;
     const answer = await new HttpClient()
-      .get<string | ErrorBody>(`${config.TV_URL}/${path}`, { validateStatus: () => true })
+      .get<string | ErrorBody>(`${config.TV_URL}/${path}`, {
+        validateStatus: () => true,
+        asReceived: true,
+      })
       .catch(() => undefined);
     if (path !== this.path) return;
-    if (answer?.status === 200) this.termsAndConditions = String(answer.data);
+    if (answer?.status === 200) this.termsAndConditions = answer.data as string;
     else this.termsAndConditionsError = reasonOf(answer?.data) ?? translate('ERROR');
     this.isLoadingTermsAndConditions = false;
   }

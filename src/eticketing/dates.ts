@@ -13,7 +13,7 @@ export const dayKey = (day: Date): string =>
 export const readDate = (text: string): Date => parseISO(text);
 
 /** "08-01-2027"; nothing for what is no date. */
-export function shortDate(text: string | null | undefined): string {
+export function shortDate(text: string | undefined): string {
   const date = readDate(text ?? '');
   return Number.isNaN(date.getTime()) ? '' : inOrder(format(date, 'dd-MM-yyyy'));
 }

@@ -5,9 +5,9 @@ import type { Amount } from '@/core/money';
 export interface ETicketingEnvelope<T> {
   /** 200 when the work was done. */
   code: number | string;
-  data?: T | null;
+  data?: T;
   message?: string;
-  reason?: string | null;
+  reason?: string;
 }
 
 /** Somebody for whom a ticket is. */
@@ -25,8 +25,8 @@ export interface WalletDetails {
   availableBalace: number;
   membershipNumber: string;
   totalConsumedBalace: number;
-  firstExpiryDate: string | null;
-  lastExpiryDate: string | null;
+  firstExpiryDate?: string;
+  lastExpiryDate?: string;
 }
 
 export interface BundleBalance {
@@ -52,9 +52,9 @@ export interface Bundle {
 /** What a ticket costs on one date, or on some days of the week. */
 export interface TicketPrice {
   isSpecialEvent?: boolean;
-  spcialEventDate?: string | null;
+  spcialEventDate?: string;
   /** "(1,7)" for Sundays and Saturdays. */
-  weekDayId?: string | null;
+  weekDayId?: string;
   unitsNumber: number;
   ticketPrice: Amount;
   ticketPriceId: Id;
@@ -68,9 +68,9 @@ export interface BranchOption {
 export interface Ticket {
   ticketId: Id;
   /** Empty while the ticket is nobody's. */
-  visitorName?: string | null;
-  visitorMobileNumber?: string | null;
-  visitorNationalId?: string | null;
+  visitorName?: string;
+  visitorMobileNumber?: string;
+  visitorNationalId?: string;
   generationDate: string;
   ticketDate: string;
   ticketPrice: Amount;

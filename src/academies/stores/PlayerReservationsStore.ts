@@ -18,7 +18,7 @@ const { srsAxios, tavrosaAxios } = Connections;
 export interface ReservationValidity {
   isValid: boolean;
   /** Why not, as a code. */
-  reason?: string | null;
+  reason?: string;
   message?: string | null;
   /** The player, the academy and the trainings, as the reservation screens read them. */
   details?: ReservationInfo;

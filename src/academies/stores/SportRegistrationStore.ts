@@ -29,7 +29,7 @@ export interface ResponsibleContact {
 interface Validation {
   isValid: boolean;
   /** Why not, as a code that has a page of its own. */
-  reason?: string | null;
+  reason?: string;
   message?: string | null;
   /** Where the club reaches the player's family. */
   data?: { email: string; phoneNumber: string } | null;

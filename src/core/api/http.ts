@@ -1,4 +1,9 @@
-import type { ErrorBody } from '../failure';
+/** The body with which the club's services explain a refusal. */
+export interface ErrorBody {
+  code?: number | string;
+  reason?: string;
+  message?: string;
+}
 
 /** The settings of one request; hooks and callers may add keys of their own. */
 export interface RequestSettings {
@@ -15,6 +20,8 @@ export interface RequestSettings {
   timeout?: number;
   /** Which statuses count as a success; those of the two hundreds by default. */
   validateStatus?(status: number): boolean;
+  /** For pages and texts, and for records that go back as they came, fields without a value included. */
+  asReceived?: boolean;
 }
 
 /** Names in lower case, so that the same header never goes out twice. */
@@ -133,17 +140,26 @@ function send(request: OutgoingRequest): Promise<HttpAnswer> {
         get headers() {
           return headersOf(exchange);
         },
-        data: parsed(exchange.responseText) as never,
+        data: parsed(exchange.responseText, request.asReceived) as never,
         config: request,
       };
-      if (validateStatus(status)) resolve(answer);
-      else reject(new HttpFailure(`Request failed with status code ${status}`, request, answer));
+      if (!validateStatus(status)) {
+        reject(new HttpFailure(`Request failed with status code ${status}`, request, answer));
+      } else if (!request.asReceived && isPage(answer.data)) {
+        // Something on the way has answered in the service's place.
+        const noAnswer = { ...answer, status: BAD_GATEWAY, data: undefined };
+        reject(new HttpFailure('A page came in place of an answer', request, noAnswer));
+      } else resolve(answer);
     };
     exchange.send(body);
   });
 }
 
+const BAD_GATEWAY = 502;
+
 const isSuccess = (status: number) => status >= 200 && status < 300;
+
+const isPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype|html)\b/i.test(data);
 
 function addressOf({ baseURL = '', url = '', params = {} }: RequestSettings): string {
   const isWhole = !baseURL || /^([a-z][a-z\d+.-]*:)?\/\//i.test(url);
@@ -188,11 +204,29 @@ function headersOf(exchange: XMLHttpRequest): HttpHeaders {
   );
 }
 
-/** Services don't always name the type of what they send, so whatever reads as JSON is taken for it. */
-function parsed(text: string): unknown {
+/**
+ * Services don't always name the type of what they send, so whatever reads as JSON is taken for it. An
+ * empty answer is none.
+ */
+function parsed(text: string, asReceived = false): unknown {
+  if (!text) return undefined;
   try {
-    return JSON.parse(text) as unknown;
+    const answer = JSON.parse(text) as unknown;
+    return asReceived ? answer : withoutGaps(answer);
   } catch {
     return text;
   }
+}
+
+/** Some services write null where others leave a field out: here it is left out, of lists too. */
+function withoutGaps(value: unknown): unknown {
+  if (typeof value !== 'object') return value;
+  if (value === null) return undefined;
+  if (Array.isArray(value)) return value.filter(entry => entry !== null).map(withoutGaps);
+  const record = value as Record<string, unknown>;
+  for (const name in record) {
+    if (record[name] === null) delete record[name];
+    else record[name] = withoutGaps(record[name]);
+  }
+  return record;
 }

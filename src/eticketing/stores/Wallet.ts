@@ -13,8 +13,8 @@ const EMPTY_WALLET: WalletDetails = {
   availableBalace: 0,
   membershipNumber: '',
   totalConsumedBalace: 0,
-  firstExpiryDate: null,
-  lastExpiryDate: null,
+  firstExpiryDate: undefined,
+  lastExpiryDate: undefined,
 };
 
 /** The units that the member has bought. */

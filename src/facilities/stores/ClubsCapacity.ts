@@ -64,11 +64,13 @@ class ClubsCapacity {
       this,
       'ratesState',
       () =>
-        Connections.tavrosaAxios.httpGet<
-          Body<(BranchOccupancy | (Omit<BranchOccupancy, 'occupancyRate'> & NoRate))[] | undefined>
-        >(facilitiesEndpoints.getAllBranchesRates),
+        Connections.tavrosaAxios.httpGet<Body<Partial<BranchOccupancy>[] | undefined>>(
+          facilitiesEndpoints.getAllBranchesRates,
+        ),
       ({ data = [] }) => {
-        this.branchCapacity = data.filter(branch => branch.occupancyRate !== null);
+        this.branchCapacity = data.filter(
+          (branch): branch is BranchOccupancy => branch.occupancyRate !== undefined,
+        );
         this.userFavoriteBranch = this.branchCapacity.find(
           ({ tvkBranchId }) => tvkBranchId === favoriteNumber(),
         );
@@ -90,10 +92,6 @@ class ClubsCapacity {
       else notificationStore.unsubscribeTopic(topic);
     }
   }
-}
-
-interface NoRate {
-  occupancyRate: null;
 }
 
 export const clubsCapacityStore = new ClubsCapacity();

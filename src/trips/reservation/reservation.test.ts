@@ -166,7 +166,9 @@ async function billed(): Promise<number> {
     tripsEndpoints.payReservation,
     order,
   );
-  const page = await Connections.genericAxios.httpGet<string>(data.returnUrl);
+  const page = await Connections.genericAxios.httpGet<string>(data.returnUrl, {
+    asReceived: true,
+  });
   const [, amount = ''] = /EGP ([\d,.]+)/.exec(page) ?? [];
   return Number(amount.replace(',', ''));
 }
