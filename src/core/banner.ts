@@ -16,9 +16,19 @@ export interface BannerEntry {
   type: NotificationBannerTypes;
   text: string;
   title?: string;
+  /** When it came, in milliseconds since 1970. */
+  pushedAt?: number;
 }
 
-/** The queue of messages that the banner above all screens shows, one after another. */
+/** Messages that come within it, in milliseconds, tell of the same thing. */
+const MOMENT = 1000;
+
+const isError = ({ type }: BannerEntry) => type === NotificationBannerTypes.ERROR;
+
+/**
+ * The queue of messages that the banner above all screens shows, one after another. An error doesn't wait
+ * for good news, and what a later message has overtaken isn't shown any longer.
+ */
 export class NotificationBannerStore {
   notificationBannerQueue: BannerEntry[] = [];
 
@@ -33,10 +43,21 @@ export class NotificationBannerStore {
   push(entry: Partial<BannerEntry> & Pick<BannerEntry, 'type'>): void {
     if (!entry.text) return;
     const { type, text, title } = entry;
-    this.notificationBannerQueue = [
-      ...this.notificationBannerQueue,
-      { type, text, title: title || TYPES_TO_TITLE[type] },
-    ];
+    const pushedAt = Date.now();
+    const added = { type, text, title: title || TYPES_TO_TITLE[type], pushedAt };
+    const isOld = (other: BannerEntry) => pushedAt - (other.pushedAt ?? 0) > MOMENT;
+    const queue = this.notificationBannerQueue;
+    if (isError(added)) {
+      const waiting = queue.filter(
+        other => !isError(other) && !(other === this.currentBanner && isOld(other)),
+      );
+      this.notificationBannerQueue = [...queue.filter(isError), added, ...waiting];
+    } else if (type === NotificationBannerTypes.SUCCESS) {
+      const valid = queue.filter(other => !isError(other) || !isOld(other));
+      this.notificationBannerQueue = [...valid, added];
+    } else {
+      this.notificationBannerQueue = [...queue, added];
+    }
   }
 
   shift(): void {

@@ -50,6 +50,30 @@ test('a message taken off early leaves the next one its whole time', async () =>
   expect(shown()).toBeUndefined();
 });
 
+test('an error takes the place of good news, and the next good news that of the error', async () => {
+  act(() => {
+    showSuccess('Code sent');
+    showSuccess('Number saved');
+  });
+  await pass(2000);
+  act(() => showError('Wrong code'));
+  expect(shown()).toBe('Wrong code');
+  await pass(2000);
+  act(() => showSuccess('Paid'));
+  expect(shown()).toBe('Number saved');
+  await pass(5000);
+  expect(shown()).toBe('Paid');
+});
+
+test('good news that came with an error shows after it', async () => {
+  act(() => showSuccess('Paid'));
+  await pass(200);
+  act(() => showError('No points loaded'));
+  expect(shown()).toBe('No points loaded');
+  await pass(5000);
+  expect(shown()).toBe('Paid');
+});
+
 test('a message pushed later does not start the one on show again', async () => {
   act(() => showError('First'));
   await pass(3000);
