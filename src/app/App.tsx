@@ -11,11 +11,12 @@ import { LoadingState, type Countries, type Languages } from '@/core/enums';
 import { signedIn } from '@/core/session';
 import { Settings, type CountryContext, type LanguageContext } from '@/core/settings';
 import { setTextLanguage, translate } from '@/core/texts';
-import { createStyles, ThemeProvider } from '@/core/theme';
+import { createStyles, MODES, ThemeProvider } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import { homeStore } from '@/home/stores/HomeStore';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { prepareStart } from '@/navigation/start/startSequence';
+import { setAlertTheme } from '@/platform/alert';
 import { PhoneRoot } from '@/platform/PhoneRoot';
 import { restartApp } from '@/platform/restart';
 import { firstSafeArea } from '@/platform/safeArea';
@@ -91,11 +92,13 @@ const Providers = observer(function Providers({
 }: LanguageContext & CountryContext) {
   const languageContext = useMemo(() => ({ language, setLanguage }), [language, setLanguage]);
   const countryContext = useMemo(() => ({ country, setCountry }), [country, setCountry]);
+  const { mode } = uiStore;
+  useEffect(() => setAlertTheme(mode === MODES.LIGHT ? 'light' : 'dark'), [mode]);
   return (
     <PhoneRoot>
       <SafeAreaProvider initialMetrics={firstSafeArea}>
         <APP_LANGUAGE_CONTEXT.Provider value={languageContext}>
-          <ThemeProvider mode={uiStore.mode}>
+          <ThemeProvider mode={mode}>
             <StatusBarComponent />
             <BelowStatusBar>
               <APP_COUNTRY_CONTEXT.Provider value={countryContext}>

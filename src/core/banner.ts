@@ -20,7 +20,7 @@ export interface BannerEntry {
   pushedAt?: number;
 }
 
-/** Messages that come within it, in milliseconds, tell of the same thing. */
+/** Messages that come within it, in milliseconds, tell of the same thing, in their order. */
 const MOMENT = 1000;
 
 const isError = ({ type }: BannerEntry) => type === NotificationBannerTypes.ERROR;
@@ -48,10 +48,9 @@ export class NotificationBannerStore {
     const isOld = (other: BannerEntry) => pushedAt - (other.pushedAt ?? 0) > MOMENT;
     const queue = this.notificationBannerQueue;
     if (isError(added)) {
-      const waiting = queue.filter(
-        other => !isError(other) && !(other === this.currentBanner && isOld(other)),
-      );
-      this.notificationBannerQueue = [...queue.filter(isError), added, ...waiting];
+      const givesWay = (other: BannerEntry) => !isError(other) && isOld(other);
+      const waiting = queue.slice(1).filter(givesWay);
+      this.notificationBannerQueue = [...queue.filter(each => !givesWay(each)), added, ...waiting];
     } else if (type === NotificationBannerTypes.SUCCESS) {
       const valid = queue.filter(other => !isError(other) || !isOld(other));
       this.notificationBannerQueue = [...valid, added];

@@ -1,17 +1,27 @@
 import type { AlertButton } from 'react-native';
 
 const STYLE = `
-  max-width: min(320px, 80vw); padding: 24px; border: 1px solid #535353; border-radius: 16px;
-  font: 16px/1.4 'Open Sans', system-ui, sans-serif; white-space: pre-line; color: #fff;
-  background: #242424;`;
+  max-width: min(320px, 80vw); padding: 24px; border-radius: 16px;
+  font: 16px/1.4 'Open Sans', system-ui, sans-serif; white-space: pre-line;`;
+const COLORS = {
+  dark: 'color: #fff; background: #242424; border: 1px solid #535353;',
+  light: 'color: #141414; background: #fff; border: 1px solid #d9d9d9;',
+};
 const BUTTON_STYLE = `
   margin: 16px 0 0 8px; padding: 10px 20px; border: 0; border-radius: 20px; cursor: pointer;
   font: inherit; font-weight: 700; color: #141414; background: #fdd72f;`;
 
+let colors = COLORS.dark;
+
+/** Makes the questions look like the app. */
+export function setAlertTheme(theme: keyof typeof COLORS): void {
+  colors = COLORS[theme];
+}
+
 /** Asks the person something above all screens, even when the app itself can't draw any more. */
 export function alert(title: string, message?: string, buttons: AlertButton[] = [{}]): void {
   const dialog = document.createElement('dialog');
-  dialog.style.cssText = STYLE;
+  dialog.style.cssText = STYLE + colors;
   dialog.ariaLabel = title;
   // Errors speak English, whatever the app speaks.
   dialog.dir = 'auto';

@@ -1,6 +1,6 @@
 import { ImageBackground, type ImageBackgroundProps, type ImageSourcePropType } from 'react-native';
 
-import { useFallBack, type RemotePicture } from './useFallBack';
+import { KEEP_FRAME, useFallBack, type RemotePicture } from './useFallBack';
 
 interface ImageBackgroundWithFallBackProps extends Omit<
   ImageBackgroundProps,
@@ -14,7 +14,12 @@ interface ImageBackgroundWithFallBackProps extends Omit<
 export const ImageBackgroundWithFallBack = ({
   source,
   fallBackUrl,
+  imageStyle,
   ...background
 }: ImageBackgroundWithFallBackProps) => (
-  <ImageBackground {...background} {...useFallBack(source, fallBackUrl)} />
+  <ImageBackground
+    {...background}
+    {...useFallBack(source, fallBackUrl)}
+    imageStyle={[KEEP_FRAME, imageStyle]}
+  />
 );

@@ -4,7 +4,7 @@ import { Image, type ImageProps, type ImageSourcePropType, type ImageStyle } fro
 import { MODES } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 
-import { useFallBack, type RemotePicture } from './useFallBack';
+import { KEEP_FRAME, useFallBack, type RemotePicture } from './useFallBack';
 
 interface ImageWithFallBackProps extends Omit<ImageProps, 'source' | 'style' | 'onError'> {
   source?: RemotePicture;
@@ -18,11 +18,12 @@ const ImageWithFallBack = observer(function ImageWithFallBack({
   source,
   fallBackUrl,
   fallBackLightUrl,
+  style,
   ...image
 }: ImageWithFallBackProps) {
   const isLight = uiStore.mode === MODES.LIGHT;
   const fallBack = (isLight && fallBackLightUrl) || fallBackUrl;
-  return <Image {...image} {...useFallBack(source, fallBack)} />;
+  return <Image {...image} {...useFallBack(source, fallBack)} style={[KEEP_FRAME, style]} />;
 });
 
 export default ImageWithFallBack;

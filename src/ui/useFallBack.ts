@@ -5,6 +5,9 @@ export interface RemotePicture {
   uri?: string | null;
 }
 
+/** One of the app's own pictures would bring its size with it, and stretch the frame of the remote one. */
+export const KEEP_FRAME = { width: null, height: null };
+
 /**
  * Chooses between a remote picture and one of the app's own, which takes over when the address is
  * missing or fails to load. A new `source` record is tried afresh.

@@ -65,13 +65,13 @@ test('an error takes the place of good news, and the next good news that of the 
   expect(shown()).toBe('Paid');
 });
 
-test('good news that came with an error shows after it', async () => {
-  act(() => showSuccess('Paid'));
+test('what comes at once keeps its order, an error behind good news too', async () => {
+  act(() => showSuccess('Reserved'));
   await pass(200);
-  act(() => showError('No points loaded'));
-  expect(shown()).toBe('No points loaded');
+  act(() => showError('Not paid'));
+  expect(shown()).toBe('Reserved');
   await pass(5000);
-  expect(shown()).toBe('Paid');
+  expect(shown()).toBe('Not paid');
 });
 
 test('a message pushed later does not start the one on show again', async () => {
