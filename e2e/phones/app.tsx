@@ -19,7 +19,7 @@ export interface Start {
   country?: 'EG' | 'KE' | 'MU';
 }
 
-export type Element = (typeof screen)['container'];
+export type Element = NonNullable<(typeof screen)['root']>;
 
 export const { phone } = globalThis as unknown as { phone: Phone };
 
@@ -92,6 +92,29 @@ export const pause = (time: number) => new Promise(resolve => setTimeout(resolve
 export const textsIn = (element: Element): string[] =>
   element.children.flatMap(child => (typeof child === 'string' ? [child] : textsIn(child)));
 
+/** What the phone calls an element of its own; nothing for the components that draw them. */
+export const kindOf = ({ type }: Element): string | undefined =>
+  typeof type === 'string' ? type : undefined;
+
+/** The phone's own elements within. */
+export function elementsIn(element: Element, found: Element[] = []): Element[] {
+  for (const child of element.children) {
+    if (typeof child === 'string') continue;
+    if (kindOf(child)) found.push(child);
+    elementsIn(child, found);
+  }
+  return found;
+}
+
+/** All that is drawn; nothing after the app has fallen over. */
+export const drawnRoot = (): Element | undefined =>
+  screen.toJSON() ? (screen.root ?? undefined) : undefined;
+
+const drawnTexts = (): string[] => {
+  const root = drawnRoot();
+  return root ? textsIn(root) : [];
+};
+
 /** How often to look for something, with 20 ms between: the clock alone would run out on a busy machine. */
 const LOOKS = 1000;
 
@@ -99,7 +122,7 @@ const LOOKS = 1000;
 export async function until(what: string, isSo: () => unknown): Promise<void> {
   for (let look = 0; !isSo(); look += 1) {
     if (look === LOOKS) {
-      throw new Error(`No ${what}: ${textsIn(screen.container).slice(-25).join(' | ')}`);
+      throw new Error(`No ${what}: ${drawnTexts().slice(-25).join(' | ')}`);
     }
     await pause(20);
   }
@@ -110,7 +133,7 @@ export async function calm(): Promise<void> {
   let before = '';
   for (let still = 0; still < 3;) {
     await pause(20);
-    const drawn = textsIn(screen.container).join();
+    const drawn = drawnTexts().join();
     const isAsking = phone.backend.desk.requests.some(({ status }) => status === undefined);
     still = isAsking || drawn !== before ? 0 : still + 1;
     before = drawn;
@@ -138,7 +161,7 @@ export const type = async (label: string | RegExp, text: string) =>
 /** Presses the button on the page of the payment provider, and tells the app where it leads. */
 export async function payOnPage(): Promise<void> {
   const page = await find('payment page', () =>
-    screen.container.queryAll(({ type }) => type === 'RNCWebView'),
+    elementsIn(screen.root!).filter(element => kindOf(element) === 'RNCWebView'),
   );
   const form = await fetch(page.props.source.uri);
   const result = await fetch(form.url, {

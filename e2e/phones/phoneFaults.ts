@@ -2,7 +2,7 @@ import { processColor, StyleSheet } from 'react-native';
 
 import { fonts } from '@/assets/fonts';
 
-import { textsIn, type Element } from './app';
+import { elementsIn, kindOf, textsIn, type Element } from './app';
 
 /** Android's native code throws at any other. */
 const ROLES = new Set(
@@ -12,18 +12,25 @@ const ROLES = new Set(
   drawerlayout slidingdrawer iconmenu toolbar`.split(/\s+/),
 );
 
+function isWithinText({ parent }: Element): boolean {
+  if (!parent) return false;
+  const kind = kindOf(parent);
+  return kind ? kind === 'Text' : isWithinText(parent);
+}
+
 /** Fields, and texts with words in them: the marks of lists are drawn by a library. */
 const isWritten = (element: Element): boolean =>
-  element.type === 'TextInput' ||
-  (element.type === 'Text' &&
-    element.parent?.type !== 'Text' &&
+  kindOf(element) === 'TextInput' ||
+  (kindOf(element) === 'Text' &&
+    !isWithinText(element) &&
     /\p{L}/u.test(textsIn(element).join('')));
 
 /** What a phone would refuse or not show of what is drawn, though Node and browsers don't mind. */
 export function phoneFaults(drawn: Element): string[] {
   const found = new Set<string>();
-  for (const element of drawn.queryAll(() => true)) {
-    const { type, props } = element;
+  for (const element of elementsIn(drawn)) {
+    const { props } = element;
+    const type = kindOf(element)!;
     const role = props.accessibilityRole;
     if (role && !ROLES.has(role)) found.add(`${type}: accessibilityRole ${role}`);
     if (type === 'Image' && !props.source) found.add('Image: no source');

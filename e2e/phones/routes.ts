@@ -1,5 +1,3 @@
-import { screen } from '@testing-library/react-native/pure';
-
 import { areas } from '@/app/areas';
 import type { ParamKind, ScreenTable } from '@/core/area';
 import { navigationStore } from '@/core/navigation';
@@ -9,6 +7,9 @@ import { translate } from '@/core/texts';
 import {
   calm,
   draw,
+  drawnRoot,
+  elementsIn,
+  kindOf,
   startApp,
   takeComplaints,
   textsIn,
@@ -37,13 +38,17 @@ function pathIn({ index, routes }: State): State['routes'] {
 const path = () => pathIn(navigationStore.navigator!.getRootState() as State);
 
 /** The stack's innermost screen on the way to the one in front. */
-const screenInFront = (): Element | undefined =>
-  path()
-    .flatMap(({ key }) => screen.container.queryAll(({ props }) => props.screenId === key))
+function screenInFront(): Element | undefined {
+  const root = drawnRoot();
+  const keys = path().map(({ key }) => key);
+  const screens = root ? elementsIn(root).filter(({ props }) => keys.includes(props.screenId)) : [];
+  return screens
+    .sort((a, b) => keys.indexOf(a.props.screenId) - keys.indexOf(b.props.screenId))
     .at(-1);
+}
 
 const hasContent = (element: Element): boolean =>
-  element.queryAll(({ type }) => /Text|Image|SVG|WebView|Video|Camera/.test(type)).length > 0;
+  elementsIn(element).some(each => /Text|Image|SVG|WebView|Video|Camera/.test(kindOf(each)!));
 
 /** Opens every route of the country once. */
 export function testRoutes({ member, country = 'EG' }: Start & { member: string }): void {
@@ -89,14 +94,14 @@ export function testRoutes({ member, country = 'EG' }: Start & { member: string 
     open();
     await until('content', () => {
       const front = screenInFront();
-      return !screen.root || (front && hasContent(front));
+      return !drawnRoot() || (front && hasContent(front));
     });
     await calm();
     const front = screenInFront();
     const seen = {
       // Other screens may only lead on.
       isMissing: isTab && !path().some(route => route.name === name),
-      hasFallen: !screen.root,
+      hasFallen: !drawnRoot(),
       texts: front ? textsIn(front) : [],
       faults: front ? phoneFaults(front) : [],
       complaints: takeComplaints(),
