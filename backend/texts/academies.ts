@@ -194,8 +194,6 @@ export const academiesTexts: Texts = {
     'This is your own number. You are in the account already.',
     'هذا رقمك أنت، وأنت مضاف إلى الحساب بالفعل.',
   ],
-  'No member for this number': ['No member for this number', 'لا يوجد عضو بهذا الرقم'],
-  'Available Membership:': ['Available Membership:', 'العضوية المتاحة:'],
   LOADING: ['One moment', 'لحظة من فضلك'],
   SPORT_RESERVATION_SELECT_MEMBERSHIP: ['Who would you like to add?', 'من تود إضافته؟'],
   SPORT_RESERVATION_SAME_MEMBERSHIP: ['Somebody of my family', 'فرد من أسرتي'],

@@ -1,7 +1,6 @@
 import type { Texts } from '.';
 
 export const sportsTexts: Texts = {
-  'Something went wrong': ['Something went wrong', 'حدث خطأ ما'],
   NEW_SRS_TITLE_HEADER: ['Sports at your club', 'الرياضة في ناديك'],
 
   // The tab.
@@ -15,8 +14,6 @@ export const sportsTexts: Texts = {
   NEW_SRS_TAB_ACADEMY: ['Academies', 'الأكاديميات'],
   NEW_SRS_TAB_COURT: ['Courts', 'الملاعب'],
   NEW_SRS_TAB_LOCKERS: ['Lockers', 'الخزائن'],
-  'Search sports academies': ['Search sports academies', 'ابحث في الأكاديميات'],
-  'Comming Soon': ['Coming soon', 'قريبًا'],
   NEW_SRS_EMPTY_CAROUSEL: ['There is nothing to choose here.', 'لا يوجد ما يمكن اختياره هنا.'],
   NEW_SRS_MAX_SELECTION_IS: ['The most you can choose is', 'أقصى ما يمكنك اختياره هو'],
 
@@ -79,12 +76,10 @@ export const sportsTexts: Texts = {
   ],
   NEW_SRS_ADD_CART_SUCCESS: ['The instalment is in your cart.', 'تمت إضافة القسط إلى سلتك.'],
   NEW_SRS_CONTINUE_RESERVATION: ['Book something else', 'احجز شيئًا آخر'],
-  'items added': ['items added', 'في السلة'],
   VIEW_CART: ['View cart', 'عرض السلة'],
 
   // The cart.
   NEW_SRS_CART_TITLE: ['Cart', 'السلة'],
-  'Your cart is empty': ['Your cart is empty', 'سلتك فارغة'],
   GO_HOME: ['Find a sport', 'اختر رياضة'],
   NEW_SRS_NAME: ['Player', 'اللاعب'],
   NEW_SRS_AMOUNT: ['Price', 'السعر'],
@@ -176,11 +171,6 @@ export const sportsTexts: Texts = {
   ],
   OPTION_DETAILS_SELECTION_ERROR_MAX: ['The most periods to choose are', 'أقصى عدد من الفترات هو'],
   OPTION_DETAILS_SELECTION_ERROR_MIN: ['The fewest periods to choose are', 'أقل عدد من الفترات هو'],
-  'validation error': [
-    'No hours belong to this package. Please remove those that you have chosen.',
-    'لا تشمل هذه الباقة ساعات تدريب. يرجى إزالة ما اخترته منها.',
-  ],
-  'Failed to add to cart': ['Please choose a group first.', 'يرجى اختيار مجموعة أولًا.'],
 
   // The calendar.
   NEW_SRS_CALENDAR_TITLE: ['My sports calendar', 'تقويمي الرياضي'],

@@ -5,38 +5,45 @@ import { ownTexts } from '@/core/ownTexts';
 
 import { texts } from '.';
 
+const SOURCES = path.join(__dirname, '..', '..', 'src');
 const known = { ...texts, ...ownTexts };
 
-const SOURCES = path.join(__dirname, '..', '..', 'src');
+/** Look like keys where texts are looked up, and are none. */
+const CODES = [
+  'ADDED_TO_WAITING',
+  'ADD_PLAYER_SUCCESS',
+  'LEAD_NOT_EXIST',
+  'LEAD_TOKEN',
+  'USER_ADDRESS_',
+];
 
-const sourceFiles = fs
-  .readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
-  .filter(file => /(?<!\.test)\.tsx?$/.test(file));
-
-/** Keys written out in `translate('…')`, and the beginnings of those put together as `…${part}`. */
-const lookedUp = sourceFiles.flatMap(file => {
+/** Keys, and the beginnings of those that are put together. */
+function keysIn(file: string): string[] {
   const source = fs.readFileSync(path.join(SOURCES, file), 'utf8');
-  const keys = [...source.matchAll(/\btranslate\(\s*(['"`])([^'"`$]*)(\1|\$)/g)];
-  return keys.map(([, , key, end]) => ({ file, key, isWhole: end !== '$' }));
-});
+  if (!file.endsWith('.tsx') && !source.includes("/texts'")) return [];
+  const lookedUp = source.matchAll(/\btranslate\(\s*['"`]([^'"`$]+)/g);
+  // Many are handed on before they are looked up.
+  const inCapitals = source.matchAll(/['"`]([A-Z][A-Z0-9]*_[A-Z0-9_]+)(?=['"`$])/g);
+  return [...lookedUp, ...inCapitals].map(([, key]) => key);
+}
 
 test('no two areas write the same text, of which only one would show', async () => {
   const files = fs.readdirSync(__dirname).filter(file => !/^index|\.test/.test(file));
   const areas: object[] = await Promise.all(files.map(file => import(`./${file}`)));
-  const keys = areas.flatMap(area => Object.values(area).flatMap(part => Object.keys(part)));
+  const keys = [ownTexts, ...areas.flatMap(area => Object.values(area))].flatMap(Object.keys);
   expect(keys.length).toBeGreaterThan(1000);
   expect(keys.filter((key, at) => keys.indexOf(key) !== at)).toEqual([]);
 });
 
-test('the app brings along only what the club has no text for', () => {
-  expect(Object.keys(ownTexts).filter(key => Object.hasOwn(texts, key))).toEqual([]);
-});
-
-test('every key that the app looks up has a text in both languages', () => {
-  const missing = lookedUp.filter(({ key, isWhole }) =>
-    isWhole ? !Object.hasOwn(known, key) : !Object.keys(known).some(other => other.startsWith(key)),
-  );
-  expect(missing).toEqual([]);
-  const untranslated = Object.entries(known).filter(([, both]) => both.some(text => !text));
-  expect(untranslated).toEqual([]);
+test('every key in the code has a text of the club or of the app, in both languages', () => {
+  const keys = fs
+    .readdirSync(SOURCES, { recursive: true, encoding: 'utf8' })
+    .filter(file => /(?<!\.test)\.tsx?$/.test(file))
+    .flatMap(file => keysIn(file).map(key => ({ file, key })));
+  expect(keys.length).toBeGreaterThan(1000);
+  const isKnown = (key: string) =>
+    Object.hasOwn(known, key) ||
+    Object.keys(known).some(whole => whole.startsWith(key.replace(/_?$/, '_')));
+  expect(keys.filter(({ key }) => !isKnown(key) && !CODES.includes(key))).toEqual([]);
+  expect(Object.entries(known).filter(([, both]) => both.some(text => !text))).toEqual([]);
 });

@@ -121,10 +121,10 @@ test('a list that could not load isn’t shown as an empty one', async () => {
   await signIn('1005_1');
   backend().desk.faults.push({ path: 'MemberRegistrations', status: 500, times: 1 });
   draw();
-  const retry = await screen.findByRole('button', { name: 'TRY_AGAIN' });
+  const retry = await screen.findByRole('button', { name: 'Try again' });
   expect(screen.queryByText('SRS_PLAYER_NOACADEMIES_TITLE')).toBeNull();
   fireEvent.click(retry);
-  await waitFor(() => expect(screen.queryByRole('button', { name: 'TRY_AGAIN' })).toBeNull());
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull());
 });
 
 test('without the sports registration server the subscriptions of the main API are shown', async () => {
@@ -139,7 +139,7 @@ test('without the sports registration server the subscriptions of the main API a
   expect(academyStore.selectedSubscribedAcademy?.name).toBe('Youssef Mansour');
 
   const endFirst = async () => {
-    fireEvent.click(screen.getAllByRole('button', { name: 'SPORTS_SUBSCRIPTION_MENU' })[0]);
+    fireEvent.click(screen.getAllByRole('button', { name: 'Subscription' })[0]);
     fireEvent.click(await screen.findByRole('menuitem'));
   };
   const refusal = { status: 422, body: { message: 'The season has begun' }, times: 1 };

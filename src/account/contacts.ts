@@ -1,3 +1,4 @@
+import { translate } from '@/core/texts';
 import type { PhoneContact } from '@/platform/contacts';
 import { parseArabic } from '@/ui/parseArabic';
 
@@ -11,7 +12,7 @@ export const formulateName = (contact: PhoneContact): string =>
     .filter(Boolean)
     .join(' ') ||
   contact.phoneNumbers[0]?.number ||
-  'No Name';
+  translate('NO_NAME');
 
 const EGYPTIAN_MOBILE = /^01[0125].{8}$/;
 

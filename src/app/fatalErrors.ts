@@ -1,4 +1,5 @@
 import { trackException } from '@/core/telemetry';
+import { translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
 import { restartApp } from '@/platform/restart';
 import { onUncaughtError, onUncaughtNativeError } from '@/platform/uncaughtErrors';
@@ -15,9 +16,9 @@ export function exceptionhandler(error: Error, isFatal: boolean): void {
   if (isFailing) return;
   isFailing = true;
   alert(
-    'Unexpected error occurred',
-    `${LINE}Error: Fatal: ${error.name} ${error.message}${LINE}We will need to restart the app.${LINE}`,
-    [{ text: 'Ok', onPress: () => void restartApp() }],
+    translate('UNEXPECTED_ERROR'),
+    `${LINE}Error: Fatal: ${error.name} ${error.message}${LINE}${translate('RESTART_NEEDED')}${LINE}`,
+    [{ text: translate('RESTART'), onPress: () => void restartApp() }],
   );
 }
 

@@ -12,10 +12,12 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'This page could not be loaded. Please check your connection.',
     'تعذر تحميل هذه الصفحة. يرجى التحقق من اتصالك بالإنترنت.',
   ],
+  SOMETHING_WENT_WRONG: ['Something went wrong', 'حدث خطأ ما'],
   TRY_AGAIN: ['Try again', 'حاول مرة أخرى'],
   PLEASE_WAIT: ['Please wait', 'يرجى الانتظار'],
   CODE_DIGIT: ['Digit %{number} of %{count}', 'الرقم %{number} من %{count}'],
   CANCEL_CHOICE: ['Cancel', 'إلغاء'],
+  COMING_SOON: ['Comming Soon', 'قريبًا'],
   CLEAR: ['Clear', 'مسح'],
   CHOOSE_COUNTRY: ['Choose a country', 'اختر الدولة'],
   STEP_OF: ['Step %{number} of %{count}', 'الخطوة %{number} من %{count}'],
@@ -29,7 +31,23 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   PREVIOUS_MONTH: ['Previous month', 'الشهر السابق'],
   NEXT_MONTH: ['Next month', 'الشهر التالي'],
 
-  // While the club's texts are awaited
+  // While the app starts
+  UPDATING: ['Updating...', 'جارٍ التحديث...'],
+  SLOGAN_0: [
+    'Discover what is new, stay updated \u{1F5D3}\uFE0F\u2728',
+    'اكتشف الجديد وابقَ على اطلاع \u{1F5D3}\uFE0F\u2728',
+  ],
+  SLOGAN_1: ['Get exclusive offers for you \u{1F4B8}\u{1F381}', 'عروض حصرية لك \u{1F4B8}\u{1F381}'],
+  SLOGAN_2: ['Order food fast and easy \u{1F354}\u26A1', 'اطلب طعامك بسرعة وسهولة \u{1F354}\u26A1'],
+  SLOGAN_3: [
+    'Book courts, academies, stay active \u{1F3BE}\u{1F525}',
+    'احجز الملاعب والأكاديميات وحافظ على نشاطك \u{1F3BE}\u{1F525}',
+  ],
+  SLOGAN_4: [
+    'Tavrosa - All in one \u{1F4F2}\u{1F3C6}',
+    'تافروسا: كل شيء في تطبيق واحد \u{1F4F2}\u{1F3C6}',
+  ],
+  SLOGAN_5: ['Champions are connected, always \u{1F4AA}', 'الأبطال على تواصل دائمًا \u{1F4AA}'],
   START_SLOW: [
     'This is taking longer than usual. Thank you for waiting.',
     'يستغرق الأمر وقتًا أطول من المعتاد. شكرًا لانتظارك.',
@@ -42,6 +60,9 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'We can’t reach the club right now, but we keep trying.',
     'لا يمكننا الوصول إلى النادي الآن، لكننا نواصل المحاولة.',
   ],
+  UNEXPECTED_ERROR: ['Unexpected error occurred', 'حدث خطأ غير متوقع'],
+  RESTART_NEEDED: ['We will need to restart the app.', 'يجب إعادة تشغيل التطبيق.'],
+  RESTART: ['Ok', 'حسنًا'],
 
   // The bars and the menu
   OPEN_NOTIFICATIONS: ['Notifications', 'الإشعارات'],
@@ -54,6 +75,9 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'يجب أن تكون متصلًا بالإنترنت لتغيير ذلك.',
   ],
 
+  OPEN_IN_MAPS: ['Open in Maps', 'فتح في الخرائط'],
+  CHOOSE_MAP_APP: ['What app would you like to use?', 'أي تطبيق تود استخدامه؟'],
+
   // Academies
   VIDEO_LARGER: ['Enlarge the video', 'تكبير الفيديو'],
   VIDEO_SMALLER: ['Shrink the video', 'تصغير الفيديو'],
@@ -65,7 +89,15 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ],
   SPORTS_SUBSCRIPTION_MENU: ['Subscription', 'الاشتراك'],
 
+  NO_MEMBER_FOR_NUMBER: ['No member for this number', 'لا يوجد عضو بهذا الرقم'],
+  AVAILABLE_MEMBERSHIP: ['Available Membership:', 'العضوية المتاحة:'],
+
   // Account
+  ANONYMOUS: ['Anonymous', 'مجهول'],
+  NO_NAME: ['No Name', 'بدون اسم'],
+  PHONE_NUMBER_INVALID: ['Invalid Phone Number', 'رقم الهاتف غير صحيح'],
+  DELETION_REQUEST: ['Delete Account Request', 'طلب حذف الحساب'],
+  SHOP_CONNECTING: ['Store connecting...', 'جارٍ الاتصال بالمتجر...'],
   CHANGE_PICTURE: ['Change picture', 'تغيير الصورة'],
   QR_CODE_RELOAD: ['Show a new code', 'عرض رمز جديد'],
   QR_CODE_MEMBERS_ONLY: ['Sign in as a member to see your code.', 'سجل الدخول كعضو لعرض رمزك.'],
@@ -106,6 +138,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   TRANSACTION_TO: ['To', 'إلى'],
 
   // Payments
+  CONFIRM_NAVIGATION: ['Confirm Navigation', 'تأكيد المغادرة'],
+  SURE_TO_GO_BACK: ['Are you sure you want to go back?', 'هل أنت متأكد من أنك تريد الرجوع؟'],
+  PAYMENT_PAGE: ['Payment', 'الدفع'],
+  NO_ADDRESSES: ['No addresses yet', 'لا يوجد عناوين مضافة'],
   PAYMENTS_SYSTEM: ['Payment', 'نوع الدفعة'],
   PAYMENTS_METHOD: ['Method', 'طريقة الدفع'],
   USER_STATUS_UNKNOWN: [
@@ -117,14 +153,26 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   NEW_SRS_COLUMNS: ['In columns', 'في أعمدة'],
   NEW_SRS_ROWS: ['In rows', 'في صفوف'],
   NEW_SRS_ABOUT_ACADEMY: ['About the academy', 'عن الأكاديمية'],
-  Events: ['Events', 'حجوزات'],
+
+  SEARCH_ACADEMIES: ['Search sports academies', 'ابحث في الأكاديميات'],
+  BOOKINGS_OF_DAY: ['%{count} Events', '%{count} من الحجوزات'],
+  NO_HOURS_IN_PACKAGE: [
+    'validation error',
+    'لا تشمل هذه الباقة ساعات تدريب. يرجى إزالة ما اخترته منها.',
+  ],
+  NOT_ADDED_TO_CART: ['Failed to add to cart', 'تعذرت الإضافة إلى السلة'],
+  CART_IS_EMPTY: ['Your cart is empty', 'سلتك فارغة'],
+  ITEMS_ADDED: ['%{count} items added', 'في السلة: %{count}'],
 
   // Academy reservations
-  '%{count} Month': ['%{count} Month', '%{count} شهر'],
-  'Your membership card is available in %{branch} branch': [
+  ACADEMY_RESERVATION: ['Academy Reservation', 'حجز الأكاديمية'],
+  CHOOSE_START_DATE: ['Start Date', 'تاريخ البدء'],
+  MONTHS: ['%{count} Month', 'عدد الأشهر: %{count}'],
+  CARD_IS_AVAILABLE: [
     'Your membership card is available in %{branch} branch',
     'بطاقة عضويتك متاحة في فرع %{branch}',
   ],
+  CARD_BACK: ['Back To Home', 'العودة'],
   SRS_PAY_AT_OUTLET_TITLE: ['Your number: %{number}', 'رقمك: %{number}'],
   SRS_PAY_AT_OUTLET_BODY: [
     'Give it at any Fawry outlet. The instalment counts as paid as soon as the club hears of it.',
@@ -133,6 +181,13 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   SCORE_OF: ['%{score} of %{total}', '%{score} من %{total}'],
   EVALUATION_PERIOD: ['Period of the evaluation', 'فترة التقييم'],
   PREVIOUS: ['Previous', 'السابق'],
+
+  SUBSCRIBE_ERROR: ['SUBSCRIBE_ERROR', 'تعذرت إضافة اللاعب. يرجى المحاولة مرة أخرى.'],
+  GET_MEMBER_ERROR: ['GET_MEMBER_ERROR', 'تعذر تحميل بيانات اللاعب.'],
+  GET_SPORTS_ERROR: ['GET_SPORTS_ERROR', 'تعذر تحميل الرياضات.'],
+  SPORTS_SELECT_ERROR: ['SPORTS_SELECT_ERROR', 'تعذر تحميل السنوات.'],
+  YEARS_SELECT_ERROR: ['YEARS_SELECT_ERROR', 'تعذر تحميل أرباع السنة.'],
+  VIEW_REPORT_ERROR: ['VIEW_REPORT_ERROR', 'تعذر تحميل التقرير.'],
 
   // Trips
   PAYMENT_NOT_STARTED: [
@@ -168,7 +223,6 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ET_MORE_TICKETS: ['One ticket more', 'زيادة عدد التذاكر'],
   ET_EDIT_VISITOR: ['Edit', 'تعديل'],
   ET_REMOVE_VISITOR: ['Remove', 'حذف'],
-  ET_TICKET_IS_ASSIGNED: ['This ticket has a visitor already.', 'هذه التذكرة مخصصة لزائر بالفعل.'],
   ET_SHOW_GRID: ['Show as a grid', 'عرض كشبكة'],
   ET_SHOW_LIST: ['Show as a list', 'عرض كقائمة'],
   ET_OPEN_REQUEST: ['Open the request', 'فتح الطلب'],
@@ -176,11 +230,15 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ET_SHOW_CODE: ['Show the code', 'عرض الرمز'],
 
   // Friends and fans
+  PAGE_NOT_OPENED: ["Couldn't load page", 'تعذر فتح الصفحة'],
   FAN_SUPPORT: ['Fan support', 'تشجيع الفريق'],
   NO_CONTACTS_FOUND: ['Nobody found.', 'لم يتم العثور على أحد.'],
   REFERRAL_WITHOUT_NUMBER: ['No number yet', 'بدون رقم'],
 
   // Branches
+  GET_RESTAURANTS_ERROR: ['GET_RESTAURANTS_ERROR', 'تعذر تحميل المطاعم.'],
+  GET_BRANCH_BY_ID_ERROR: ['GET_BRANCH_BY_ID_ERROR', 'تعذر تحميل مطاعم هذا الفرع.'],
+  GET_RESTAURANT_BY_ID_ERROR: ['GET_RESTAURANT_BY_ID_ERROR', 'تعذر تحميل هذا المطعم.'],
   SHARE_BRANCH: ['Share this branch', 'مشاركة الفرع'],
   SHOW_ON_MAP: ['Show %{place} on a map', 'عرض %{place} على الخريطة'],
 

@@ -133,9 +133,9 @@ describe('the member database', () => {
   });
 
   test.each([
-    ['suspended', 102, 'USER_STATUS_102'],
-    ['of a status without a text', 777, 'USER_STATUS_UNKNOWN'],
-    ['missing', undefined, 'USER_STATUS_UNKNOWN'],
+    ['suspended', 102, 'Suspended'],
+    ['of a status without a text', 777, expect.stringMatching(/^We could not find/)],
+    ['missing', undefined, expect.stringMatching(/^We could not find/)],
   ])('a member who is %s reads why', async (_what, personStatusId, text) => {
     const { installTexts } = await import('@/core/texts');
     installTexts([{ textKey: 'USER_STATUS_102', value: 'Suspended' }]);
@@ -143,7 +143,7 @@ describe('the member database', () => {
     const data = personStatusId ? [member] : [];
     fail('/GetMembershipMembers', { status: 200, body: { data } });
     await paymentStore.getMemberStatus('1004_1');
-    expect(paymentStore.userStatusMessage).toBe(text === 'USER_STATUS_102' ? 'Suspended' : text);
+    expect(paymentStore.userStatusMessage).toEqual(text);
     paymentStore.resetUserStatus();
     expect(paymentStore).toMatchObject({ userStatus: undefined, userStatusMessage: undefined });
     installTexts([]);

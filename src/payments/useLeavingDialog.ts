@@ -1,6 +1,7 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 
 import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
 
 const BACK_ACTIONS = ['GO_BACK', 'POP'];
@@ -17,10 +18,10 @@ export function useLeavingDialog(isAsked: boolean, leave?: () => void): void {
       return;
     }
     const isStillHere = navigationStore.rememberPlace();
-    alert('Confirm Navigation', 'Are you sure you want to go back?', [
-      { text: 'Cancel', style: 'cancel' },
+    alert(translate('CONFIRM_NAVIGATION'), translate('SURE_TO_GO_BACK'), [
+      { text: translate('CANCEL_CHOICE'), style: 'cancel' },
       {
-        text: 'OK',
+        text: translate('OK'),
         onPress: () => {
           if (!isStillHere()) return;
           if (leave) leave();

@@ -12,7 +12,7 @@ export function MemberCardComponent({ name, showTitle }: { name: string; showTit
     <View style={styles.area}>
       {showTitle && (
         <Typography variant="caption" color="onSurfaceMediumEmphasis">
-          {translate('Available Membership:')}
+          {translate('AVAILABLE_MEMBERSHIP')}
         </Typography>
       )}
       <View style={styles.card}>

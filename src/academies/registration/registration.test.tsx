@@ -112,7 +112,7 @@ test('a form that lacks its lists offers another try', async () => {
   players.sportsFamilyMembers = [];
   backend().desk.faults.push({ path: 'GetMembershipMembers', status: 500, times: 1 });
   open('AddSportScreen');
-  fireEvent.click(await screen.findByRole('button', { name: 'TRY_AGAIN' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
   expect(await screen.findByRole('button', { name: 'PICK_MEMBER' })).toBeTruthy();
 });
 
@@ -164,7 +164,7 @@ test('contacts keep their values, and the form below leaves the back key alone',
   type('MOBILE_NUMBER', 1, '٠١٠٠١٢٣٤٥٦٢');
   type('MOBILE_NUMBER', 1, '010012345621');
   type('MOBILE_NUMBER', 1, '+2010');
-  fireEvent.click(screen.getAllByRole('button', { name: 'REMOVE_CONTACT' })[0]);
+  fireEvent.click(screen.getAllByRole('button', { name: 'Remove this contact' })[0]);
   expect(fields('NAME')).toEqual(['Salma', 'Hana']);
   expect(fields('MOBILE_NUMBER')).toEqual(['01001234562', '']);
 
@@ -177,9 +177,9 @@ test('a contact outlives relationships that could not be loaded at first', async
   await act(validate);
   const name = await screen.findByLabelText('NAME');
   fireEvent.change(name, { target: { value: 'Salma' } });
-  fireEvent.click(await screen.findByRole('button', { name: 'TRY_AGAIN' }));
-  fireEvent.click(await screen.findByRole('button', { name: 'RELATIONSHIP' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  fireEvent.click(await screen.findByRole('button', { name: 'Relationship to the player' }));
   fireEvent.click(screen.getByRole('menuitem', { name: 'Mother' }));
-  expect(screen.getByRole('button', { name: 'RELATIONSHIP, Mother' })).toBeTruthy();
+  expect(screen.getByRole('button', { name: 'Relationship to the player, Mother' })).toBeTruthy();
   expect(screen.getByDisplayValue('Salma')).toBeTruthy();
 });

@@ -92,7 +92,7 @@ describe('with points', () => {
   test('an order that fails can be tried again', async () => {
     fail('/transactions');
     draw('570.00');
-    const retry = await screen.findByRole('button', { name: 'TRY_AGAIN' });
+    const retry = await screen.findByRole('button', { name: 'Try again' });
     backend().desk.clear();
     fireEvent.click(retry);
     expect(await screen.findByText('600 POINT')).toBeTruthy();
@@ -107,7 +107,7 @@ describe('with points', () => {
     const { transactionId } = paymentStore;
     // Such as after a look at the renewal.
     Object.assign(paymentStore, { transactionId: 'another', numberOfPointsForPayment: 5 });
-    const [digit] = await screen.findAllByLabelText(/^CODE_DIGIT/);
+    const [digit] = await screen.findAllByLabelText(/^Digit/);
     fireEvent.change(digit, { target: { value: CODE } });
     const confirm = screen.getByRole('button', { name: 'TO_CONFIRM' });
     act(() => {

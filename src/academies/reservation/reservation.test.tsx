@@ -160,7 +160,7 @@ describe('the booking form', () => {
     const params = await acceptedPlayer();
     backend().desk.faults.push({ path: '/payment-options', status: 400, times: 1 });
     drawScreen('AcademyReservationForm', AcademyReservationForm, params);
-    fireEvent.click(await button('TRY_AGAIN'));
+    fireEvent.click(await button('Try again'));
     expect(await screen.findByRole('button', { name: /^RESERVATION_OPTIONS/ })).toBeTruthy();
   });
 });
@@ -303,7 +303,7 @@ describe('skills evaluations', () => {
     openSkills();
     const period = () => screen.getByText(/ - \d{4}$/).textContent;
     const turnTo = async (name: string) => {
-      fireEvent.click(await button('EVALUATION_PERIOD'));
+      fireEvent.click(await button('Period of the evaluation'));
       fireEvent.click(await screen.findByRole('menuitem', { name }));
     };
     await screen.findByText('SRS_ZENTARO_OVERALL_SCORE');

@@ -106,7 +106,7 @@ export class AddPlayerStore {
       if (!isWanted()) return;
       this.userExist = data;
       if (Object.keys(data).length === 0) {
-        this.errorMessage = translate('No member for this number');
+        this.errorMessage = translate('NO_MEMBER_FOR_NUMBER');
       }
     });
   }

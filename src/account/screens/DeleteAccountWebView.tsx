@@ -4,13 +4,13 @@ import { View } from 'react-native';
 
 import { config } from '@/core/config';
 import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import Header from '@/ui/Header';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { isDeletionRequested } from '../deletionPage';
 
-const TITLE = 'Delete Account Request';
 /** Leaves the member time to read that the request has arrived. */
 const PAUSE = 3000;
 
@@ -37,10 +37,10 @@ export default function DeleteAccountWebView() {
 
   return (
     <View style={styles.screen}>
-      <Header title={TITLE} onPress={() => navigationStore.back()} />
+      <Header title={translate('DELETION_REQUEST')} onPress={() => navigationStore.back()} />
       <LoadedWebPage
         address={`${config.DASHBOARD_URL}/userDeleteRequest`}
-        title={TITLE}
+        title={translate('DELETION_REQUEST')}
         onNavigate={follow}
       />
     </View>

@@ -21,7 +21,7 @@ const LimitedChangeNumberScreen = observer(function LimitedChangeNumberScreen() 
         isLoading={phoneNumberSelectionLoading}
         onSubmit={(numbers, typed) => {
           if (!isValidPhoneNumber(typed, COUNTRY)) {
-            alert('Invalid Phone Number');
+            alert(translate('PHONE_NUMBER_INVALID'));
             return;
           }
           authStore

@@ -160,7 +160,7 @@ export class MemberSession {
 
   getCurrentUserName = (language: string): string => {
     const { firstName, firstNameAr } = this.user ?? {};
-    return (language === Languages.AR && firstNameAr) || firstName || 'Anonymous';
+    return (language === Languages.AR && firstNameAr) || firstName || translate('ANONYMOUS');
   };
 
   private async loadRecord(): Promise<void> {

@@ -103,7 +103,7 @@ export class ShopAccount {
   getCurrentShopUser = async (): Promise<void> => {
     const { user } = this.member;
     if (!user || user.related_shop_customer_id || config.ENV_TYPE === 'Production') return;
-    showSuccess('Store connecting...');
+    showSuccess(translate('SHOP_CONNECTING'));
     try {
       await this.updateUserStore();
       await this.member.getCurrentUser();

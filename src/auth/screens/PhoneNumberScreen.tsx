@@ -21,7 +21,7 @@ export default observer(function PhoneNumberScreen() {
   const validatePhoneNumberAndSendSMS = () => {
     if (isLoading) return;
     if (!isValidPhoneNumber(callingCode + mobileNumber, 'EG')) {
-      alert('Invalid Phone Number');
+      alert(translate('PHONE_NUMBER_INVALID'));
       return;
     }
     const { membershipId, sequenceNumber, documentId } = authStore;

@@ -7,7 +7,7 @@ import { content } from '..';
 configure({ asyncUtilTimeout: 15_000 });
 jest.setTimeout(30_000);
 
-const shown = () => screen.findByRole('img', { name: /^GALLERY_PICTURE/ });
+const shown = () => screen.findByRole('img', { name: /^Picture/ });
 
 test('another gallery’s pictures take the place of those that were looked at before', async () => {
   await startArea({ routes: { imageView: content.routes!.imageView } }, ['branchDetails']);

@@ -91,7 +91,9 @@ export default observer(function FanSupportScreen() {
       return;
     }
     if (isWebAddress(visited)) {
-      openLink(visited).catch(error => alert(`Couldn't load page${error?.message ?? ''}`));
+      openLink(visited).catch(error =>
+        alert(translate('PAGE_NOT_OPENED') + (error?.message ?? '')),
+      );
     }
     page.current?.run(`location.href = ${JSON.stringify(lastInside.current || address)}`);
   };

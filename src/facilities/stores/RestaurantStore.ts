@@ -6,6 +6,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { dropAnswers, load, quietly } from '@/core/operation';
+import { translate } from '@/core/texts';
 
 import { facilitiesEndpoints } from '../endpoints';
 import { given } from './given';
@@ -64,7 +65,7 @@ class RestaurantStore {
       'restaurantsState',
       () => ask<Restaurant[]>(facilitiesEndpoints.getRestaurants),
       restaurants => (this.restaurants = restaurants),
-      () => showError('GET_RESTAURANTS_ERROR'),
+      () => showError(translate('GET_RESTAURANTS_ERROR')),
     );
   }
 
@@ -74,7 +75,7 @@ class RestaurantStore {
       'filteredState',
       async () => ask<Restaurant[]>(facilitiesEndpoints.getRestaurantsByBranchId(given(branchId))),
       restaurants => (this.filteredRestaurants = restaurants),
-      () => showError('GET_BRANCH_BY_ID_ERROR'),
+      () => showError(translate('GET_BRANCH_BY_ID_ERROR')),
     );
   }
 
@@ -91,7 +92,7 @@ class RestaurantStore {
         return { ...restaurant, categories };
       },
       restaurant => (this.selectedRestaurant = restaurant),
-      () => showError('GET_RESTAURANT_BY_ID_ERROR'),
+      () => showError(translate('GET_RESTAURANT_BY_ID_ERROR')),
     );
   }
 

@@ -1,22 +1,16 @@
 import { memo, useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, Text, View } from 'react-native';
 
+import { translate } from '@/core/texts';
 import { isMWeb } from '@/ui/platformConstants';
 
-const SLOGANS = [
-  'Discover what is new, stay updated \u{1F5D3}\uFE0F\u2728',
-  'Get exclusive offers for you \u{1F4B8}\u{1F381}',
-  'Order food fast and easy \u{1F354}\u26A1',
-  'Book courts, academies, stay active \u{1F3BE}\u{1F525}',
-  'Tavrosa - All in one \u{1F4F2}\u{1F3C6}',
-  'Champions are connected, always \u{1F4AA}',
-];
+const SLOGANS = 6;
 const SLOGAN_TIME = 4000;
 const PASS_TIME = 3000;
 const TRACK = 200;
 
 const anotherSlogan = (shown: number): number => {
-  const other = Math.floor(Math.random() * (SLOGANS.length - 1));
+  const other = Math.floor(Math.random() * (SLOGANS - 1));
   return other < shown ? other : other + 1;
 };
 
@@ -32,13 +26,13 @@ export function TavrosaLinearLoader({ updating = true }: { updating?: boolean })
       {updating && (
         <>
           <Text allowFontScaling={false} style={styles.title}>
-            Updating...
+            {translate('UPDATING')}
           </Text>
           <SlidingBar />
         </>
       )}
       <Text allowFontScaling={false} style={styles.slogan}>
-        {SLOGANS[slogan]}
+        {translate(`SLOGAN_${slogan}`)}
       </Text>
     </View>
   );

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { showPaymentError } from '../answers';
@@ -10,8 +11,6 @@ import { paymentServiceERP } from '../stores/PaymentServiceStoreERP';
 import { useLeavingDialog } from '../useLeavingDialog';
 import { usePaymentResult } from '../usePaymentResult';
 import { PaymentMethodERP } from '../vocabulary';
-
-const TITLE = 'Payment';
 
 /** The payment provider's page, on which the member pays. */
 export default function PaymentServiceIframeERP() {
@@ -31,9 +30,10 @@ export default function PaymentServiceIframeERP() {
     navigationStore.back();
   }, [address]);
 
+  const title = translate('PAYMENT_PAGE');
   return (
-    <PaymentFrame title={TITLE}>
-      {!!address && <LoadedWebPage address={address} title={TITLE} onNavigate={follow} />}
+    <PaymentFrame title={title}>
+      {!!address && <LoadedWebPage address={address} title={title} onNavigate={follow} />}
     </PaymentFrame>
   );
 }

@@ -7,7 +7,6 @@ import { navigationStore } from '@/core/navigation';
 import { cardBranch, supportChat } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography, useTheme } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
 import type { Sheet } from '@/ui/SlidingSheet';
 
 import { ExtendedCardsDeliveryStatus } from '../cardsDelivery';
@@ -99,8 +98,7 @@ export function NoAddressesStatus() {
     <>
       <Status
         image={pictures.noAddresses}
-        // The server has no text for it.
-        heading={isRTL ? 'لا يوجد عناوين مضافة' : 'No addresses yet'}
+        heading={translate('NO_ADDRESSES')}
         text={translate('CARDS_DELIVERY_ADDRESS_REQUEST')}
       >
         <Button onPress={() => sheet.current?.snapTo(0)}>

@@ -12,7 +12,6 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { RenewalStatus } from '@/payments/vocabulary';
-import { isRTL } from '@/platform/direction';
 import { storage } from '@/platform/storage';
 import Header from '@/ui/Header';
 import { LoadingBarSvgComponent } from '@/ui/LoadingBarSvgComponent';
@@ -97,7 +96,7 @@ function ComingSoon({ header }: { header: React.ReactNode }) {
       {header}
       <Notice>
         <Typography textAlign="center" style={styles.soon}>
-          {isRTL ? 'قريبًا' : 'Coming soon'}
+          {translate('COMING_SOON')}
         </Typography>
         <LoadingBarSvgComponent fill={palette.primary.value} border={palette.others.onSurface} />
       </Notice>

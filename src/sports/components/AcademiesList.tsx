@@ -39,7 +39,7 @@ export function SportsAction({ onSearchChanged, onViewChanged, cardsView }: Spor
   return (
     <View style={styles.actions}>
       <SearchBar
-        placeHolderText={translate('Search sports academies')}
+        placeHolderText={translate('SEARCH_ACADEMIES')}
         inputContainerStyle={styles.search}
         searchIconContainerStyle={styles.searchIcon}
         onChangeText={onSearchChanged}

@@ -11,7 +11,7 @@ export function ComingSoon() {
   return (
     <View style={styles.place}>
       <Typography variant="h4" textAlign="center" style={styles.text}>
-        {translate('Comming Soon').toUpperCase()}
+        {translate('COMING_SOON').toUpperCase()}
       </Typography>
       <LoadingBarSvgComponent fill={palette.primary.value} border={palette.others.onSurface} />
     </View>

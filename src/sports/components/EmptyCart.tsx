@@ -16,7 +16,7 @@ export function EmptyCart() {
         invertFill={palette.others.surface}
         primary={palette.primary.value}
       />
-      <Typography textAlign="center">{translate('Your cart is empty')}</Typography>
+      <Typography textAlign="center">{translate('CART_IS_EMPTY')}</Typography>
       <Button
         size="small"
         style={styles.button}

@@ -40,7 +40,7 @@ export function ReservationsView({ day, entries }: ReservationsViewProps) {
         <View>
           <Typography variant="subtitle2Bold">{format(day, 'EEE')}</Typography>
           <Typography variant="caption" color="onSurfaceMediumEmphasis">
-            {`${reservations.length} ${translate('Events')}`}
+            {translate('BOOKINGS_OF_DAY', { count: reservations.length })}
           </Typography>
         </View>
         <View style={styles.line} />

@@ -44,7 +44,7 @@ export const ReservedSportSummary = observer(function ReservedSportSummary({
       >
         <View style={styles.ends}>
           <Typography variant="textSemiBold" style={styles.onButton}>
-            {`${cartCounter} ${translate('items added')}`}
+            {translate('ITEMS_ADDED', { count: cartCounter })}
           </Typography>
           <Typography variant="textSemiBold" style={styles.onButton}>
             {translate('VIEW_CART')}

@@ -218,7 +218,7 @@ export class FormStore {
     const fault = findFault(this);
     if (fault) return showError(fault);
     const body = this.reservationBody;
-    if (!body) return showError(translate('Failed to add to cart'));
+    if (!body) return showError(translate('NOT_ADDED_TO_CART'));
     await playersStore.createReservation(body);
   };
 

@@ -36,7 +36,7 @@ export function findFault(form: Form): string | undefined {
     if (isBelow(groups, least)) return `${translate('GROUPS_SELECTION_ERROR_MIN')} ${least}`;
   }
   if (hours > 0) {
-    if (sessionsCount === 0) return translate('validation error');
+    if (sessionsCount === 0) return translate('NO_HOURS_IN_PACKAGE');
     if (hours !== sessionsCount) return `${translate('SCHEDULE_SELECTION_ERROR')} ${sessionsCount}`;
   }
   if (details > 0) {

@@ -1,7 +1,7 @@
 import { NotificationBannerTypes, notificationBannerStore, showError } from '@/core/banner';
 import { translate } from '@/core/texts';
 
-export const tellFailure = (): void => showError(translate('Something went wrong'));
+export const tellFailure = (): void => showError(translate('SOMETHING_WENT_WRONG'));
 
 /** More can't be chosen. */
 export const tellMaximum = (most: number): void =>

@@ -108,7 +108,7 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
     <>
       <View style={styles.fields}>
         <CustomPickerComponent
-          title={translate('Start Date')}
+          title={translate('CHOOSE_START_DATE')}
           data={choices.startDatesList}
           selectFirstValue
           onValueChange={value => setChosenStart(String(value))}

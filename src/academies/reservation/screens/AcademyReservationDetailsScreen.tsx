@@ -26,7 +26,7 @@ export default observer(function AcademyReservationDetailsScreen() {
             data={{
               [translate('SPORT')]: data.AcademyName,
               [translate('LEVEL')]: data.AcademyLevelName,
-              [translate('DURATION')]: translate('%{count} Month', {
+              [translate('DURATION')]: translate('MONTHS', {
                 count: data.ReservationPeriod,
               }),
               [translate('START_DATE')]: data.StartDate,

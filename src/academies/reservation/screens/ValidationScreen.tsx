@@ -31,7 +31,7 @@ export default function ValidationScreen() {
   return (
     <ScreenContainerWithHeader
       noPadding
-      headerRender={<Header title={translate('Academy Reservation')} />}
+      headerRender={<Header title={translate('ACADEMY_RESERVATION')} />}
     >
       {typeof screenProps === 'object' ? (
         <PageNotice

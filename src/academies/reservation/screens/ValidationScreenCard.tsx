@@ -28,17 +28,17 @@ export default observer(function ValidationScreenCard() {
   return (
     <ScreenContainerWithHeader
       noPadding
-      headerRender={<Header title={translate('Academy Reservation')} />}
+      headerRender={<Header title={translate('ACADEMY_RESERVATION')} />}
     >
       <LoadedPart state={state}>
         <PageNotice
           image={academiesImages.sports.success}
-          title={translate('Your membership card is available in %{branch} branch', {
+          title={translate('CARD_IS_AVAILABLE', {
             branch: cardBranch,
           })}
         >
           <Button size="block" onPress={navigationStore.back}>
-            {translate('Back To Home')}
+            {translate('CARD_BACK')}
           </Button>
         </PageNotice>
       </LoadedPart>

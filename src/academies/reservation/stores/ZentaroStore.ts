@@ -9,6 +9,7 @@ import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { flagged, load, quietly } from '@/core/operation';
+import { translate } from '@/core/texts';
 
 import { academiesEndpoints } from '../../endpoints';
 
@@ -62,7 +63,7 @@ export class ZentaroStore {
       const path = academiesEndpoints.zentaroRelative(memberStore.membership_id);
       await tavrosaAxios.httpPost(path, { relativeId }, ONCE);
       await this.getZentaro();
-    }).catch(() => showError('SUBSCRIBE_ERROR'));
+    }).catch(() => showError(translate('SUBSCRIBE_ERROR')));
   }
 
   getMemberData(memberId: Id): Promise<void> {
@@ -103,14 +104,13 @@ export class ZentaroStore {
     );
   }
 
-  /** `failure` is shown as it is, without a translation. */
   private fill(field: keyof typeof FILLED, path: () => string, failure?: string): Promise<void> {
     return load(
       this.progress,
       field,
       () => tavrosaAxios.httpGet<Body<never>>(path()),
       ({ data }) => (this[field] = data),
-      () => showError(failure),
+      () => showError(failure && translate(failure)),
     );
   }
 }
