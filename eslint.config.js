@@ -28,6 +28,20 @@ const FLOORS = [
   'app',
 ];
 
+const NAMED_ID = '/(^i|I)d$/';
+const isId = side =>
+  ['name', 'property.name', 'expression.property.name']
+    .map(name => `[${side}.${name}=${NAMED_ID}]`)
+    .join(', ');
+// Whether there is an id at all.
+const FOR_ONE =
+  ':not([right.type="Identifier"][right.name="undefined"]):not([right.type="Literal"][right.value=""])';
+
+const COMPARED_IDS = {
+  selector: `BinaryExpression[operator=/^[!=]==$/]${FOR_ONE}:matches(${isId('left')}, ${isId('right')})`,
+  message: 'Services write the same id as a text or as a number: use isSameId.',
+};
+
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**'] },
@@ -76,10 +90,16 @@ module.exports = [
     },
   },
   {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.*', 'src/platform/**'],
+    rules: { 'no-restricted-syntax': ['error', COMPARED_IDS] },
+  },
+  {
     files: ['src/**/*Store.ts'],
     rules: {
       'no-restricted-syntax': [
         'error',
+        COMPARED_IDS,
         {
           selector: 'ClassBody > PropertyDefinition[value=null][declare!=true]',
           message: 'A field without a start value is not observed: write `= undefined`.',

@@ -1,6 +1,7 @@
 import { trimMobileNumber } from '@/account/phoneNumbers';
 import { isValidPhoneNumber } from '@/account/phoneValidity';
 import { Countries } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import type { BranchListItem } from '@/facilities/stores/BranchStore';
 
 const KENYA_ID = 2;
@@ -22,6 +23,7 @@ export const callingBranch = (
   chosen: number | undefined,
 ): number | undefined =>
   country === Countries.KENYA
-    ? [...branches].reverse().find(branch => branch.availableCountries?.[0]?.countryId === KENYA_ID)
-        ?.tvkBranchId
+    ? [...branches]
+        .reverse()
+        .find(branch => isSameId(branch.availableCountries?.[0]?.countryId, KENYA_ID))?.tvkBranchId
     : chosen;

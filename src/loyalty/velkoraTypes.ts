@@ -1,3 +1,5 @@
+import { isSameId } from '@/core/ids';
+
 /** How an offer is redeemed: with a code that the server gives out, or by following steps. */
 export enum OfferTypes {
   DSQUARES = 'DSQUARES',
@@ -38,7 +40,7 @@ export const emptyVelkoraUser: VelkoraUser = {
 };
 
 export const isWalletLoaded = ({ velkoraUserId }: Pick<VelkoraUser, 'velkoraUserId'>): boolean =>
-  velkoraUserId !== emptyVelkoraUser.velkoraUserId;
+  !isSameId(velkoraUserId, emptyVelkoraUser.velkoraUserId);
 
 export interface VelkoraPartnerCategory {
   velkoraPartnerCategoryId: number;

@@ -1,5 +1,7 @@
 import { settingsStore } from '@/core/settingsStore';
 
+import { isSameId } from '@/core/ids';
+
 import { PaymentMethodERP } from './vocabulary';
 
 interface CataloguedMethod {
@@ -49,6 +51,6 @@ export function allowedMethods(
   const allowed = String(setting).split(',').map(Number);
   return Object.values(paymentMethodsList)
     .filter(({ id }) => allowed.includes(id))
-    .filter(({ id }) => id !== PaymentMethodERP.POINTS || !WITHOUT_POINTS.includes(feature))
+    .filter(({ id }) => !isSameId(id, PaymentMethodERP.POINTS) || !WITHOUT_POINTS.includes(feature))
     .map(({ id, title }) => ({ methodName: title, methodId: id, handler }));
 }

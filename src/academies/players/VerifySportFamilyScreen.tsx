@@ -4,6 +4,7 @@ import { Image, View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
 import { showFailure } from '@/core/failure';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
@@ -32,7 +33,7 @@ const VerifySportFamilyScreen = observer(function VerifySportFamilyScreen() {
     const isInFront = navigationStore.rememberPlace();
     const membershipId = String(person.membershipId);
     // After a failed reload the person has been added already.
-    if (added.current !== membershipId) {
+    if (!isSameId(added.current, membershipId)) {
       await academyStore.family.addSportFamilyMember(membershipId);
       added.current = membershipId;
     }
@@ -51,7 +52,7 @@ const VerifySportFamilyScreen = observer(function VerifySportFamilyScreen() {
           {translate('SPORTS_ADD_SPORT_FAMILY_MEMBER_VERIFICATION_SUBTITLE')}
         </Typography>
         <PersonCard {...person} />
-        {person.memberUserId === NO_ACCOUNT && <ShareApp />}
+        {isSameId(person.memberUserId, NO_ACCOUNT) && <ShareApp />}
         <Button
           size="block"
           isLoading={isAddingNewMember}
@@ -88,7 +89,7 @@ function PersonCard({ nameAr, nameEn, imageURL, memberUserId }: SportsFamilyMemb
           />
           <Typography variant="caption" color="onSurfaceMediumEmphasis" style={styles.words}>
             {translate(
-              memberUserId === NO_ACCOUNT
+              isSameId(memberUserId, NO_ACCOUNT)
                 ? 'SPORTS_ADD_SPORT_FAMILY_MEMBER_ISNONMEMBER'
                 : 'SPORTS_ADD_SPORT_FAMILY_MEMBER_ISMEMBER',
             )}

@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { load, quietly } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
@@ -55,7 +56,7 @@ export class PlayersStore {
   }
 
   getAcademiesSubscription(playerId: Id): Promise<void> {
-    if (playerId !== this.askedPlayerId) this.subScribedAcademies = [];
+    if (!isSameId(playerId, this.askedPlayerId)) this.subScribedAcademies = [];
     this.askedPlayerId = playerId;
     return load(
       this,

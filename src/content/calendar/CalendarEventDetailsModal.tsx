@@ -7,6 +7,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { contentImages } from '@/assets/content';
 import { LoadingState } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
@@ -34,7 +35,7 @@ export const CalendarEventDetailsModal = observer(function CalendarEventDetailsM
   const [selectedImageIndex, setSelectedImageIndex] = useState<number | null>(null);
   const { selectedEvent, selectedEventGallery, isLoadingGetEvent } = eventsStore;
   const [hasAsked, setHasAsked] = useState(false);
-  const event = selectedEvent?.eventId === eventId ? selectedEvent : undefined;
+  const event = isSameId(selectedEvent?.eventId, eventId) ? selectedEvent : undefined;
   const pictures = viewedEntries(selectedEventGallery).entries;
 
   const load = async () => {
@@ -42,7 +43,7 @@ export const CalendarEventDetailsModal = observer(function CalendarEventDetailsM
     setHasAsked(true);
   };
   useEffect(() => {
-    if (eventsStore.selectedEvent?.eventId !== eventId) void load();
+    if (!isSameId(eventsStore.selectedEvent?.eventId, eventId)) void load();
     // It opens for one event.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, []);

@@ -4,6 +4,7 @@ import { SectionList, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
@@ -40,13 +41,15 @@ export default function ReferralContactsList() {
   }, [getAllContacts]);
 
   const toggle = (id: string) => {
-    if (selected.includes(id)) setSelected(selected.filter(each => each !== id));
+    if (selected.includes(id)) setSelected(selected.filter(each => !isSameId(each, id)));
     else if (selected.length < room) setSelected([...selected, id]);
     else alert(translate('LIMIT_REACHED'), translate('LIMIT_REACHED_MSG'));
   };
   const handOn = () => {
     const all = contactSections(contacts).flatMap(({ data }) => data);
-    const picks = selected.flatMap((id): Entry[] => all.filter(({ recordID }) => recordID === id));
+    const picks = selected.flatMap((id): Entry[] =>
+      all.filter(({ recordID }) => isSameId(recordID, id)),
+    );
     const list = { selectedContacts: withPicks(previousContacts ?? [], picks) };
     // The list that asked for them waits below.
     if (previousContacts) navigationStore.navigateTo('referralEdit', list);

@@ -8,6 +8,7 @@ import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { useRouteParams } from '@/core/hooks';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
@@ -123,7 +124,9 @@ const WheelView = observer(function WheelView({
       if (wheelStore.player === 'member' && isStillHere()) navigationStore.resetTo('main');
       return;
     }
-    const place = prizes.findIndex(({ prizeId }) => prizeId === wheelStore.userPrize?.prizeId);
+    const place = prizes.findIndex(({ prizeId }) =>
+      isSameId(prizeId, wheelStore.userPrize?.prizeId),
+    );
     if (place === -1) {
       show();
       return;

@@ -8,6 +8,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
 import { beginCall } from '@/core/operation';
 
 import { engagementEndpoints } from '../endpoints';
@@ -42,7 +43,7 @@ export class WheelStore {
   }
 
   setEventId(id: Id | undefined): void {
-    if (id !== this.eventId) this.hasRedeemedWifiPackage = false;
+    if (!isSameId(id, this.eventId)) this.hasRedeemedWifiPackage = false;
     this.eventId = id;
   }
 
@@ -163,7 +164,7 @@ export class WheelStore {
   private begin(operation: string, eventId: Id): () => boolean {
     this.setEventId(eventId);
     const isWanted = beginCall(this, operation);
-    return () => isWanted() && eventId === this.eventId;
+    return () => isWanted() && isSameId(eventId, this.eventId);
   }
 }
 

@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { isSameId } from '@/core/ids';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
@@ -33,7 +34,7 @@ export const MethodStep = observer(function MethodStep({ purchase }: { purchase:
             key={methodId}
             title={`${translate('PAY_WITH')} ${translate(methodName)}`}
             note={translate('ET_FAWRY_TIP')}
-            isChosen={paymentMethod === methodId}
+            isChosen={isSameId(paymentMethod, methodId)}
             disabled={!purchase.isToday()}
             onPress={() => handler(methodId)}
           />

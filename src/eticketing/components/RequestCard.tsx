@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { eticketingImages } from '@/assets/eticketing';
 import { images } from '@/assets/images';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
@@ -18,7 +19,7 @@ const { opened, requests } = eTicketingStore;
 
 /** The visitors of an open request can be changed; of others the tickets show. */
 async function open(request: TicketRequest): Promise<void> {
-  if (request.statusId !== RequestStatus.OPEN) {
+  if (!isSameId(request.statusId, RequestStatus.OPEN)) {
     const params = { reservationId: request.id, item: request };
     navigationStore.resetTo('ETicketingReservationDetailsScreen', params);
     return;

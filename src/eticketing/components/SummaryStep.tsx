@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { writeAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -24,7 +25,7 @@ export const SummaryStep = observer(function SummaryStep({
 }) {
   const styles = useStyles();
   const { isOnline, clubBranchId, hasAcceptedTerms, totalPrice, totalUnits } = purchase;
-  const branch = catalogue.branches?.find(({ value }) => value === clubBranchId);
+  const branch = catalogue.branches?.find(({ value }) => isSameId(value, clubBranchId));
 
   const navigateToTermsAndConditions = () => {
     purchase.openTerms();

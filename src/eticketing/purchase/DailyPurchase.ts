@@ -4,6 +4,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
+import { isSameId } from '@/core/ids';
 import { multiply } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 
@@ -185,7 +186,8 @@ export class DailyPurchase {
   arrive({ partialReservation, fromEdit }: PurchaseParams): void {
     if (this.isReadingTerms) this.goTo(Step.SUMMARY);
     else if (isRequest(partialReservation)) {
-      if (partialReservation.id !== this.partialReservation?.id) this.seed(partialReservation);
+      if (!isSameId(partialReservation.id, this.partialReservation?.id))
+        this.seed(partialReservation);
     } else if (!fromEdit && (this.partialReservation || this.edited)) this.startAnew();
     this.isReadingTerms = false;
     this.leavePastDay();

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { useRouteParams } from '@/core/hooks';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
@@ -17,7 +18,7 @@ const { checkout, requests, wallet } = eTicketingStore;
 
 /** Tickets whose payment was refused are paid in the next try, not bought once more. */
 function tryAgain(): void {
-  const unpaid = requests.userReservations.find(({ id }) => id === checkout.ticketRequestId);
+  const unpaid = requests.userReservations.find(({ id }) => isSameId(id, checkout.ticketRequestId));
   navigationStore.navigateTo('ETicketingDailyTicketsScreen', { partialReservation: unpaid });
 }
 

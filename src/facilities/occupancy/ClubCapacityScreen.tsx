@@ -6,6 +6,7 @@ import { View } from 'react-native';
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
@@ -91,7 +92,7 @@ const Figures = observer(function Figures() {
   const favorite = clubsCapacityStore.getOccupancyData('full');
   const favoriteBranch = memberStore.user?.favoriteBranch;
   const isFavorite = ({ tvkBranchId }: BranchOccupancy) =>
-    tvkBranchId === favoriteBranch?.tvkBranchId;
+    isSameId(tvkBranchId, favoriteBranch?.tvkBranchId);
   const rows = [
     ...branchCapacity.filter(isFavorite),
     ...branchCapacity.filter(branch => !isFavorite(branch)),

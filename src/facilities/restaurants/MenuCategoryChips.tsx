@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { ScrollView, TouchableOpacity, useWindowDimensions } from 'react-native';
 
+import { isSameId } from '@/core/ids';
 import { createStyles, Typography } from '@/core/theme';
 import { useMouseScroll } from '@/platform/mouseScroll';
 import { offsetFromStart } from '@/platform/scrolling';
@@ -30,8 +31,8 @@ export const MenuCategoryChips = observer(function MenuCategoryChips({
   useEffect(() => {
     // A pressed chip stays under the finger.
     if (!spy.isFollowing) return;
-    const place = categories.findIndex(
-      ({ restaurantCategoryId }) => restaurantCategoryId === currentCategoryId,
+    const place = categories.findIndex(({ restaurantCategoryId }) =>
+      isSameId(restaurantCategoryId, currentCategoryId),
     );
     const x = offsetFromStart(place * CATEGORY_WIDTH, categories.length * CATEGORY_WIDTH, width);
     list.current?.scrollTo({ x, animated: false });
@@ -45,7 +46,7 @@ export const MenuCategoryChips = observer(function MenuCategoryChips({
       accessibilityRole="tablist"
     >
       {categories.map(({ restaurantCategoryId, name }) => {
-        const isCurrent = restaurantCategoryId === currentCategoryId;
+        const isCurrent = isSameId(restaurantCategoryId, currentCategoryId);
         return (
           <TouchableOpacity
             key={restaurantCategoryId}

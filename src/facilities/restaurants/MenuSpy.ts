@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { isSameId } from '@/core/ids';
 import { HEADER_HEIGHT } from '@/ui/ParallaxHeaderWithTabs';
 
 import type { RestaurantCategory } from '../stores/RestaurantStore';
@@ -46,8 +47,8 @@ export class MenuSpy {
   }
 
   getScrollOffsetOfCategory(categoryId: number): number {
-    const place = this.categories.findIndex(
-      ({ restaurantCategoryId }) => restaurantCategoryId === categoryId,
+    const place = this.categories.findIndex(({ restaurantCategoryId }) =>
+      isSameId(restaurantCategoryId, categoryId),
     );
     if (place < 0) return 0;
     return this.categories

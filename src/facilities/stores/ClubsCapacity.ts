@@ -5,6 +5,7 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
 import { load, quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { notificationStore } from '@/home/notifications/NotificationStore';
@@ -47,7 +48,7 @@ class ClubsCapacity {
     const { ratesState, userFavoriteBranch: favorite } = this;
     const isLoading = ratesState === LoadingState.LOADING;
     if (this.branchCapacity.length === 0) return isLoading || ratesState === LoadingState.IDLE;
-    return isLoading && !!favorite && favorite.tvkBranchId !== favoriteNumber();
+    return isLoading && !!favorite && !isSameId(favorite.tvkBranchId, favoriteNumber());
   }
 
   /** There has never been anything to show. */
@@ -71,8 +72,8 @@ class ClubsCapacity {
         this.branchCapacity = data.filter(
           (branch): branch is BranchOccupancy => branch.occupancyRate !== undefined,
         );
-        this.userFavoriteBranch = this.branchCapacity.find(
-          ({ tvkBranchId }) => tvkBranchId === favoriteNumber(),
+        this.userFavoriteBranch = this.branchCapacity.find(({ tvkBranchId }) =>
+          isSameId(tvkBranchId, favoriteNumber()),
         );
       },
       quietly,
@@ -88,7 +89,7 @@ class ClubsCapacity {
   /** Asks for the news of one branch, if they are wanted, and for no other's. */
   async subscribeToBranchTopic(branch: number | undefined, isEnabled: boolean): Promise<void> {
     for (const [topic, tvkBranchId] of BRANCHES_FIREBASE_TOPICS) {
-      if (isEnabled && tvkBranchId === branch) notificationStore.subscribeTopic(topic);
+      if (isEnabled && isSameId(tvkBranchId, branch)) notificationStore.subscribeTopic(topic);
       else notificationStore.unsubscribeTopic(topic);
     }
   }

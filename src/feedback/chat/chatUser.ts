@@ -2,6 +2,7 @@ import type { MemberProfile } from '@/account/member';
 import { callingCodeIn } from '@/account/phoneValidity';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Countries } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { Settings } from '@/core/settings';
 import { chatService, type ChatUser } from '@/platform/chatService';
 import { storage } from '@/platform/storage';
@@ -42,8 +43,8 @@ export async function keepRestoreId(): Promise<void> {
   const { externalId, restoreId } = await chatService.getUser();
   const { user, isLoggedIn } = memberStore;
   // The id may have been made for somebody who has signed out since.
-  if (!isLoggedIn || !user?.membershipId || externalId !== user.membershipId) return;
-  if (!restoreId || restoreId === user.freshchatRestoreId) return;
+  if (!isLoggedIn || !user?.membershipId || !isSameId(externalId, user.membershipId)) return;
+  if (!restoreId || isSameId(restoreId, user.freshchatRestoreId)) return;
   user.freshchatRestoreId = restoreId;
   // The server takes nothing from a suspended member.
   if (isSuspended) return;

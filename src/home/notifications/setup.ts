@@ -3,6 +3,7 @@ import { AppState } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Languages } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { supportChat } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
@@ -78,7 +79,7 @@ let lastTap: string | undefined;
 
 async function handlePressNotification(message: PushMessage): Promise<void> {
   const { messageId, data, hasStartedApp } = message;
-  if (messageId && messageId === lastTap) return;
+  if (messageId && isSameId(messageId, lastTap)) return;
   lastTap = messageId;
   if (hasStartedApp && (await hasBeenStartedBy(message))) return;
   crashLog('home - on press notification');
@@ -92,7 +93,7 @@ async function handlePressNotification(message: PushMessage): Promise<void> {
 /** Phones tell of the tap that started the app again when only its scripts start anew. */
 async function hasBeenStartedBy({ messageId = '', data }: PushMessage): Promise<boolean> {
   if (data.notificationId) uiStore.setNotificationSeen(data.notificationId);
-  const isKnown = messageId !== '' && (await storage.getItem(LAST_START)) === messageId;
+  const isKnown = messageId !== '' && isSameId(await storage.getItem(LAST_START), messageId);
   await storage.setItem(LAST_START, messageId);
   return isKnown;
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { loyaltyImages } from '@/assets/loyalty';
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography, type ColorSlot } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
@@ -37,7 +38,7 @@ export function RequestCard({ item }: { item: RedemptionRequest }) {
       />
       <View style={styles.words}>
         <Typography variant="subtitle2Bold">{item.item?.name}</Typography>
-        {statusId === RequestStatus.APPROVED && <Line label="CODE">{item.requestCode}</Line>}
+        {isSameId(statusId, RequestStatus.APPROVED) && <Line label="CODE">{item.requestCode}</Line>}
         <Line label="REDEEMED_POINTS">
           <Typography variant="subtitle2Bold" color="primaryInk">
             {item.pointsValue}
@@ -49,7 +50,7 @@ export function RequestCard({ item }: { item: RedemptionRequest }) {
           </Typography>
         </Line>
         <Line label="VALID_TO">{dayOf(item.validTo)}</Line>
-        {statusId === RequestStatus.PENDING && (
+        {isSameId(statusId, RequestStatus.PENDING) && (
           <View style={styles.buttons}>
             <Button
               size="small"

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { loyaltyImages } from '@/assets/loyalty';
+import { isSameId } from '@/core/ids';
 import { createStyles } from '@/core/theme';
 import { TabHeader } from '@/home/components/TabHeader';
 import { ListPage } from '@/ui/ListPage';
@@ -59,7 +60,7 @@ const Wallet = observer(function Wallet() {
         </View>
       }
       rows={requests.filter(
-        ({ redemptionRequestStatusId }) => !status || redemptionRequestStatusId === status,
+        ({ redemptionRequestStatusId }) => !status || isSameId(redemptionRequestStatusId, status),
       )}
       state={kenyaPointsStore.redemptionRequestsState}
       load={load}

@@ -5,6 +5,7 @@ import { Image, View } from 'react-native';
 import { images } from '@/assets/images';
 import { loyaltyImages } from '@/assets/loyalty';
 import { useLanguage } from '@/core/hooks';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
@@ -33,7 +34,9 @@ export default observer(function VelkoraAddFamilyMemberScreen() {
   const chosen = members.filter(({ membershipId }) => chosenIds.includes(membershipId));
 
   const turnOver = (id: string) =>
-    setChosenIds(ids => (ids.includes(id) ? ids.filter(other => other !== id) : [...ids, id]));
+    setChosenIds(ids =>
+      ids.includes(id) ? ids.filter(other => !isSameId(other, id)) : [...ids, id],
+    );
 
   return (
     <View style={styles.screen}>

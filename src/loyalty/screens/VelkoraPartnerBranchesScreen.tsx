@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { images } from '@/assets/images';
 import { loyaltyImages } from '@/assets/loyalty';
 import { useRouteParams } from '@/core/hooks';
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
 import { CardRow } from '@/ui/CardRow';
@@ -39,7 +40,9 @@ export default observer(function VelkoraPartnerBranchesScreen() {
 const Branches = observer(function Branches({ partnerId }: { partnerId: number }) {
   const styles = useStyles();
   const { velkoraPartners, velkoraPartnerBranches } = velkoraPartnersStore;
-  const partner = velkoraPartners.find(({ velkoraPartnerId }) => velkoraPartnerId === partnerId);
+  const partner = velkoraPartners.find(({ velkoraPartnerId }) =>
+    isSameId(velkoraPartnerId, partnerId),
+  );
   return (
     <ScrollView
       // Without a control in it, only this lets the keyboard scroll it.

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { loyaltyImages } from '@/assets/loyalty';
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { ListPage } from '@/ui/ListPage';
@@ -24,7 +25,9 @@ export default observer(function WalletTransactionsScreen() {
     <ListPage
       title={translate('TRANSACTIONS')}
       above={<FilterTabs labels={TABS} selected={tab} onSelect={setTab} />}
-      rows={transactions.filter(({ transactionTypeId }) => !type || transactionTypeId === type)}
+      rows={transactions.filter(
+        ({ transactionTypeId }) => !type || isSameId(transactionTypeId, type),
+      )}
       state={kenyaPointsStore.walletSummaryState}
       load={kenyaPointsStore.getWalletSummary}
       keyOf={transaction => transactions.indexOf(transaction)}
@@ -42,7 +45,7 @@ export default observer(function WalletTransactionsScreen() {
 function PointsTransactionCard({ transaction }: { transaction: WalletTransaction }) {
   const styles = useStyles();
   const { pointsValue, consumedValue, transactionTypeId, validFrom, validTo } = transaction;
-  const isEarned = transactionTypeId === TransactionType.ACCUMULATION;
+  const isEarned = isSameId(transactionTypeId, TransactionType.ACCUMULATION);
   return (
     <View style={styles.card}>
       <Typography style={styles.points}>

@@ -7,6 +7,7 @@ import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
 import { dropAnswers, load } from '@/core/operation';
 
 import { loyaltyEndpoints } from '../endpoints';
@@ -86,7 +87,7 @@ export class VelkoraOffersStore {
         ),
       ({ data }) => {
         const offer = this.selectedVelkoraUserOffer;
-        if (offer?.offerId !== offerId) return;
+        if (!offer || !isSameId(offer.offerId, offerId)) return;
         // Whoever only looks at the code again redeems nothing.
         if (data.code && !offer.code) logRedeemed(offer);
         offer.code = data.code;

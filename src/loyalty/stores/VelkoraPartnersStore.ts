@@ -4,6 +4,7 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
 import { load } from '@/core/operation';
 
 import { loyaltyEndpoints } from '../endpoints';
@@ -31,7 +32,7 @@ export class VelkoraPartnersStore {
 
   /** Those of one category, or all of them. */
   getVelkoraPartners(categoryId?: number): Promise<void> {
-    if (categoryId !== this.categoryId) {
+    if (!isSameId(categoryId, this.categoryId)) {
       this.categoryId = categoryId;
       this.velkoraPartners = [];
     }

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef } from 'react';
 import { Image, View } from 'react-native';
 
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading } from '@/core/theme';
 import { openLink } from '@/platform/openLink';
@@ -29,7 +30,7 @@ export function ReceiptSheet({ payment, onClose }: ReceiptSheetProps) {
     sheet.current?.snapTo(0);
     const { transactionRequestId, transactionSystemId, etaDocumentUUID } = payment;
     // Only those of renewals lie at the tax office.
-    const isRenewal = transactionSystemId === TransactionSystemIdEnum.Renewals;
+    const isRenewal = isSameId(transactionSystemId, TransactionSystemIdEnum.Renewals);
     void paymentHistory.getPaymentQR(
       {
         TransactionRequestId: transactionRequestId,

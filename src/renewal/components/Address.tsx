@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { TouchableOpacity, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { RadioMark } from '@/ui/marks';
@@ -38,9 +39,9 @@ export const Address = observer(function Address({
   const styles = useStyles();
   const { addressCategoryId, addressDetails, landmark, zone, governorateId, mobileNumber } =
     address;
-  const kind = getPlacePickerItems().find(({ value }) => value === addressCategoryId)?.label;
-  const governorate = oldCardsDelivery.governorates.find(
-    ({ governmentId }) => governmentId === governorateId,
+  const kind = getPlacePickerItems().find(({ value }) => isSameId(value, addressCategoryId))?.label;
+  const governorate = oldCardsDelivery.governorates.find(({ governmentId }) =>
+    isSameId(governmentId, governorateId),
   )?.governmentName;
 
   return (

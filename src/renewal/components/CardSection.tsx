@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { LoadingState } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { cardBranch } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
@@ -34,8 +35,8 @@ export const CardSection = observer(function CardSection({
 /** The names of zone and city; their codes until the courier's list is there. */
 function placeOf({ city, zone }: DeliveryAddress): string {
   const { shippingAddresses, shippingZones } = cardsDelivery;
-  const cityName = shippingAddresses.find(({ id }) => id === city)?.name ?? city;
-  const zoneName = shippingZones[city]?.find(({ id }) => id === zone)?.name ?? zone;
+  const cityName = shippingAddresses.find(({ id }) => isSameId(id, city))?.name ?? city;
+  const zoneName = shippingZones[city]?.find(({ id }) => isSameId(id, zone))?.name ?? zone;
   return `${zoneName} - ${cityName}`;
 }
 

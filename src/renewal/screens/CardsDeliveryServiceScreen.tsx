@@ -4,6 +4,7 @@ import { Image, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { renewalImages } from '@/assets/renewal';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
@@ -30,7 +31,7 @@ const price = ({ memberAddressId }: SavedAddress) =>
 async function findLastChoice(): Promise<SavedAddress | undefined> {
   await memberStore.getUserAddresses();
   const id = await storage.getItem(LAST_CHOICE);
-  return savedAddresses().find(({ memberAddressId }) => String(memberAddressId) === id);
+  return savedAddresses().find(({ memberAddressId }) => isSameId(memberAddressId, id));
 }
 
 /** To which of the member's saved addresses the card goes, and what that costs. */
@@ -149,7 +150,7 @@ const AddressList = observer(function AddressList({
         <Address
           key={address.memberAddressId}
           address={address}
-          isSelected={address.memberAddressId === currentAddress?.memberAddressId}
+          isSelected={isSameId(address.memberAddressId, currentAddress?.memberAddressId)}
           selecteAddress={selectAddress}
           updateAddress={updateAddress}
         />

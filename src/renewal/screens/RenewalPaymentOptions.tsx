@@ -4,6 +4,7 @@ import { useCallback, useEffect, useRef } from 'react';
 
 import { LoadingState } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
+import { isSameId } from '@/core/ids';
 import { navigationStore, type RouteName } from '@/core/navigation';
 import { usePress } from '@/core/press';
 import { SessionEnded } from '@/core/session';
@@ -39,7 +40,8 @@ export default observer(function RenewalPaymentOptions() {
   );
   const { tavrosaSettingsloadingState } = settingsStore;
   const methods = allowedMethods(getRenewalSystemSystingKey(country), press).filter(
-    ({ methodId }) => methodId !== PaymentMethodERP.POINTS || canPayAmountWithPoints(amountDue()),
+    ({ methodId }) =>
+      !isSameId(methodId, PaymentMethodERP.POINTS) || canPayAmountWithPoints(amountDue()),
   );
   const isWaiting =
     methods.length === 0 &&
@@ -73,7 +75,7 @@ export default observer(function RenewalPaymentOptions() {
           handler={() => handler(methodId)}
         />
       );
-      if (methodId !== PaymentMethodERP.POINTS) return option;
+      if (!isSameId(methodId, PaymentMethodERP.POINTS)) return option;
       return <WithPointsTooltip key={methodId}>{option}</WithPointsTooltip>;
     });
   };

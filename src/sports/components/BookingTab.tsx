@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { memberStore } from '@/account/stores/MemberStore';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
@@ -81,7 +82,8 @@ const Booking = observer(function Booking({
   const { reservationStatus, validationErrors } = players.platyerDetails?.reservationInfo ?? {};
   // The answer to the booking itself is about to lead on, and shows nothing here.
   const isBooking = reservationState === LoadingState.LOADING;
-  const isReserved = !isBooking && reservationStatus?.id === ReservationStatusValue.Submitted;
+  const isReserved =
+    !isBooking && isSameId(reservationStatus?.id, ReservationStatusValue.Submitted);
   const isRefused = !isBooking && !isReserved && !!summaryOf(validationErrors);
   const isIncomplete = TOTAL_AMOUNT === 0 || !booking.termsAgreed;
 

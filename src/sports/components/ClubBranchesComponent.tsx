@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import CustomPickerComponent from '@/ui/CustomPickerComponent';
@@ -33,7 +34,7 @@ export function ClubBranchesComponent({
           placeholder={translate('NEW_SRS_SELECT_BRANCH')}
           disabled={disbaled}
           onValueChange={id => {
-            const branch = branches.find(each => each.id === id);
+            const branch = branches.find(each => isSameId(each.id, id));
             if (branch) onBranchChange?.(branch);
           }}
         />

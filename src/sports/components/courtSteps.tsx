@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, MODES, useTheme } from '@/core/theme';
 
@@ -54,7 +55,7 @@ export const SportStep = observer(function SportStep() {
 const Sport = observer(function Sport({ academy }: { academy: SrsAcademy }) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const isChosen = academy.academyId === catalogue.selectedAcademy?.academyId;
+  const isChosen = isSameId(academy.academyId, catalogue.selectedAcademy?.academyId);
   return (
     <View style={styles.sport}>
       <View style={[styles.circle, isChosen && styles.chosen]}>

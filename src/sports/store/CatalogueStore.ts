@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
 import { dropAnswers } from '@/core/operation';
 
 import { sportsEndpoints } from '../endpoints';
@@ -38,14 +39,15 @@ export class CatalogueStore {
     const { text, type } = this.filter;
     return this.academies.filter(
       ({ sportTypeId, name, nameArabic }) =>
-        sportTypeId === type && [name, nameArabic].some(each => plain(each).includes(plain(text))),
+        isSameId(sportTypeId, type) &&
+        [name, nameArabic].some(each => plain(each).includes(plain(text))),
     );
   }
 
   /** The academy whose page opens; courts and lockers are booked in their tabs. */
   get openedAcademy(): SrsAcademy | undefined {
     const { selectedAcademy } = this;
-    return selectedAcademy?.sportTypeId === SRS_TYPE.ACADEMIES ? selectedAcademy : undefined;
+    return isSameId(selectedAcademy?.sportTypeId, SRS_TYPE.ACADEMIES) ? selectedAcademy : undefined;
   }
 
   getAcademies = (params: AcademiesQuery, localType: SRS_TYPE) => {

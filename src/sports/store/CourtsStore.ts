@@ -3,6 +3,7 @@ import { makeAutoObservable, toJS } from 'mobx';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
 import { multiply } from '@/core/money';
 import { dropAnswers } from '@/core/operation';
 
@@ -57,7 +58,7 @@ export class CourtsStore {
 
   get TOTAL_AMOUNT(): number {
     const { packageOptionId, selectionTime } = this.courtReservationDto;
-    const chosen = this.courtViewData.detailsList.find(({ id }) => id === packageOptionId);
+    const chosen = this.courtViewData.detailsList.find(({ id }) => isSameId(id, packageOptionId));
     return multiply(chosen?.amount ?? 0, selectionTime.length);
   }
 

@@ -6,6 +6,7 @@ import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
 import { load, quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 
@@ -30,7 +31,7 @@ export class InstalmentsStore {
     const { reservationInstalments = [] } = playersStore.platyerDetails?.reservationInfo ?? {};
     return reservationInstalments.filter(
       ({ isExistsInCart, status }) =>
-        !isExistsInCart && status.id === ReservationStatusValue.Submitted,
+        !isExistsInCart && isSameId(status.id, ReservationStatusValue.Submitted),
     );
   }
 

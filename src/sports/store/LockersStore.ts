@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
 import { multiply } from '@/core/money';
 import { dropAnswers } from '@/core/operation';
 
@@ -44,14 +45,14 @@ export class LockersStore {
   get lockerViewData() {
     const lockersOptions = playersStore.platyerDetails?.reservationInfo?.reservationOptions ?? [];
     const { lockerOptionId } = this.lockerReservationDto;
-    const chosen = lockersOptions.find(({ id }) => id === lockerOptionId);
+    const chosen = lockersOptions.find(({ id }) => isSameId(id, lockerOptionId));
     return { lockersOptions, lockerOptionDetails: chosen?.reservationOptionDetails ?? [] };
   }
 
   get TOTAL_AMOUNT(): number {
     const { lockerOptionDetailId, lockersSerials } = this.lockerReservationDto;
     const { lockerOptionDetails } = this.lockerViewData;
-    const chosen = lockerOptionDetails.find(({ id }) => id === lockerOptionDetailId);
+    const chosen = lockerOptionDetails.find(({ id }) => isSameId(id, lockerOptionDetailId));
     return multiply(chosen?.amount ?? 0, lockersSerials.length);
   }
 

@@ -5,6 +5,7 @@ import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { answerOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
 import { dropAnswers } from '@/core/operation';
 import { skillsEvaluation } from '@/core/services';
 
@@ -179,7 +180,7 @@ export class PlayersStore {
   markInstalment = (id: string | number) => {
     const { reservationInstalments = [] } = this.platyerDetails?.reservationInfo ?? {};
     for (const instalment of reservationInstalments) {
-      if (instalment.reservationInstalmentId === id) instalment.isExistsInCart = true;
+      if (isSameId(instalment.reservationInstalmentId, id)) instalment.isExistsInCart = true;
     }
   };
 

@@ -1,3 +1,5 @@
+import { isSameId } from '@/core/ids';
+
 import type { SrsPlayerDetails } from './records';
 import { isId, RegisterStatusValue, ReservationStatusValue, SRS_STATUS } from './vocabulary';
 
@@ -14,7 +16,10 @@ export function panelFor({ registrationInfo, reservationInfo }: SrsPlayerDetails
   if (isUnknown || status === RegisterStatusValue.NotRegistered) return SRS_STATUS.REGISTRATION;
 
   if (status === RegisterStatusValue.RegistrationApproved) {
-    const isCanceled = reservationInfo?.reservationStatus?.id === ReservationStatusValue.Canceled;
+    const isCanceled = isSameId(
+      reservationInfo?.reservationStatus?.id,
+      ReservationStatusValue.Canceled,
+    );
     return hasReservation && !isCanceled ? SRS_STATUS.RESERVATION_INFO : SRS_STATUS.RESERVATION;
   }
   return hasReservation ? SRS_STATUS.RESERVATION_INFO : SRS_STATUS.REGISTRATION_INFO;

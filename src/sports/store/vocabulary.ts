@@ -1,3 +1,5 @@
+import { isSameId } from '@/core/ids';
+
 /** The kinds of what the sports server offers; screens show academies, courts and lockers. */
 export enum SRS_TYPE {
   ACADEMIES = 1,
@@ -58,4 +60,4 @@ export enum CancelType {
 /** Stands for an id that doesn't exist yet. */
 export const NULL_ID = '00000000-0000-0000-0000-000000000000';
 
-export const isId = (id: string | undefined): boolean => !!id && id !== NULL_ID;
+export const isId = (id: string | undefined): boolean => !!id && !isSameId(id, NULL_ID);

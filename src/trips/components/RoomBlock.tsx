@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { Keyboard, View } from 'react-native';
 
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { alert } from '@/platform/alert';
@@ -20,7 +21,7 @@ export const RoomBlock = observer(function RoomBlock({ room }: { room: Room }) {
   const { title, titleArabic, maxTravellerCount } = room.layout;
   const shared = opened.groupedFeatures.filter(
     ({ perTraveller, featureTypeId, features }) =>
-      !perTraveller && featureTypeId !== catalogue.roomFeatureType && !!features?.length,
+      !perTraveller && !isSameId(featureTypeId, catalogue.roomFeatureType) && !!features?.length,
   );
 
   return (

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 import { StarRating } from '@/ui/StarRating';
@@ -50,8 +51,8 @@ export const BookedTrip = memo(function BookedTrip({
   pressRate,
 }: BookedTripProps) {
   const { reservationId, reservationStatusId, paidAmount = 0, trip } = reservation;
-  const isPayable = reservationId && reservationStatusId === ReservationStatus.UNPAID;
-  const rates = reservationStatusId === ReservationStatus.PAID ? trip?.rates : undefined;
+  const isPayable = reservationId && isSameId(reservationStatusId, ReservationStatus.UNPAID);
+  const rates = isSameId(reservationStatusId, ReservationStatus.PAID) ? trip?.rates : undefined;
   return (
     <PictureCard
       {...cardOf(trip)}

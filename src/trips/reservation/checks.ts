@@ -1,6 +1,8 @@
 import { translate } from '@/core/texts';
 import { isTooShort } from '@/ui/localPhones';
 
+import { isSameId } from '@/core/ids';
+
 import type { Feature } from '../types';
 import { inLanguage, nameOf } from '../words';
 import { isFull, missingFrom } from './features';
@@ -34,7 +36,7 @@ export function dayUseComplaint(
   shared: Feature | null,
   terms: Terms,
 ): Complaint | undefined {
-  const isAdult = ({ ageBracketId }: Traveller) => ageBracketId === terms.mainAdult;
+  const isAdult = ({ ageBracketId }: Traveller) => isSameId(ageBracketId, terms.mainAdult);
   const isComplete = (each: Traveller) =>
     each.isVisitor
       ? !!each.visitorName && (!isAdult(each) || !!each.mobileNumber)
@@ -71,8 +73,8 @@ function missingOnDayTrip(traveller: Traveller, shared: Feature | null, terms: T
     !isFull(feature) &&
     !!feature.price?.some(
       ({ ageBracketId, travelerTypeId, isOptional }) =>
-        ageBracketId === traveller.ageBracketId &&
-        travelerTypeId === travellerTypeId &&
+        isSameId(ageBracketId, traveller.ageBracketId) &&
+        isSameId(travelerTypeId, travellerTypeId) &&
         isOptional === false,
     );
   const own = dayUseOffer(traveller, terms);
@@ -116,7 +118,7 @@ export function roomsComplaint(rooms: readonly Room[], terms: Terms): Complaint 
   if (rooms.some(lacksView)) return demand('PLEASE_SELECT_MANDOTRY_FEATURES', views);
 
   const isReachable = ({ visitorName, mobileNumber, ageBracketId }: Traveller) =>
-    !!visitorName && (ageBracketId !== terms.mainAdult || !isTooShort(mobileNumber));
+    !!visitorName && (!isSameId(ageBracketId, terms.mainAdult) || !isTooShort(mobileNumber));
   const visitors = travellers.filter(({ isVisitor }) => isVisitor);
   return visitors.every(isReachable) ? undefined : headed('INCOMPLETE_VISITOR_DATA');
 }

@@ -1,5 +1,7 @@
 import { addUp, type Amount } from '@/core/money';
 
+import { isSameId } from '@/core/ids';
+
 import type { Capacity, Feature, FeatureGroup, FeaturePrice } from '../types';
 
 /** By what prices differ: the traveller's age bracket, and whether it is a member or a visitor. */
@@ -47,7 +49,9 @@ export function pressed<C extends Choice>(
   maxSelectCount = Infinity,
 ): readonly C[] {
   if (isChosen(chosen, feature)) return chosen.filter(other => keyOf(other) !== keyOf(feature));
-  const others = chosen.filter(({ featureTypeId }) => featureTypeId !== feature.featureTypeId);
+  const others = chosen.filter(
+    ({ featureTypeId }) => !isSameId(featureTypeId, feature.featureTypeId),
+  );
   if (maxSelectCount === 1) return [...others, feature];
   const ofItsType = chosen.length - others.length;
   return ofItsType < maxSelectCount ? [...chosen, feature] : chosen;
@@ -56,9 +60,10 @@ export function pressed<C extends Choice>(
 function priceFor({ price = [] }: Feature, { ageBracketId, travellerTypeId }: Payer) {
   const valid = price.filter(
     (entry): entry is FeaturePrice & { priceId: number; amount: Amount } =>
-      entry.ageBracketId === ageBracketId && !!entry.priceId && (entry.amount ?? '') !== '',
+      isSameId(entry.ageBracketId, ageBracketId) && !!entry.priceId && (entry.amount ?? '') !== '',
   );
-  const ofType = (type: number) => valid.find(({ travelerTypeId }) => travelerTypeId === type);
+  const ofType = (type: number) =>
+    valid.find(({ travelerTypeId }) => isSameId(travelerTypeId, type));
   return ofType(travellerTypeId) ?? ofType(USUAL_TYPE);
 }
 
@@ -84,7 +89,7 @@ export const offerByAge = (
     .map(group => ({
       ...group,
       features: group.features?.filter(({ price }) =>
-        price?.some(entry => entry.ageBracketId === ageBracketId && isFor(entry)),
+        price?.some(entry => isSameId(entry.ageBracketId, ageBracketId) && isFor(entry)),
       ),
     }))
     .filter(({ features }) => features?.length);
@@ -97,7 +102,7 @@ export const missingFrom = (
   chosen: readonly Feature[],
   mandatory: readonly Feature[],
   excludes: (one: Feature, other: Feature) => boolean = (one, other) =>
-    one.maxSelectCount === 1 && one.featureTypeId === other.featureTypeId,
+    one.maxSelectCount === 1 && isSameId(one.featureTypeId, other.featureTypeId),
 ): Feature[] =>
   mandatory.filter(
     feature =>

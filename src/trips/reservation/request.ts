@@ -1,5 +1,7 @@
 import { addUp } from '@/core/money';
 
+import { isSameId } from '@/core/ids';
+
 import type { Feature, FeatureGroup, RoomPlace } from '../types';
 import { isChosen, offerByAge, priced, type Payer } from './features';
 import type { Place, Room } from './Room';
@@ -26,8 +28,8 @@ export const dayUseOffer = ({ isVisitor, ageBracketId }: Traveller, terms: Terms
   offerByAge(
     terms.groups,
     ageBracketId,
-    isVisitor && ageBracketId !== terms.adultBracket
-      ? ({ travelerTypeId }) => travelerTypeId === terms.visitorType
+    isVisitor && !isSameId(ageBracketId, terms.adultBracket)
+      ? ({ travelerTypeId }) => isSameId(travelerTypeId, terms.visitorType)
       : undefined,
   );
 
@@ -36,7 +38,7 @@ export const roomOffer = ({ ageBracketId }: Traveller, terms: Terms): FeatureGro
   offerByAge(
     terms.groups.filter(({ features }) =>
       features?.every(({ price }) =>
-        price?.some(({ travelerTypeId }) => travelerTypeId !== terms.visitorType),
+        price?.some(({ travelerTypeId }) => !isSameId(travelerTypeId, terms.visitorType)),
       ),
     ),
     ageBracketId,
@@ -79,7 +81,7 @@ function roomKinds({ featureId, featureName }: RoomPlace, { groups }: Terms): Fe
   const kinds = featuresOf(groups.filter(({ perTraveller }) => !perTraveller));
   const isNamed = ({ nameEnglish = '' }: Feature) =>
     !!nameEnglish.trim() && featureName.includes(nameEnglish.trim());
-  const kind = kinds.find(feature => feature.featureId === featureId) ?? kinds.find(isNamed);
+  const kind = kinds.find(feature => isSameId(feature.featureId, featureId)) ?? kinds.find(isNamed);
   // One that has run out meanwhile is named too: the service refuses it, and gives no bed for nothing.
   return kind ? [kind] : [];
 }

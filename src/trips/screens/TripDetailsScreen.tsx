@@ -6,6 +6,7 @@ import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { showError, showInfo } from '@/core/banner';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Spinner, useTheme } from '@/core/theme';
@@ -69,7 +70,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
   }
 
   const trip = { ...tripItem, ...tripItem.trip };
-  const pending = mine.pending?.tripId === tripItem.tripId ? mine.pending : undefined;
+  const pending = isSameId(mine.pending?.tripId, tripItem.tripId) ? mine.pending : undefined;
   const booked: Reservation = tripItem.reservationDetail
     ? tripItem
     : (isMine && opened) || pending || {};
@@ -90,7 +91,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
             <Description {...trip} />
             {isMine &&
               mine.memberTripRate &&
-              booked.reservationStatusId !== ReservationStatus.UNPAID && (
+              !isSameId(booked.reservationStatusId, ReservationStatus.UNPAID) && (
                 <Section title={translate('MY_TRIP_RATING')}>
                   <RateRows rate={mine.memberTripRate} />
                 </Section>
@@ -109,7 +110,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
             {translate('RESERVE')}
           </Button>
         )}
-        {pending && booked.reservationStatusId !== ReservationStatus.PAID && (
+        {pending && !isSameId(booked.reservationStatusId, ReservationStatus.PAID) && (
           <UnpaidActions
             systemType="Travel"
             amount={totalOf(booked.reservationDetail)}

@@ -5,6 +5,7 @@ import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import { travelAnswer } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
@@ -37,8 +38,8 @@ export class MemberTrips {
 
   /** The reservation that waits for its payment; there is never more than one. */
   get pending(): Reservation | undefined {
-    return this.memberReservations.find(
-      ({ reservationStatusId }) => reservationStatusId === ReservationStatus.UNPAID,
+    return this.memberReservations.find(({ reservationStatusId }) =>
+      isSameId(reservationStatusId, ReservationStatus.UNPAID),
     );
   }
 

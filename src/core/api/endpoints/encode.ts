@@ -1,4 +1,6 @@
-export type Id = string | number;
+import type { Id } from '../../ids';
+
+export type { Id };
 
 /** A value of a query: whatever was typed, it stays one value. */
 export const value = (given: Id): string => encodeURIComponent(given);

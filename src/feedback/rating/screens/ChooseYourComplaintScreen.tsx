@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useRouteParams } from '@/core/hooks';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
@@ -33,7 +34,7 @@ export default function ChooseYourComplaintScreen() {
   const isSingle = previewType === QuestionPreviewType.SINGLE_SELECT;
 
   const press = (id: number) => {
-    if (chosen.includes(id)) setChosen(chosen.filter(other => other !== id));
+    if (chosen.includes(id)) setChosen(chosen.filter(other => !isSameId(other, id)));
     else setChosen(isSingle ? [id] : [...chosen, id]);
   };
 

@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { TextField } from '@/ui/TextField';
@@ -70,7 +71,7 @@ function Options({ question, value, isDimmed, onChange }: QuestionProps) {
   const toggle = (pressed: number) =>
     questionOptions
       .map(({ questionOptionId }) => questionOptionId)
-      .filter(id => chosen.includes(id) !== (id === pressed));
+      .filter(id => chosen.includes(id) !== isSameId(id, pressed));
 
   return questionOptions.map(({ questionOptionId: id, text }) => (
     <ChoiceRow

@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 import { TextField } from '@/ui/TextField';
@@ -63,7 +64,7 @@ export const CamperIdentity = observer(function CamperIdentity({ camper, booking
           chips={camper.teams.map(team => ({
             id: team.teamId,
             label: team.teamName,
-            isLit: team.teamsAgeBracketId === camper.teamsAgeBracketId,
+            isLit: isSameId(team.teamsAgeBracketId, camper.teamsAgeBracketId),
             isFull: team.consumed === team.capacity,
             onPress: () => pressTeam(camper, team),
           }))}
@@ -76,7 +77,7 @@ export const CamperIdentity = observer(function CamperIdentity({ camper, booking
 /** The chosen team is given up; of another one the sheet shows first who is in it. */
 function pressTeam(camper: Camper, team: CampTeam): void {
   const { campForm } = tripReserve;
-  if (team.teamsAgeBracketId === camper.teamsAgeBracketId) {
+  if (isSameId(team.teamsAgeBracketId, camper.teamsAgeBracketId)) {
     camper.teamsAgeBracketId = null;
   } else if (team.teamMembers) {
     campForm.setTeamTitle(camper.title);

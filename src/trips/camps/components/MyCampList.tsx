@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 
 import { LoadingState } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 import { useNewest } from '@/ui/hooks';
@@ -82,13 +83,13 @@ const BookedCamp = observer(function BookedCamp({
   openCode,
 }: BookedCampProps) {
   const { reservationId, reservationStatusId, paidAmount = 0, camp } = reservation;
-  const isPayable = reservationId && reservationStatusId === ReservationStatus.UNPAID;
+  const isPayable = reservationId && isSameId(reservationStatusId, ReservationStatus.UNPAID);
   return (
     <CampCard
       item={camp}
       pressTripDetails={() => openDetails(reservation)}
       action={
-        reservationStatusId === ReservationStatus.PAID ? (
+        isSameId(reservationStatusId, ReservationStatus.PAID) ? (
           <Button
             size="small"
             disabled={tripReserve.myCamps.campDetailsLoading}

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { memberStore } from '@/account/stores/MemberStore';
+import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 
@@ -32,7 +33,7 @@ export function ReservationActions({
 }: ReservationActionsProps) {
   const [isCodeShown, setIsCodeShown] = useState(false);
 
-  if (reservationStatusId === ReservationStatus.PAID) {
+  if (isSameId(reservationStatusId, ReservationStatus.PAID)) {
     return (
       <>
         <Button size="block" onPress={() => setIsCodeShown(true)}>
@@ -46,7 +47,7 @@ export function ReservationActions({
       </>
     );
   }
-  if (reservationStatusId !== ReservationStatus.UNPAID) return null;
+  if (!isSameId(reservationStatusId, ReservationStatus.UNPAID)) return null;
   return (
     <UnpaidActions
       systemType="Camps"

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
+import { isSameId } from '@/core/ids';
 import { addUp } from '@/core/money';
 import { translate } from '@/core/texts';
 
@@ -96,7 +97,7 @@ export class Booking {
       Array.from({ length: this.counts[ageBracketId] ?? 0 }, () => ageBracketId),
     );
     this.campers = brackets.map((ageBracketId, index) => {
-      const kind = translate(ageBracketId === ADULTS ? 'ADULT_NO' : 'CHILD_NO');
+      const kind = translate(isSameId(ageBracketId, ADULTS) ? 'ADULT_NO' : 'CHILD_NO');
       return new Camper(this.camp.campId, ageBracketId, `${kind} ${index + 1}`);
     });
     this.isChecked = false;

@@ -1,6 +1,8 @@
 import { inOrder, translate } from '@/core/texts';
 import { isAndroid } from '@/ui/platformConstants';
 
+import { isSameId } from '@/core/ids';
+
 import type { Complaint } from '../../reservation/checks';
 import { featureLabel } from '../words';
 import type { Camper } from './Camper';
@@ -27,7 +29,7 @@ export function gapsOf(camper: Camper): Gap[] {
     ['SELECTED_TEAM', !camper.teamsAgeBracketId],
     ['GRADE', !camper.gradeId],
     ['MEDICAL_ISSUE', !camper.medicalIssueId],
-    ['MEDICAL_NOTES', camper.medicalIssueId !== HEALTHY && !camper.medicalNotes.trim()],
+    ['MEDICAL_NOTES', !isSameId(camper.medicalIssueId, HEALTHY) && !camper.medicalNotes.trim()],
   ];
   return gaps.filter(([, isThere]) => isThere).map(([gap]) => gap);
 }

@@ -5,6 +5,7 @@ import { ScrollView, View } from 'react-native';
 
 import { notificationBannerStore, showInfo } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Spinner } from '@/core/theme';
@@ -91,7 +92,7 @@ export const CampDetailsScreen = observer(function CampDetailsScreen({
 /** Opens the form, unless the member's newest reservation still waits for its payment. */
 function reserve(openForm: () => void): void {
   const [newest] = tripReserve.myCamps.memberCampusReservations;
-  if (newest?.reservationStatusId === ReservationStatus.UNPAID) {
+  if (isSameId(newest?.reservationStatusId, ReservationStatus.UNPAID)) {
     showInfo(translate('RESERVATION_ALREADY_EXIST'));
   } else {
     openForm();
