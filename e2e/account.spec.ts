@@ -112,7 +112,8 @@ test('the membership code runs out after a minute and is drawn anew', async ({ a
 
   const reload = page.getByRole('button', { name: 'Show a new code' });
   await expect(reload).toBeHidden();
-  await page.clock.runFor(61_000);
+  // A locked phone stops the timers, not the clock.
+  await page.clock.fastForward(61_000);
   await reload.click();
   await expect(reload).toBeHidden();
   await page.clock.runFor(1000);

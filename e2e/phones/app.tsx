@@ -59,7 +59,7 @@ export async function startApp({ member, country = 'EG' }: Start = {}) {
     phone.secrets.set(key, token);
   }
   await storage.multiSet([
-    ['languageCode', 'en'],
+    ['languageCode', process.env.PHONE_LANG!],
     ['country', country],
     ['UI', JSON.stringify({ isFirstTime: false })],
   ]);

@@ -1,6 +1,7 @@
 import { processColor, StyleSheet } from 'react-native';
 
 import { fonts } from '@/assets/fonts';
+import { isRTL } from '@/platform/direction';
 
 import { elementsIn, kindOf, textsIn, type Element } from './app';
 
@@ -25,6 +26,13 @@ const isWritten = (element: Element): boolean =>
     !isWithinText(element) &&
     /\p{L}/u.test(textsIn(element).join('')));
 
+/** Letters are typed from the start of the line; the phones' kits don't mirror a field's alignment. */
+const beginsAtTheEnd = ({ type, props }: Element): boolean =>
+  type === 'TextInput' &&
+  isRTL &&
+  !/numeric|pad|email/.test(props.keyboardType) &&
+  StyleSheet.flatten(props.style)?.textAlign === 'left';
+
 /** What a phone would refuse or not show of what is drawn, though Node and browsers don't mind. */
 export function phoneFaults(drawn: Element): string[] {
   const found = new Set<string>();
@@ -37,6 +45,7 @@ export function phoneFaults(drawn: Element): string[] {
     if (isWritten(element) && props.allowFontScaling !== false) {
       found.add(`${type}: grows with the phone’s text, for which no screen is laid out`);
     }
+    if (beginsAtTheEnd(element)) found.add(`TextInput: Arabic begins at the left`);
     if (type.startsWith('RNSVG')) continue;
     for (const [name, value] of Object.entries(StyleSheet.flatten(props.style) ?? {})) {
       const isWrong =

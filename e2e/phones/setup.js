@@ -6,6 +6,7 @@ const NativeModules = require('react-native/Libraries/BatchedBridge/NativeModule
 const { Platform } = require('react-native');
 
 const isAndroid = Platform.OS === 'android';
+process.env.PHONE_LANG = process.env[`LANG_${Platform.OS}`] ?? 'en';
 const nothing = () => {};
 const later = value => async () => value;
 
@@ -85,7 +86,10 @@ const nativeModules = {
     allowRTL: nothing,
     forceRTL: nothing,
     swapLeftAndRightInRTL: nothing,
-    getConstants: () => ({ isRTL: false, doLeftAndRightSwapInRTL: true }),
+    getConstants: () => ({
+      isRTL: process.env.PHONE_LANG === 'ar',
+      doLeftAndRightSwapInRTL: true,
+    }),
   },
   Networking: require('./networking'),
   RNCWebViewModule: {
@@ -182,7 +186,10 @@ const expoModules = {
   ExponentConstants: { executionEnvironment: 'bare', manifest: null },
   ExpoSplashScreen: { preventAutoHideAsync: later(true), hide: nothing },
   ExpoLocalization: {
-    getLocales: () => [{ languageTag: 'en-EG', languageCode: 'en', regionCode: 'EG' }],
+    getLocales: () => {
+      const languageCode = process.env.PHONE_LANG;
+      return [{ languageTag: `${languageCode}-EG`, languageCode, regionCode: 'EG' }];
+    },
     getCalendars: () => [{ calendar: 'gregory', timeZone: 'Africa/Cairo', firstWeekday: 1 }],
   },
   ExponentImagePicker: {

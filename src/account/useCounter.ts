@@ -1,7 +1,7 @@
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useState } from 'react';
 
-import { useInterval } from '@/ui/hooks';
+import { usePassed } from '@/ui/hooks';
 
 export enum CounterStatus {
   STOPPED,
@@ -22,25 +22,21 @@ export function useCounter(
   autoStart = false,
 ) {
   const isFocused = useIsFocused();
-  const [counter, setCounter] = useState(initialValue);
-  const [status, setStatus] = useState(autoStart ? CounterStatus.RUNNING : CounterStatus.STOPPED);
+  const [run, setRun] = useState({
+    from: initialValue,
+    status: autoStart ? CounterStatus.RUNNING : CounterStatus.STOPPED,
+  });
+  const isRunning = run.status === CounterStatus.RUNNING;
+  // The end value shows for an interval too.
+  const most = Math.ceil((endValue - run.from) / step) + 1;
+  const passed = usePassed(isFocused && isRunning ? run : null, interval, most);
+  const isOver = isRunning && passed === most;
+  const counter = isOver ? initialValue : run.from + passed * step;
 
-  const startCounter = useCallback(() => {
-    setCounter(initialValue);
-    setStatus(CounterStatus.RUNNING);
-  }, [initialValue]);
-
-  const stopCounter = (isCompleted = false) => {
-    setCounter(initialValue);
-    setStatus(isCompleted ? CounterStatus.COMPLETED : CounterStatus.STOPPED);
-  };
-
-  const tick = () => {
-    const isOver = step > 0 ? counter >= endValue : counter <= endValue;
-    if (isOver) stopCounter(true);
-    else setCounter(counter + step);
-  };
-  useInterval(tick, isFocused && status === CounterStatus.RUNNING ? interval : null);
+  const startCounter = useCallback(
+    () => setRun({ from: initialValue, status: CounterStatus.RUNNING }),
+    [initialValue],
+  );
 
   useFocusEffect(
     useCallback(() => {
@@ -50,10 +46,14 @@ export function useCounter(
 
   return {
     counter,
-    status,
+    status: isOver ? CounterStatus.COMPLETED : run.status,
     startCounter,
-    stopCounter,
-    pauseCounter: () => setStatus(CounterStatus.PAUSED),
-    resumeCounter: () => setStatus(CounterStatus.RUNNING),
+    stopCounter: (isCompleted = false) =>
+      setRun({
+        from: initialValue,
+        status: isCompleted ? CounterStatus.COMPLETED : CounterStatus.STOPPED,
+      }),
+    pauseCounter: () => setRun({ from: counter, status: CounterStatus.PAUSED }),
+    resumeCounter: () => setRun({ from: counter, status: CounterStatus.RUNNING }),
   };
 }

@@ -17,6 +17,7 @@ export const isRTL = (storedLanguage() ?? deviceLanguage()) === 'ar';
 
 export const TEXT_START = isRTL ? 'right' : 'left';
 export const TEXT_END = isRTL ? 'left' : 'right';
+export const INPUT_START = TEXT_START;
 
 globalThis.document?.documentElement.setAttribute('dir', isRTL ? 'rtl' : 'ltr');
 globalThis.document?.documentElement.setAttribute('lang', isRTL ? 'ar' : 'en');

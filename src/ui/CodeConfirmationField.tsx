@@ -9,13 +9,13 @@ import { isRTL } from '@/platform/direction';
 import { listenToCodeMessages } from '@/platform/smsCode';
 
 import AuthFooterComponent from './AuthFooterComponent';
-import { useInterval, useNewest } from './hooks';
+import { useNewest, usePassed } from './hooks';
 import { parseArabic } from './parseArabic';
 import { VerificationStatus } from './VerificationStatus';
 
 const LENGTH = 6;
 const LAST = LENGTH - 1;
-const SECONDS_TO_RESEND = 59;
+const SECONDS_TO_RESEND = 60;
 
 interface CodeConfirmationFieldProps {
   verificationHandler(code: string): void;
@@ -50,15 +50,11 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
   const [sent, setSent] = useState<string>();
   const [code, setCode] = useState<string[]>(() => Array(LENGTH).fill(''));
   const [focused, setFocused] = useState(0);
-  const [isResendLocked, setIsResendLocked] = useState(true);
-  const [secondsLeft, setSecondsLeft] = useState(SECONDS_TO_RESEND);
+  const [request, setRequest] = useState({});
+  const secondsLeft = SECONDS_TO_RESEND - usePassed(request, 1000, SECONDS_TO_RESEND);
+  const isResendLocked = secondsLeft > 0;
   const boxes = useRef<(TextInput | null)[]>([]);
   const isComplete = code.every(Boolean);
-
-  useInterval(() => {
-    if (secondsLeft > 0) setSecondsLeft(secondsLeft - 1);
-    else setIsResendLocked(false);
-  }, 1000);
 
   const verify = (digits: string) => {
     setSent(digits);
@@ -122,8 +118,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
   };
 
   const resend = () => {
-    setSecondsLeft(SECONDS_TO_RESEND);
-    setIsResendLocked(true);
+    setRequest({});
     resendHandler();
   };
 
@@ -183,7 +178,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
           {translate('RESEND')}
         </Typography>
         <Typography style={styles.caption}>
-          {isResendLocked ? `00:${String(secondsLeft).padStart(2, '0')}` : `${phoneNumber} `}
+          {isResendLocked ? `00:${String(secondsLeft - 1).padStart(2, '0')}` : `${phoneNumber} `}
         </Typography>
       </TouchableOpacity>
       <View style={styles.footer}>

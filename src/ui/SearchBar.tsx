@@ -10,7 +10,7 @@ import {
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, getTypographyVariant, useTheme } from '@/core/theme';
-import { TEXT_START } from '@/platform/direction';
+import { INPUT_START } from '@/platform/direction';
 
 import ExitIcon from './ExitIcon';
 import { isIOS } from './platformConstants';
@@ -102,7 +102,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     paddingHorizontal: spacing(2),
     fontFamily: getTypographyVariant('body1').fontFamily,
     fontSize: 16,
-    textAlign: TEXT_START,
+    textAlign: INPUT_START,
     color: palette.others.onSurfaceMediumEmphasis,
     outlineWidth: 0,
   },

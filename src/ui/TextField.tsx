@@ -10,7 +10,7 @@ import {
   Typography,
   useTheme,
 } from '@/core/theme';
-import { isRTL, TEXT_END, TEXT_START } from '@/platform/direction';
+import { INPUT_START, isRTL } from '@/platform/direction';
 
 import { FieldError, useFieldBox } from './fieldBox';
 import { parseArabic, withoutMarks } from './parseArabic';
@@ -180,7 +180,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   line: { flexDirection: 'row', alignItems: 'center' },
   // A prefix and its number read from left to right in Arabic too.
   prefixedLine: { flexDirection: isRTL ? 'row-reverse' : 'row' },
-  prefixedInput: { textAlign: isRTL ? TEXT_END : TEXT_START },
+  prefixedInput: { textAlign: 'left' },
   prefix: { marginEnd: 2 },
   input: {
     flex: 1,
@@ -189,7 +189,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     padding: 0,
     fontFamily: getTypographyVariant('body1').fontFamily,
     fontSize: 16,
-    textAlign: TEXT_START,
+    textAlign: INPUT_START,
     color: palette.others.onSurface,
     outlineWidth: 0,
   },

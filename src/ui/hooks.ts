@@ -1,7 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useLayoutEffect, useRef } from 'react';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { onBackKey } from '@/platform/backKey';
+import { countIntervals } from '@/platform/countdown';
 import { useIsShown } from '@/platform/useIsShown';
 
 import { VerificationStatus } from './VerificationStatus';
@@ -26,6 +27,15 @@ export function useInterval(callback: () => void, delay: number | null): void {
     const timer = setInterval(tick, delay);
     return () => clearInterval(timer);
   }, [delay, tick]);
+}
+
+/** How often `interval` has passed since this `run` began, `most` times at the most; without a run, never. */
+export function usePassed(run: object | null, interval: number, most: number): number {
+  const [seen, setSeen] = useState({ run, passed: 0 });
+  useEffect(() => {
+    if (run) return countIntervals(most, interval, passed => setSeen({ run, passed }));
+  }, [run, interval, most]);
+  return seen.run === run ? seen.passed : 0;
 }
 
 /** Handles the phone's back key; a handler that returns false leaves it to the navigator. */

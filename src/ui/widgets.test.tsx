@@ -181,3 +181,24 @@ test('the boxes of a code hold one digit each, typed over or pasted in part', ()
   type('\u2066٦٥٤٣٢١\u2069');
   expect(code()).toBe('654321');
 });
+
+test('whoever comes back from reading the message may ask for another code at once', () => {
+  jest.useFakeTimers();
+  render(<CodeConfirmationField verificationHandler={jest.fn()} resendHandler={jest.fn()} />);
+  const resend = screen.getByRole('button', { name: /Resend|RESEND/ });
+  act(() => jest.advanceTimersByTime(59_000));
+  expect(resend.textContent).toMatch('00:00');
+  expect(resend.getAttribute('aria-disabled')).toBe('true');
+  fireEvent.click(resend);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(resend.getAttribute('aria-disabled')).not.toBe('true');
+
+  fireEvent.click(resend);
+  expect(resend.textContent).toMatch('00:59');
+  // A locked phone stops the timers, not the clock.
+  jest.setSystemTime(Date.now() + 300_000);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(resend.getAttribute('aria-disabled')).not.toBe('true');
+  expect(jest.getTimerCount()).toBe(0);
+  jest.useRealTimers();
+});

@@ -5,7 +5,7 @@ import { TextInput, View } from 'react-native';
 import { academiesImages } from '@/assets/academies';
 import type { Id } from '@/core/api/endpoints/encode';
 import { createStyles, ExtendedSVG, getTypographyVariant, useTheme } from '@/core/theme';
-import { TEXT_START } from '@/platform/direction';
+import { INPUT_START } from '@/platform/direction';
 import PickerItem from '@/ui/PickerItem';
 
 import { srsStore } from '../stores/SRSstore';
@@ -85,7 +85,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     height: 50,
     fontFamily: getTypographyVariant('body1').fontFamily,
     fontSize: 16,
-    textAlign: TEXT_START,
+    textAlign: INPUT_START,
     color: palette.others.onSurface,
     outlineWidth: 0,
   },

@@ -11,6 +11,7 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { beginCall, dropAnswers } from '@/core/operation';
 import { translate } from '@/core/texts';
+import { countIntervals } from '@/platform/countdown';
 
 import { academiesEndpoints } from '../endpoints';
 
@@ -54,10 +55,10 @@ export class AddPlayerStore {
   /** Seconds until another code may be asked for. */
   otpTimer: number | undefined = undefined;
   counting = false;
-  private timer: ReturnType<typeof setInterval> | undefined = undefined;
+  private stopTimer: (() => void) | undefined = undefined;
 
   constructor() {
-    makeAutoObservable<this, 'timer'>(this, { timer: false }, { autoBind: true });
+    makeAutoObservable<this, 'stopTimer'>(this, { stopTimer: false }, { autoBind: true });
   }
 
   get isLoading(): boolean {
@@ -86,15 +87,12 @@ export class AddPlayerStore {
 
   /** Counts down to the next code that may be asked for, wherever the member goes meanwhile. */
   startResendTimer(): void {
-    let left = RESEND_PAUSE;
-    const timer = setInterval(() => {
-      // Not when a newer count has begun, or the member has signed out.
-      const isWanted = this.timer === timer;
-      left -= 1;
-      if (!isWanted || left === 0) clearInterval(timer);
-      if (isWanted) this.updateResendTimer(left, left > 0);
-    }, 1000);
-    this.timer = timer;
+    const stop = countIntervals(RESEND_PAUSE, 1000, passed => {
+      // A newer count has begun, or the member has signed out.
+      if (this.stopTimer !== stop) stop();
+      else this.updateResendTimer(RESEND_PAUSE - passed, passed < RESEND_PAUSE);
+    });
+    this.stopTimer = stop;
   }
 
   getMemeber(membershipId: string): Promise<void> {

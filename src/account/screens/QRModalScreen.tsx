@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -28,6 +29,7 @@ const QRModalScreen = observer(function QRModalScreen() {
   const { palette } = useTheme();
   // The code has to be whole without scrolling, whatever stands above it.
   const [room, setRoom] = useState(LEAST_SIZE);
+  const isFocused = useIsFocused();
   const { counter, status, startCounter } = useCounter(SECONDS, -1, 1000, 0, true);
   const [membershipNumber, sequenceNumber] = memberStore.user?.membershipId?.split('_') ?? [];
 
@@ -67,13 +69,16 @@ const QRModalScreen = observer(function QRModalScreen() {
               setRoom(Math.max(LEAST_SIZE, Math.min(layout.width, layout.height)))
             }
           >
-            <QRCodeComponent
-              size={Math.min(SIZE, room)}
-              membershipNumber={membershipNumber}
-              sequenceNumber={sequenceNumber}
-              canReload={status === CounterStatus.COMPLETED || status === CounterStatus.STOPPED}
-              onReload={startCounter}
-            />
+            {/* The minute begins anew with the screen, and so must the code. */}
+            {isFocused && (
+              <QRCodeComponent
+                size={Math.min(SIZE, room)}
+                membershipNumber={membershipNumber}
+                sequenceNumber={sequenceNumber}
+                canReload={status === CounterStatus.COMPLETED || status === CounterStatus.STOPPED}
+                onReload={startCounter}
+              />
+            )}
           </View>
         </View>
       ) : (

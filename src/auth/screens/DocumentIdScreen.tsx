@@ -5,7 +5,7 @@ import { TextInput } from 'react-native';
 import { authStore } from '@/account/stores/AuthStore';
 import { translate } from '@/core/texts';
 import { createStyles, StyleConstants } from '@/core/theme';
-import { TEXT_START } from '@/platform/direction';
+import { INPUT_START } from '@/platform/direction';
 import { parseArabic } from '@/ui/parseArabic';
 
 import { DocumentRoadScreen } from '../components/DocumentRoadScreen';
@@ -71,7 +71,7 @@ const useStyles = createStyles(({ spacing }) => ({
     borderColor: StyleConstants.lighterGrey,
     fontFamily: StyleConstants.opnSansFont,
     fontSize: 18,
-    textAlign: TEXT_START,
+    textAlign: INPUT_START,
     color: StyleConstants.white,
     outlineWidth: 0,
   },

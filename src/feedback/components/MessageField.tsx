@@ -12,7 +12,7 @@ import {
   useTheme,
 } from '@/core/theme';
 import { sendMessage, type ChatMessage } from '@/platform/chatService.web';
-import { isRTL, TEXT_START } from '@/platform/direction';
+import { INPUT_START, isRTL } from '@/platform/direction';
 
 interface MessageFieldProps {
   topic: string;
@@ -102,7 +102,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(3),
     fontFamily: getTypographyVariant('body1').fontFamily,
     fontSize: 16,
-    textAlign: TEXT_START,
+    textAlign: INPUT_START,
     color: palette.others.onSurface,
     backgroundColor: palette.others.surface,
   },

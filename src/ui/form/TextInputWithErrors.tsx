@@ -2,7 +2,7 @@ import { useEffect, useRef } from 'react';
 import { TextInput, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 
 import { createStyles, getTypographyVariant, useTheme } from '@/core/theme';
-import { TEXT_START } from '@/platform/direction';
+import { INPUT_START } from '@/platform/direction';
 
 import { FieldFrame, type FieldState } from './FieldFrame';
 
@@ -97,7 +97,7 @@ const useStyles = createStyles(({ palette, shape, spacing }) => ({
     borderColor: palette.others.surfaceContrast,
     fontFamily: getTypographyVariant('body1').fontFamily,
     fontSize: 16,
-    textAlign: TEXT_START,
+    textAlign: INPUT_START,
     color: palette.others.surfaceContrast,
   },
   wrong: { borderColor: palette.error.value },
