@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react-native/pure';
 import type { ComponentType } from 'react';
-import { AppRegistry } from 'react-native';
+import { AppRegistry, DeviceEventEmitter, Platform } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
 import { storage } from '@/platform/storage';
@@ -157,6 +157,21 @@ export async function press(name: string | RegExp): Promise<void> {
 
 export const type = async (label: string | RegExp, text: string) =>
   fireEvent.changeText(await find(label, () => screen.queryAllByLabelText(label)), text);
+
+/** Presses Android's back key, or swipes from an iPhone's edge, which may leave the screen by itself. */
+export async function goBack(): Promise<void> {
+  await calm();
+  if (Platform.OS === 'android') {
+    DeviceEventEmitter.emit('hardwareBackPress');
+    return;
+  }
+  const shown = navigationStore.navigator?.getRootState()?.routes.at(-1)?.key;
+  const [top] = screen.container.queryAll(({ props }) => props.screenId === shown);
+  const event = top.props.preventNativeDismiss ? 'nativeDismissCancelled' : 'dismissed';
+  if (top.props.gestureEnabled !== false) {
+    await fireEvent(top, event, { nativeEvent: { dismissCount: 1 } });
+  }
+}
 
 /** Presses the button on the page of the payment provider, and tells the app where it leads. */
 export async function payOnPage(): Promise<void> {

@@ -10,7 +10,7 @@ import { navigationStore } from '@/core/navigation';
 import { storage } from '@/platform/storage';
 import { PASSWORD } from '~backend/people';
 
-import { calm } from './app';
+import { calm, goBack, phone, press, see, until } from './app';
 import { testRoutes } from './routes';
 
 const SOURCES = path.join(__dirname, '../../src');
@@ -39,6 +39,31 @@ async function storesWith(trace: RegExp): Promise<string[]> {
 }
 
 testRoutes({ member: '1001_1' });
+
+test('the home’s icons are asked for once, however often they are drawn', () => {
+  const asked = phone.backend.desk.requests
+    .filter(({ path }) => path.startsWith('/icons/'))
+    .map(({ method, path }) => `${method} ${path}`);
+  expect(asked.length).toBeGreaterThan(20);
+  expect(asked).toEqual([...new Set(asked)]);
+});
+
+test('going back from the second step of a booking keeps what the first one holds', async () => {
+  navigationStore.openRoute('ETicketingDailyTicketsScreen');
+  await press('One ticket more');
+  await press('Continue');
+  await see('Add a visitor for each of your tickets.');
+  await goBack();
+  await see('6 units or 440 EGP');
+});
+
+test('nobody goes back to a booking that has been sent', async () => {
+  navigationStore.resetTo('main');
+  navigationStore.openRoute('paymentMessageScreen');
+  await see('Thank you!');
+  await goBack();
+  await until('trips', () => navigationStore.currentRoute === 'travelMain');
+});
 
 test('nothing of a member stays for the next one, in no store and not on the phone', async () => {
   const ofKarim = /Mansour|منصور|\b1001_/;

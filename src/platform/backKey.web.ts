@@ -1,25 +1,18 @@
+import { addBackHandler, hasBackHandlers, pressBackKey } from './backHandlers';
 import { expose } from './twin';
 
-const handlers: (() => boolean)[] = [];
 let catches = false;
 
-/**
- * The browser's back button, or a computer's Escape key, stands for the phone's back key. The newest
- * handler is asked first; one that returns true has dealt with the key.
- */
+/** The browser's back button, or a computer's Escape key, stands for the phone's back key. */
 export function onBackKey(handler: () => boolean): () => void {
-  handlers.push(handler);
+  const stop = addBackHandler(handler);
   catchNextPress();
-  return () => {
-    handlers.splice(handlers.lastIndexOf(handler), 1);
-  };
+  return stop;
 }
-
-const pressBackKey = (): boolean => [...handlers].reverse().some(handler => handler());
 
 /** An extra entry in the page's history takes the press that would otherwise leave the app. */
 function catchNextPress(): void {
-  if (catches || handlers.length === 0) return;
+  if (catches || !hasBackHandlers()) return;
   catches = true;
   globalThis.history.pushState(null, '');
 }

@@ -28,6 +28,7 @@ export function useLandingBack(backPage: string | undefined, hasBackButton = tru
       if (hasBackButton) back();
       return hasBackButton;
     }, [back, hasBackButton]),
+    hasBackButton && !!backPage,
   );
   return back;
 }

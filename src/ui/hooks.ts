@@ -5,6 +5,7 @@ import { onBackKey } from '@/platform/backKey';
 import { countIntervals } from '@/platform/countdown';
 import { useIsShown } from '@/platform/useIsShown';
 
+import { useSwipeBack } from './SwipeBack';
 import { VerificationStatus } from './VerificationStatus';
 
 /**
@@ -46,6 +47,7 @@ export function useBackButton(handler: () => boolean): void {
 /** Lets the back key do what a press beside an open sheet does, if it does anything. */
 export function useSheetBackButton(onOverlayPress?: () => void): void {
   const isShown = useIsShown();
+  useSwipeBack(isShown && !!onOverlayPress);
   useBackButton(() => {
     if (!isShown || !onOverlayPress) return false;
     onOverlayPress();
@@ -53,9 +55,13 @@ export function useSheetBackButton(onOverlayPress?: () => void): void {
   });
 }
 
-/** Handles the back key while no other screen covers this one. */
-export function useScreenBackButton(handler: () => boolean): void {
+/**
+ * Handles the back key while no other screen covers this one, and with it an iPhone's swipe from the
+ * edge, unless `takesSwipes` leaves that to the navigator: it goes one screen back.
+ */
+export function useScreenBackButton(handler: () => boolean, takesSwipes = true): void {
   const isFocused = useIsFocused();
+  useSwipeBack(isFocused && takesSwipes);
   useBackButton(useCallback(() => isFocused && handler(), [isFocused, handler]));
 }
 

@@ -19,7 +19,7 @@ export default function AddSportScreen() {
     navigationStore.resetToTab(TABS.CLUBS);
     return true;
   }, []);
-  useScreenBackButton(leave);
+  useScreenBackButton(leave, false);
 
   return (
     <View style={styles.screen}>

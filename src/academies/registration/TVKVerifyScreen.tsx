@@ -1,5 +1,4 @@
-import { useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect } from 'react';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { useRouteParams } from '@/core/hooks';
@@ -16,20 +15,16 @@ import { outcomeOf } from './outcomes';
 export default function TVKVerifyScreen() {
   const styles = useStyles();
   const { palette } = useTheme();
-  const navigation = useNavigation();
   const { responseType, body, message } = useRouteParams('TVKVerifyScreen');
   const outcome = outcomeOf(responseType);
   const { title, heading, text, label, drawing, press = navigationStore.back } = outcome;
-  const isOneBack = !outcome.back;
 
   const goBack = useCallback(() => {
     const { back = navigationStore.back } = outcomeOf(responseType);
     back();
     return true;
   }, [responseType]);
-  useScreenBackButton(goBack);
-  // An iPhone's swipe from the edge always leads one screen back.
-  useEffect(() => navigation.setOptions({ gestureEnabled: isOneBack }), [navigation, isOneBack]);
+  useScreenBackButton(goBack, !!outcome.back);
 
   return (
     <View style={styles.screen}>

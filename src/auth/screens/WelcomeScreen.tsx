@@ -55,7 +55,7 @@ export default observer(function WelcomeScreen() {
     navigationStore.back();
     return true;
   }, []);
-  useScreenBackButton(goBack);
+  useScreenBackButton(goBack, false);
   useEffect(() => clearEndOfAccess, []);
 
   if (uiStore.limitedUserEndAccess) return <LimitedUserEndAccessModel onClose={clearEndOfAccess} />;

@@ -57,7 +57,7 @@ export default observer(function FanSupportScreen() {
   const [asksForCamera, setAsksForCamera] = useState(false);
   const [keyboard, setKeyboard] = useState(0);
   const lastInside = useRef('');
-  useScreenBackButton(leave);
+  useScreenBackButton(leave, false);
 
   const load = useCallback(async () => {
     setHasFailed(false);

@@ -14,6 +14,8 @@ export interface TabsHeaderProps {
   selectedIndex: -1 | 0 | 1 | 2;
   /** In place of one step back. */
   onPressBack?(): void;
+  /** A swipe from an iPhone's edge does the same, where one screen back would be wrong. */
+  takesSwipes?: boolean;
   /** In place of what the tabs do; these run on the selected tab too. */
   onPressTabOne?(): void;
   onPressTabTwo?(): void;
@@ -24,6 +26,7 @@ export interface TabsHeaderProps {
 export function ETicketingTabsHeader({
   selectedIndex,
   onPressBack = navigationStore.back,
+  takesSwipes = false,
   onPressTabOne,
   onPressTabTwo,
   onPressTabThree,
@@ -36,6 +39,7 @@ export function ETicketingTabsHeader({
       goBack();
       return true;
     }, [goBack]),
+    takesSwipes,
   );
 
   const tabs = [

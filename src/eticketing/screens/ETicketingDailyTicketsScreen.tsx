@@ -56,7 +56,12 @@ const DailyTickets = observer(function DailyTickets() {
 
   return (
     <>
-      <TicketPage selectedIndex={1} onPressBack={purchase.goBack} onPressTabTwo={showFirstStep}>
+      <TicketPage
+        selectedIndex={1}
+        onPressBack={purchase.goBack}
+        takesSwipes={currentPosition !== Step.DAY}
+        onPressTabTwo={showFirstStep}
+      >
         <StepIndicator
           stepCount={4}
           currentPosition={currentPosition}

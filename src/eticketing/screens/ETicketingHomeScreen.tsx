@@ -38,6 +38,7 @@ export default function ETicketingHomeScreen() {
       goBack();
       return true;
     }, []),
+    false,
   );
 
   return (

@@ -46,7 +46,7 @@ export default observer(function ClubCapacityScreen() {
   const { palette } = useTheme();
   const { isLoadingBranches } = clubsCapacityStore;
 
-  useScreenBackButton(leave);
+  useScreenBackButton(leave, false);
   useFocusEffect(
     useCallback(() => {
       // The favourite is looked for by the newest choice, if that can be had.

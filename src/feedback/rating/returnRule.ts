@@ -22,6 +22,7 @@ export function useReturn({ backToScreen, fromDeepLink }: Opener): () => void {
       leave();
       return true;
     }, [leave]),
+    fromDeepLink || !!backToScreen,
   );
   return leave;
 }

@@ -1,12 +1,14 @@
-import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Connections } from '@/core/api/connections';
 
+import { keptAnswers } from './keptAnswers';
 import { Picture } from './Picture';
 import { RemoteDrawing } from './RemoteDrawing';
 
-const UNKNOWN = 'none';
+const useContentType = keptAnswers(async uri =>
+  String((await Connections.genericAxios.httpHead(uri))['content-type'] ?? ''),
+);
 
 interface ExtendImageProps {
   uri?: string;
@@ -21,21 +23,8 @@ interface ExtendImageProps {
  * until it has.
  */
 export function ExtendImage({ uri, svgProps, imageProps }: ExtendImageProps) {
-  const [contentType, setContentType] = useState(UNKNOWN);
-
-  useEffect(() => {
-    if (!uri) return;
-    let isCurrent = true;
-    Connections.genericAxios.httpHead(uri).then(
-      headers => isCurrent && setContentType(String(headers['content-type'] ?? UNKNOWN)),
-      () => undefined, // the picture stays undrawn
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [uri]);
-
-  if (!uri || contentType === UNKNOWN) return null;
+  const contentType = useContentType(uri);
+  if (!uri || !contentType) return null;
   return contentType.includes('svg') ? (
     <RemoteDrawing uri={uri} {...svgProps} />
   ) : (

@@ -1,5 +1,9 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { SvgUri } from 'react-native-svg';
+import { SvgXml } from 'react-native-svg';
+
+import { Connections } from '@/core/api/connections';
+
+import { keptAnswers } from './keptAnswers';
 
 export interface RemoteDrawingProps {
   uri: string;
@@ -8,9 +12,14 @@ export interface RemoteDrawingProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const useDrawing = keptAnswers((uri: string) => Connections.genericAxios.httpGet<string>(uri));
+
 /** A vector drawing of the server's, in one colour. */
-export const RemoteDrawing = ({ uri, color, style }: RemoteDrawingProps) => (
-  <View style={style}>
-    <SvgUri uri={uri} color={color} width="100%" height="100%" onError={() => undefined} />
-  </View>
-);
+export function RemoteDrawing({ uri, color, style }: RemoteDrawingProps) {
+  const drawing = useDrawing(uri) ?? null;
+  return (
+    <View style={style}>
+      <SvgXml xml={drawing} color={color} width="100%" height="100%" onError={() => undefined} />
+    </View>
+  );
+}

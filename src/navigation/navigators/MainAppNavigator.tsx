@@ -11,6 +11,7 @@ import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { MODES, useTheme } from '@/core/theme';
 import { onBackKey } from '@/platform/backKey';
+import { withSwipeBack } from '@/ui/SwipeBack';
 
 import { openWaitingLink } from '../links/linkRouter';
 import { rootScreenConfigs, screensOf, tabHolding, tabsOf } from '../routeTable';
@@ -56,6 +57,7 @@ export function MainAppNavigator() {
       <Stack.Navigator
         initialRouteName="splash"
         screenOptions={{ headerShown: false, animation: 'ios_from_right' }}
+        screenLayout={withSwipeBack}
       >
         {screensOf(rootScreenConfigs, country).map(([name, screen]) => (
           <Stack.Screen key={name} name={name} component={screen} />

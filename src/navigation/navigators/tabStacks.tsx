@@ -2,6 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { ScreenTable } from '@/core/area';
 import { useCountry } from '@/core/hooks';
+import { withSwipeBack } from '@/ui/SwipeBack';
 
 import { menuScreenConfigs, screensOf, SrsscreenConfigs } from '../routeTable';
 
@@ -11,7 +12,11 @@ function stackOf(screens: ScreenTable, initialRouteName: string) {
   return function TabStack() {
     const { country } = useCountry();
     return (
-      <Stack.Navigator initialRouteName={initialRouteName} screenOptions={{ headerShown: false }}>
+      <Stack.Navigator
+        initialRouteName={initialRouteName}
+        screenOptions={{ headerShown: false }}
+        screenLayout={withSwipeBack}
+      >
         {screensOf(screens, country).map(([name, screen]) => (
           <Stack.Screen key={name} name={name} component={screen} />
         ))}

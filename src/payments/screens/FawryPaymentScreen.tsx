@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
 
@@ -34,16 +33,15 @@ export default observer(function FawryPaymentScreen() {
   const { signature, transactionId } = oldPaymentStore;
   const hasTransaction = !!user && Number(transactionId) > 0;
 
+  // The bill lies beneath, and once it is paid nobody goes back there to pay it again.
+  const goesBack = backTo && !isPaid;
   useScreenBackButton(
     useCallback(() => {
       goHome();
       return true;
     }, []),
+    !goesBack,
   );
-  // The bill lies beneath, and once it is paid nobody goes back there to pay it again.
-  const goesBack = backTo && !isPaid;
-  const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: goesBack }), [navigation, goesBack]);
 
   const sign = () => oldPaymentStore.getFawryMessageSignature('2', '1').catch(() => {});
   useEffect(() => {

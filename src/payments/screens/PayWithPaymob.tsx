@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
 import { LoadingState } from '@/core/enums';
@@ -50,13 +50,12 @@ export default function PayWithPaymob() {
   }, [isPaid, isFocused]);
 
   // Beneath lies the bill, which must not be paid again.
-  const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: !isPaid }), [navigation, isPaid]);
   useScreenBackButton(
     useCallback(() => {
       if (isPaid) goHome();
       return isPaid;
     }, [isPaid]),
+    isPaid,
   );
 
   return (

@@ -20,8 +20,8 @@ export function useListTabs<T extends string, S extends object>(tabs: readonly T
     setVisit(visit + 1);
   };
 
+  const before = tabs[tabs.indexOf(tab) - 1];
   const goBack = useNewest(() => {
-    const before = tabs[tabs.indexOf(tab) - 1];
     if (before) setTab(before);
     else navigationStore.leaveTo('main');
   });
@@ -31,6 +31,7 @@ export function useListTabs<T extends string, S extends object>(tabs: readonly T
       if (!shown) goBack();
       return !shown;
     }, [goBack, shown]),
+    !shown && !!before,
   );
 
   /** With `listKey` as its key, a list is fresh after each press on a tab. */

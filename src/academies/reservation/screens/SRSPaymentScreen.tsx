@@ -1,6 +1,5 @@
-import { useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -35,9 +34,7 @@ export default observer(function SRSPaymentScreen() {
     else navigationStore.back();
     return true;
   };
-  useScreenBackButton(leave);
-  const navigation = useNavigation();
-  useEffect(() => navigation.setOptions({ gestureEnabled: !dueDate }), [navigation, dueDate]);
+  useScreenBackButton(leave, !!dueDate);
 
   const { reservation, installments = [] } = academyReservationStore.reservationDetails ?? {};
   const { amount, discountTypeName, discount, paidAmount, finalAmount, remainingAmount } =

@@ -45,7 +45,10 @@ const Survey = observer(function Survey() {
       }
       containerStyles={{ flexGrow: 1 }}
     >
-      <BackKey onPress={isFirst ? goHome : surveyStore.decreamentQuestionIndex} />
+      <BackKey
+        onPress={isFirst ? goHome : surveyStore.decreamentQuestionIndex}
+        takesSwipes={!isFirst}
+      />
       {isIntroShown ? (
         <SurveyOnBoardingComponent
           image={feedbackImages.survey.surveyHomeSvg}
@@ -84,12 +87,13 @@ function ThankYou() {
 }
 
 /** What the phone's back key does on the page that holds this. */
-function BackKey({ onPress }: { onPress(): void }) {
+function BackKey({ onPress, takesSwipes }: { onPress(): void; takesSwipes?: boolean }) {
   useScreenBackButton(
     useCallback(() => {
       onPress();
       return true;
     }, [onPress]),
+    takesSwipes,
   );
   return null;
 }

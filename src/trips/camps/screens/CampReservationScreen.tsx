@@ -39,7 +39,7 @@ export const CampReservationScreen = observer(function CampReservationScreen({
     if (!booking.goBack()) navigationStore.resetTo('campusMain');
     return true;
   }, [booking]);
-  useScreenBackButton(goBack);
+  useScreenBackButton(goBack, booking.step > 0);
 
   const Step = booking.isAtCampers ? CampersStep : booking.step === 0 ? CampCountStep : ContactStep;
   return (
