@@ -9,13 +9,19 @@ interface Token {
   /** The membership id, the lead's phone number or the service's name. */
   owner: string;
   expired: boolean;
+  uses: number;
 }
+
+/** For how many requests the app's own sign-ins to the services hold while the club answers barely. */
+const SERVICE_TOKEN_USES = 3;
 
 /**
  * What the club remembers while the backend runs. An area keeps its own state in `part`, made at
  * first use, so that it needs no entry here.
  */
 export class Club {
+  /** The services answer with no more than they have promised, and let the app's sign-ins expire. */
+  answersBarely = false;
   people: Person[] = createPeople();
   leads: Lead[] = createLeads();
   readonly tokens = new Map<string, Token>();
@@ -38,7 +44,7 @@ export class Club {
 
   issueToken(kind: TokenKind, owner: string): string {
     const token = `${kind}-${randomUUID()}`;
-    this.tokens.set(token, { kind, owner, expired: false });
+    this.tokens.set(token, { kind, owner, expired: false, uses: 0 });
     return token;
   }
 
@@ -52,7 +58,10 @@ export class Club {
 
   ownerOf(kind: TokenKind, token: string | undefined): string | undefined {
     const known = token ? this.tokens.get(token) : undefined;
-    return known && known.kind === kind && !known.expired ? known.owner : undefined;
+    if (known?.kind !== kind || known.expired) return undefined;
+    known.uses += 1;
+    known.expired = this.answersBarely && kind === 'service' && known.uses >= SERVICE_TOKEN_USES;
+    return known.owner;
   }
 
   /** Makes every token of a kind unusable, for one owner or for all. */

@@ -1,4 +1,4 @@
-import type { Request, Router } from 'express';
+import { Router, type Request } from 'express';
 
 import type { Club } from './club';
 import type { Lead, Person } from './people';
@@ -25,8 +25,29 @@ export interface Services {
   pages: Router;
 }
 
+export const createServices = (): Services => ({
+  main: Router(),
+  apic: Router(),
+  tv: Router(),
+  srs: Router(),
+  erp: Router(),
+  shipping: Router(),
+  mdb: Router(),
+  chat: Router(),
+  content: Router(),
+  pages: Router(),
+});
+
 /** The routes of one feature area; `club` is looked up at each request, since tests start it afresh. */
 export type AreaRoutes = (services: Services, club: () => Club) => void;
+
+/**
+ * What the club's services promise of their answers, by service and route. An answer's fields are named
+ * once, at whatever depth they stand: `title` is always there, `preview?` may be missing, `id#` is a
+ * number, where one without the mark may come as text. `branch.id` means the field within `branch` alone,
+ * `*` whatever isn't named, and an empty promise no fields at all. What isn't named is our own addition.
+ */
+export type Promises = Partial<Record<keyof Services, Record<string, string>>>;
 
 /** An answer that refuses the request; the error handler sends it. */
 export class Refusal extends Error {

@@ -5,9 +5,10 @@ import http from 'node:http';
 import express, { Router, type ErrorRequestHandler } from 'express';
 
 import { areas } from './areas';
+import { answerBarely } from './barely';
 import { Club } from './club';
 import { FaultDesk, type Fault } from './faults';
-import { Refusal, type Services } from './http';
+import { createServices, Refusal } from './http';
 
 const MEDIA = path.join(__dirname, 'media');
 
@@ -42,27 +43,22 @@ export async function startBackend({ port = 0, app }: Options = {}): Promise<Bac
   server.disable('x-powered-by');
   server.use(allowOtherOrigins);
 
-  const services: Services = {
-    main: Router(),
-    apic: Router(),
-    tv: Router(),
-    srs: Router(),
-    erp: Router(),
-    shipping: Router(),
-    mdb: Router(),
-    chat: Router(),
-    content: Router(),
-    pages: Router(),
-  };
+  const services = createServices();
   for (const area of areas) area(services, currentClub);
 
   const parseBody = [express.json({ limit: '20mb' }), express.urlencoded({ extended: false })];
-  const mount = (prefix: string, router: Router) =>
-    server.use(prefix, parseBody, memberLanguage(currentClub), desk.handler, router, notFound);
   server.use('/content/media', express.static(MEDIA, { maxAge: '1h' }));
-  const { main, ...others } = services;
-  mount('/main/api/v1', main);
-  for (const [name, router] of Object.entries(others)) mount(`/${name}`, router);
+  for (const [name, router] of Object.entries(services)) {
+    server.use(
+      name === 'main' ? '/main/api/v1' : `/${name}`,
+      parseBody,
+      memberLanguage(currentClub),
+      desk.handler,
+      answerBarely(name, currentClub),
+      router,
+      notFound,
+    );
+  }
   server.use('/control', express.json(), controls(desk, currentClub, reset));
 
   const listener = http.createServer(server);
@@ -144,6 +140,10 @@ function controls(desk: FaultDesk, club: () => Club, reset: () => void): Router 
   router.get('/requests', (request, response) => {
     const { path: part = '' } = request.query;
     response.json(desk.requests.filter(seen => seen.path.includes(String(part))));
+  });
+  router.post('/barely', (_request, response) => {
+    club().answersBarely = true;
+    response.sendStatus(204);
   });
   router.post('/sign-in/:membershipId', (request, response) => {
     const person = club().person(request.params.membershipId);

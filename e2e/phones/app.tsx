@@ -17,6 +17,8 @@ export interface Start {
   /** Who is signed in; nobody when absent. */
   member?: string;
   country?: 'EG' | 'KE' | 'MU';
+  /** The club answers with no more than it must. */
+  barely?: boolean;
 }
 
 export type Element = NonNullable<(typeof screen)['root']>;
@@ -52,7 +54,8 @@ export function takeComplaints(): string[] {
 let Root: ComponentType;
 
 /** Starts the app from its entry file, as a phone does, and waits for its first screen. */
-export async function startApp({ member, country = 'EG' }: Start = {}) {
+export async function startApp({ member, country = 'EG', barely = false }: Start = {}) {
+  phone.backend.club.answersBarely = barely;
   const person = member ? phone.backend.club.person(member) : undefined;
   if (member && !person) throw new Error(`Nobody is ${member}`);
   for (const [key, token] of Object.entries(person ? phone.backend.club.signIn(person) : {})) {

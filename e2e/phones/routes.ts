@@ -51,7 +51,7 @@ const hasContent = (element: Element): boolean =>
   elementsIn(element).some(each => /Text|Image|SVG|WebView|Video|Camera/.test(kindOf(each)!));
 
 /** Opens every route of the country once. */
-export function testRoutes({ member, country = 'EG' }: Start & { member: string }): void {
+export function testRoutes({ member, country = 'EG', barely }: Start & { member: string }): void {
   const namesIn = (table: ScreenTable = {}) =>
     Object.entries(table)
       .filter(([, { countries }]) => countries.some(each => each === country))
@@ -87,7 +87,7 @@ export function testRoutes({ member, country = 'EG' }: Start & { member: string 
     ...inTab(TABS.MENU, area.menuRoutes),
   ]);
 
-  beforeAll(() => startApp({ member, country }));
+  beforeAll(() => startApp({ member, country, barely }));
 
   test.each(routes)('$name', async ({ name, open, isTab = false }) => {
     takeComplaints();
@@ -98,11 +98,13 @@ export function testRoutes({ member, country = 'EG' }: Start & { member: string 
     });
     await calm();
     const front = screenInFront();
+    const texts = front ? textsIn(front) : [];
     const seen = {
       // Other screens may only lead on.
       isMissing: isTab && !path().some(route => route.name === name),
       hasFallen: !drawnRoot(),
-      texts: front ? textsIn(front) : [],
+      texts,
+      gaps: texts.filter(text => /\b(null|undefined|NaN|Invalid Date)\b/.test(text)),
       faults: front ? phoneFaults(front) : [],
       complaints: takeComplaints(),
     };
@@ -112,6 +114,7 @@ export function testRoutes({ member, country = 'EG' }: Start & { member: string 
       isMissing: false,
       hasFallen: false,
       texts: expect.not.arrayContaining([translate('SCREEN_NOT_LOADED')]),
+      gaps: [],
       faults: [],
       complaints: [],
     });

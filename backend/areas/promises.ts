@@ -1,0 +1,12 @@
+import type { Promises } from '../http';
+import { contentPromises } from './content/promises';
+
+/** Every feature area's promises; a new area adds its line. */
+const all: Promises[] = [contentPromises];
+
+export const promises = all.reduce<Promises>((together, area) => {
+  for (const [service, routes] of Object.entries(area) as [keyof Promises, object][]) {
+    together[service] = { ...together[service], ...routes };
+  }
+  return together;
+}, {});
