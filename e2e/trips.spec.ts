@@ -72,7 +72,7 @@ test('a family of four spends a day by the sea', async ({ app, page }) => {
     await choose(form, 'Beach and lunch');
   }
   await choose(traveller(page, 'Adult 1'), 'Kayak');
-  await press(page, 'Bus from Zamalek');
+  await choose(page.locator('body'), 'Bus from Zamalek');
   // 2 × 650.10 and 2 × 325.20 for the beach, 2 × 120.15 and 2 × 60.05 for the bus, 150.05 for the kayak.
   await expect(page.getByText('2461.05 EGP')).toBeVisible();
   await send(page);

@@ -1,3 +1,5 @@
+import { format } from 'date-fns/format';
+
 import { writeAmount, type Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { isRTL } from '@/platform/direction';
@@ -34,3 +36,18 @@ export const price = (amount: Amount): string => `${writeAmount(amount)}\u00a0${
 
 /** The day of a time as the service writes it. */
 export const dayOf = (time = ''): string => time.slice(0, 10);
+
+/** What is to come leads, the soonest first; then what is over, the latest first. */
+export function comingFirst<T>(
+  rows: readonly T[],
+  datesOf: (row: T) => Pick<Trip, 'departureDate' | 'returnDate'> | undefined,
+): T[] {
+  const today = format(new Date(), 'yyyy-MM-dd');
+  const start = (row: T) => dayOf(datesOf(row)?.departureDate);
+  const isOver = (row: T) => dayOf(datesOf(row)?.returnDate || start(row)) < today;
+  const [coming, over] = [rows.filter(row => !isOver(row)), rows.filter(isOver)];
+  return [
+    ...coming.sort((one, other) => start(one).localeCompare(start(other))),
+    ...over.sort((one, other) => start(other).localeCompare(start(one))),
+  ];
+}

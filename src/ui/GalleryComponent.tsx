@@ -11,6 +11,8 @@ import {
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 
+import ImageWithFallBack from './ImageWithFallBack';
+
 export interface GalleryItem {
   imageURL: string;
   /** Marks a video, whose poster the picture is. */
@@ -53,8 +55,9 @@ export function GalleryComponent<Item extends GalleryItem>({
             style={{ flex: 1, height, padding: 1, alignItems: 'center', justifyContent: 'center' }}
             onPress={() => onPress?.call(item as GalleryItem, item as GalleryItem)}
           >
-            <Image
+            <ImageWithFallBack
               source={{ uri: imageURL }}
+              fallBackUrl={images.placeHolder}
               resizeMode={isPortrait ? 'contain' : 'cover'}
               style={{ width: '100%', height: '100%' }}
             />

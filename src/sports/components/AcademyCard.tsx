@@ -44,6 +44,7 @@ export function AcademyCard({ academy, playerId }: AcademyCardProps) {
           <Button
             size="xsmall"
             variant="outlined"
+            style={styles.button}
             textStyle={styles.skills}
             onPress={() =>
               navigationStore.openRoute('SrsZentaroSkills', {
@@ -79,5 +80,6 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: 'rgba(0, 0, 0, 0.6)',
   },
   title: { flex: 1, color: StyleConstants.white },
+  button: { alignSelf: 'center' },
   skills: { color: palette.others.primaryYellow },
 }));

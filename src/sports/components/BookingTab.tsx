@@ -85,6 +85,7 @@ const Booking = observer(function Booking({
   const isReserved =
     !isBooking && isSameId(reservationStatus?.id, ReservationStatusValue.Submitted);
   const isRefused = !isBooking && !isReserved && !!summaryOf(validationErrors);
+  const isOpen = !isReserved && !isRefused;
   const isIncomplete = TOTAL_AMOUNT === 0 || !booking.termsAgreed;
 
   const register = (id: string) => {
@@ -131,9 +132,9 @@ const Booking = observer(function Booking({
           <LoadFailed onRetry={catalogue.getAcademiesList} />
         )}
         {area()}
-        {hasChosen && <BookingTerms booking={booking} textKey={termsKey} />}
+        {isOpen && hasChosen && <BookingTerms booking={booking} textKey={termsKey} />}
       </BookingScroll>
-      {!isReserved && !isRefused && (
+      {isOpen && (
         <ConfirmBottomSheetButton
           buttonContent={<TotalLabel amount={TOTAL_AMOUNT} disabled={isIncomplete} />}
           buttonDisabled={isIncomplete}

@@ -35,7 +35,9 @@ export function SrsTabsCard({ activeTab, setActiveTab }: SrsTabsCardProps) {
           <Typography variant="body2" numberOfLines={1}>
             {translate(title)}
           </Typography>
-          <Drawing fill={palette.others.onSurface} />
+          <View style={styles.drawing}>
+            <Drawing fill={palette.others.onSurface} />
+          </View>
         </TouchableOpacity>
       ))}
     </View>
@@ -55,5 +57,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1),
     borderColor: palette.others.lightBorder,
   },
+  // The drawings differ in height, and the titles above them stand on one line.
+  drawing: { height: 30, justifyContent: 'center' },
   active: { borderColor: palette.primary.value },
 }));

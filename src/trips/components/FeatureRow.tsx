@@ -1,4 +1,5 @@
 import { showError, showInfo } from '@/core/banner';
+import { addUp } from '@/core/money';
 import { translate } from '@/core/texts';
 
 import { isChosen, isFull, pressed, priced, type Payer } from '../reservation/features';
@@ -9,13 +10,13 @@ import { ChipRow } from './ChipRow';
 interface FeatureRowProps {
   group: FeatureGroup;
   chosen: readonly Feature[];
-  /** Whose prices are shown; what several share costs each of them something else. */
-  payer?: Payer;
+  /** Who pays for what is chosen: the price shown is that for all of them. */
+  payers: readonly Payer[];
   onChange(chosen: readonly Feature[]): void;
 }
 
 /** The features of one type, from which as many can be chosen as it allows. */
-export function FeatureRow({ group, chosen, payer, onChange }: FeatureRowProps) {
+export function FeatureRow({ group, chosen, payers, onChange }: FeatureRowProps) {
   const press = (feature: Feature) => {
     if (isFull(feature) && !isChosen(chosen, feature)) {
       showError(`${translate('NO_CAPACITY_FOUND_FOR_FEATURE')} ${nameOf(feature)}`);
@@ -34,7 +35,7 @@ export function FeatureRow({ group, chosen, payer, onChange }: FeatureRowProps) 
       title={inLanguage(group.featureTypeName, group.featureTypeArabic)}
       chips={group.features.map(feature => ({
         id: feature.featureId,
-        label: labelOf(feature, payer),
+        label: labelOf(feature, payers),
         isLit: isChosen(chosen, feature),
         isFull: isFull(feature),
         onPress: () => press(feature),
@@ -43,7 +44,7 @@ export function FeatureRow({ group, chosen, payer, onChange }: FeatureRowProps) 
   );
 }
 
-function labelOf(feature: Feature, payer: Payer | undefined): string {
-  const amount = payer ? priced([feature], payer).amount : 0;
-  return Number(amount) ? `${nameOf(feature)} · ${price(amount)}` : nameOf(feature);
+function labelOf(feature: Feature, payers: readonly Payer[]): string {
+  const amount = addUp(payers.map(payer => priced([feature], payer).amount));
+  return amount ? `${nameOf(feature)} · ${price(amount)}` : nameOf(feature);
 }

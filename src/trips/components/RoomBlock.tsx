@@ -6,7 +6,7 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { alert } from '@/platform/alert';
 
-import { roomOffer } from '../reservation/request';
+import { payerOf, roomOffer } from '../reservation/request';
 import type { Room } from '../reservation/Room';
 import type { Traveller } from '../reservation/Traveller';
 import { tripReserve } from '../stores/TripReserve';
@@ -17,7 +17,7 @@ import { TravellerForm } from './TravellerForm';
 /** A room with its places, and what is chosen for all of it. */
 export const RoomBlock = observer(function RoomBlock({ room }: { room: Room }) {
   const styles = useStyles();
-  const { opened, catalogue } = tripReserve;
+  const { opened, catalogue, form } = tripReserve;
   const { title, titleArabic, maxTravellerCount } = room.layout;
   const shared = opened.groupedFeatures.filter(
     ({ perTraveller, featureTypeId, features }) =>
@@ -52,6 +52,7 @@ export const RoomBlock = observer(function RoomBlock({ room }: { room: Room }) {
               key={group.featureTypeId}
               group={group}
               chosen={room.features}
+              payers={room.taken.map(({ traveller }) => payerOf(traveller, form.terms))}
               onChange={features => (room.features = features)}
             />
           ))}

@@ -71,7 +71,7 @@ export const TravellerForm = observer(function TravellerForm({
               key={group.featureTypeId}
               group={group}
               chosen={chosenFrom(offer, traveller)}
-              payer={payerOf(traveller, terms)}
+              payers={[payerOf(traveller, terms)]}
               onChange={features => (traveller.features = features)}
             />
           ))}

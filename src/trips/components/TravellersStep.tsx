@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { translate } from '@/core/texts';
 import { Button, Heading, Spinner, useTheme } from '@/core/theme';
 
-import { dayUseOffer } from '../reservation/request';
+import { dayUseOffer, payerOf } from '../reservation/request';
 import { sendReservation } from '../reservation/send';
 import { tripReserve } from '../stores/TripReserve';
 import { FeatureRow } from './FeatureRow';
@@ -68,6 +68,7 @@ const SharedFeatures = observer(function SharedFeatures() {
         key={group.featureTypeId}
         group={group}
         chosen={chosen}
+        payers={form.travellers.map(traveller => payerOf(traveller, form.terms))}
         onChange={features => (form.Features = features.at(-1) ?? null)}
       />
     ));

@@ -6,7 +6,7 @@ import { LoadedList } from '@/ui/ListPage';
 
 import { tripReserve } from '../stores/TripReserve';
 import type { Reservation, Trip } from '../types';
-import { isFound } from '../words';
+import { comingFirst, isFound } from '../words';
 import { ListSearch } from './ListSearch';
 import { NoTrips } from './NoTrips';
 import { BookedTrip, OfferedTrip, PastTrip } from './TripRows';
@@ -41,7 +41,9 @@ export const TripList = observer(function TripList({
   if (tab === 'MY_TRIPS') {
     return (
       <LoadedList
-        rows={mine.memberReservations.filter(({ trip }) => isWanted(trip))}
+        rows={comingFirst(mine.memberReservations, ({ trip }) => trip).filter(({ trip }) =>
+          isWanted(trip),
+        )}
         state={mine.states.memberReservations ?? LoadingState.IDLE}
         load={mine.getMemberReservations}
         keyOf={({ reservationId = 0 }) => reservationId}

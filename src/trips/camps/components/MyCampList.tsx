@@ -12,6 +12,7 @@ import type { CampReservation } from '../../campTypes';
 import { PayButton } from '../../components/PayButton';
 import { tripReserve } from '../../stores/TripReserve';
 import { ReservationStatus } from '../../types';
+import { comingFirst } from '../../words';
 import { CampCard } from './CampCard';
 import { CampSearch, NoCamps } from './CampList';
 import { QRModal } from './QRModal';
@@ -53,7 +54,7 @@ export const MyCampList = observer(function MyCampList({ pressDetails }: MyCampL
   return (
     <>
       <LoadedList
-        rows={myCamps.filteredMemberCampusReservations}
+        rows={comingFirst(myCamps.filteredMemberCampusReservations, ({ camp }) => camp)}
         state={myCamps.states.memberCampusReservations ?? LoadingState.IDLE}
         load={myCamps.getMemberCampusReservations}
         keyOf={({ reservationId = 0 }) => reservationId}
