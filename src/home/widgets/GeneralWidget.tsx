@@ -23,9 +23,7 @@ export function GeneralWidget({ widgetParams, defaultPaddings }: WidgetProps) {
       <Picture uri={imageURL} style={styles.picture} />
       {!!title && (
         <Gradient colors={SCRIM} style={styles.caption}>
-          <Typography numberOfLines={2} style={styles.title}>
-            {title}
-          </Typography>
+          <Typography style={styles.title}>{title}</Typography>
         </Gradient>
       )}
     </TouchableOpacity>

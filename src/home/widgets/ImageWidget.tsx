@@ -127,18 +127,12 @@ function Description({ params }: { params: WidgetParams }) {
         {iconImage !== '' && <Picture uri={iconImage} style={styles.icon} />}
         <Typography
           variant="subtitle1"
-          numberOfLines={1}
           style={[styles.descriptionTitle, iconImage === '' && styles.withoutIcon]}
         >
           {descriptionTitle}
         </Typography>
       </View>
-      <Typography
-        variant="caption"
-        color="onSurfaceMediumEmphasis"
-        numberOfLines={2}
-        style={styles.subTitle}
-      >
+      <Typography variant="caption" color="onSurfaceMediumEmphasis" style={styles.subTitle}>
         {descriptionSubTitle}
       </Typography>
     </View>

@@ -24,7 +24,7 @@ function Thumbnail({ widgetParams, defaultPaddings }: WidgetProps) {
       <View style={styles.box}>
         <Picture uri={imageURL} style={styles.picture} />
       </View>
-      <Typography variant="h6" textAlign="center" numberOfLines={1} style={styles.title}>
+      <Typography variant="h6" textAlign="center" numberOfLines={3} style={styles.title}>
         {title}
       </Typography>
     </TouchableOpacity>
@@ -49,7 +49,14 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: 16,
     backgroundColor: palette.others.surface,
   },
-  box: { height: '60%', justifyContent: 'center' },
-  picture: { overflow: 'hidden', width: 64, height: 64, borderRadius: 32 },
-  title: { paddingHorizontal: spacing(0.5), lineHeight: 20 },
+  // Gives way to a title of several lines.
+  box: { height: '60%', minHeight: 40, flexShrink: 1, justifyContent: 'center' },
+  picture: {
+    overflow: 'hidden',
+    height: '100%',
+    maxHeight: 64,
+    aspectRatio: 1,
+    borderRadius: 32,
+  },
+  title: { maxWidth: '100%', paddingHorizontal: spacing(0.5), lineHeight: 20 },
 }));
