@@ -2,6 +2,7 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import http from 'node:http';
 
+import compression from 'compression';
 import express, { Router, type ErrorRequestHandler } from 'express';
 
 import { areas } from './areas';
@@ -42,6 +43,7 @@ export async function startBackend({ port = 0, app }: Options = {}): Promise<Bac
   const server = express();
   server.disable('x-powered-by');
   server.use(allowOtherOrigins);
+  server.use(compression());
 
   const services = createServices();
   for (const area of areas) area(services, currentClub);

@@ -1,6 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { lazy, Suspense, type ReactNode } from 'react';
+import { Image } from 'react-native';
 
+import { images } from '@/assets/images';
 import { LoadingState, type Languages } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { loadWithRetry } from '@/core/lazyCode';
@@ -13,6 +15,8 @@ import { useStaticTexts, type Delay } from './useStaticTexts';
 const CountryPickerModal = lazy(() =>
   loadWithRetry(() => import('@/navigation/screens/CountryPickerModal')),
 );
+
+const HIDDEN = { position: 'absolute', width: 0, height: 0 } as const;
 
 /** Shown while the club's own texts are what is missing. */
 const NOTES: Record<Delay, string> = {
@@ -33,7 +37,13 @@ export const WithCountryModal = observer(function WithCountryModal({
   const delay = useStaticTexts(languageProp);
 
   if (homeStore.languageState !== LoadingState.SUCCESS) {
-    return <SplashView note={delay && translate(NOTES[delay])} />;
+    return (
+      <>
+        <SplashView note={delay && translate(NOTES[delay])} />
+        {/* The picture of the next screen comes along with the texts. */}
+        {!country && <Image source={images.egyptBackgroundActive} style={HIDDEN} />}
+      </>
+    );
   }
   if (country) return children;
   return (

@@ -2,7 +2,9 @@ import { loadFonts } from '@/assets/fonts';
 import { CountryUserProperty, Analytics, mapUserPropertyValuesCountries } from '@/core/analytics';
 import { setDateLanguage } from '@/core/dates';
 import { Countries, isCountry, isLanguage, Languages } from '@/core/enums';
+import { routeTable } from '@/core/services';
 import { Settings } from '@/core/settings';
+import { TABS } from '@/core/tabs';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { setTextLanguage } from '@/core/texts';
 import { isRTL, setLayoutDirection } from '@/platform/direction';
@@ -30,6 +32,7 @@ export interface Place {
  */
 export async function startUp(): Promise<Place | undefined> {
   Analytics.setAnalytics();
+  void preloadFirstScreen();
   const fontsLoaded = step('fonts', loadFonts);
   await step('location permission', checkPermission);
   await step('stores', rootStore.hydratePersistedStores);
@@ -65,6 +68,13 @@ async function step<T>(name: string, work: () => Promise<T>): Promise<T | undefi
 }
 
 const read = (key: string) => step(`reading ${key}`, () => storage.getItem(key));
+
+/** Its scripts come while the start still prepares the rest and asks the server. */
+async function preloadFirstScreen(): Promise<void> {
+  const isNewPhone = !(await read(ASYNC_STORAGE_KEYS.country));
+  const screens = isNewPhone ? ['changeCountry'] : ['main', TABS.HOME];
+  for (const name of screens) routeTable.current?.preload?.(name);
+}
 
 /** The phone's language, for a start without one of the person's own choice; Kenya offers no choice. */
 function firstLanguage(country: Countries | undefined): Languages {

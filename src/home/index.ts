@@ -58,7 +58,5 @@ export const home: FeatureArea = {
     signedIn.listen(notificationStore.subscribeMember);
     // The messages to this phone were the member's too.
     signedOut.listen(notificationStore.forgetPhone);
-    // Nearly every start ends on this tab.
-    NewHomeScreen.preload();
   },
 };

@@ -61,7 +61,5 @@ export const navigation: FeatureArea = {
       openFromOutside,
       preload: name => configOf(name)?.screen.preload?.(),
     });
-    // Most starts end on the tabs, so their scripts come while the splash still asks the server.
-    TabNavigator.preload();
   },
 };
