@@ -11,7 +11,8 @@ module.exports = {
       require.resolve('expo-modules-core/package.json', { paths: [require.resolve('expo')] }),
     ),
   },
+  transform: { '\\.woff2$': 'jest-expo/src/preset/assetFileTransformer.js' },
   transformIgnorePatterns: [
-    '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|react-navigation|@react-navigation|@gorhom|mobx|mobx-react-lite|date-fns|country-flag-icons|react-native-svg|libphonenumber-js))',
+    '/node_modules/(?!(.pnpm|(jest-)?react-native|@react-native|@react-native-community|expo|@expo|@expo-google-fonts|@fontsource|react-navigation|@react-navigation|@gorhom|mobx|mobx-react-lite|date-fns|country-flag-icons|react-native-svg|libphonenumber-js))',
   ],
 };

@@ -6,6 +6,9 @@ const config = getDefaultConfig(__dirname);
 const settings = Object.entries(process.env).filter(([key]) => key.startsWith('EXPO_PUBLIC_'));
 config.cacheVersion = JSON.stringify(settings.sort());
 
+// The browser's fonts.
+config.resolver.assetExts.push('woff2');
+
 config.resolver.resolveRequest = (context, name, platform) => {
   // The phones' own screens; in a browser the navigators ask for them and then do without.
   if (name === 'react-native-screens' && platform === 'web') return { type: 'empty' };

@@ -169,7 +169,7 @@ export async function goBack(): Promise<void> {
     return;
   }
   const shown = navigationStore.navigator?.getRootState()?.routes.at(-1)?.key;
-  const [top] = screen.container.queryAll(({ props }) => props.screenId === shown);
+  const top = elementsIn(screen.root!).find(({ props }) => props.screenId === shown)!;
   const event = top.props.preventNativeDismiss ? 'nativeDismissCancelled' : 'dismissed';
   if (top.props.gestureEnabled !== false) {
     await fireEvent(top, event, { nativeEvent: { dismissCount: 1 } });

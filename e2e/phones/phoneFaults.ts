@@ -27,11 +27,11 @@ const isWritten = (element: Element): boolean =>
     /\p{L}/u.test(textsIn(element).join('')));
 
 /** Letters are typed from the start of the line; the phones' kits don't mirror a field's alignment. */
-const beginsAtTheEnd = ({ type, props }: Element): boolean =>
-  type === 'TextInput' &&
+const beginsAtTheEnd = (element: Element): boolean =>
+  kindOf(element) === 'TextInput' &&
   isRTL &&
-  !/numeric|pad|email/.test(props.keyboardType) &&
-  StyleSheet.flatten(props.style)?.textAlign === 'left';
+  !/numeric|pad|email/.test(element.props.keyboardType) &&
+  StyleSheet.flatten(element.props.style)?.textAlign === 'left';
 
 /** What a phone would refuse or not show of what is drawn, though Node and browsers don't mind. */
 export function phoneFaults(drawn: Element): string[] {

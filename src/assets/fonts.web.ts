@@ -1,38 +1,57 @@
-import { OpenSans_400Regular as openSans } from '@expo-google-fonts/open-sans/400Regular';
-import { OpenSans_700Bold as openSansBold } from '@expo-google-fonts/open-sans/700Bold';
-import { Tajawal_300Light as tajawalLight } from '@expo-google-fonts/tajawal/300Light';
-import { Tajawal_400Regular as tajawal } from '@expo-google-fonts/tajawal/400Regular';
-import { Tajawal_700Bold as tajawalBold } from '@expo-google-fonts/tajawal/700Bold';
+import openSans from '@fontsource/open-sans/files/open-sans-latin-400-normal.woff2';
+import openSansBold from '@fontsource/open-sans/files/open-sans-latin-700-normal.woff2';
+import openSansBoldExtended from '@fontsource/open-sans/files/open-sans-latin-ext-700-normal.woff2';
+import openSansExtended from '@fontsource/open-sans/files/open-sans-latin-ext-400-normal.woff2';
+import tajawal from '@fontsource/tajawal/files/tajawal-arabic-400-normal.woff2';
+import tajawalBold from '@fontsource/tajawal/files/tajawal-arabic-700-normal.woff2';
+import tajawalLatin from '@fontsource/tajawal/files/tajawal-latin-400-normal.woff2';
+import tajawalLatinBold from '@fontsource/tajawal/files/tajawal-latin-700-normal.woff2';
+import tajawalLatinLight from '@fontsource/tajawal/files/tajawal-latin-300-normal.woff2';
+import tajawalLight from '@fontsource/tajawal/files/tajawal-arabic-300-normal.woff2';
 
 import { isRTL } from '@/platform/direction';
 
 const ARABIC = 'U+600-6FF, U+750-77F, U+8A0-8FF, U+FB50-FDFF, U+FE70-FEFF';
+/** Letters of European names beyond the usual ones. */
+const EXTENDED = 'U+100-130, U+132-151, U+154-2BA, U+1E00-1E9F, U+1EF2-1EFF';
 
-/** The packages type their files as the numbers of the phones; here each is an address. */
-type Face = [file: number, weight: number, range?: string];
+/** A file, and the letters that the browser fetches it for; without a range it is for all others. */
+type Face = [address: string, weight: number, range?: string];
 
 const arabicRegular: Face = [tajawal, 400, ARABIC];
 const arabicBold: Face = [tajawalBold, 700, ARABIC];
-const openSansFaces: Face[] = [[openSans, 400], [openSansBold, 700], arabicRegular, arabicBold];
-const tajawalFaces: Face[] = [
-  [tajawal, 400],
-  [tajawalBold, 700],
+const latinBold: Face[] = [
+  [openSansBold, 700],
+  [openSansBoldExtended, 700, EXTENDED],
+];
+const openSansFaces: Face[] = [
+  [openSans, 400],
+  [openSansExtended, 400, EXTENDED],
+  ...latinBold,
+  arabicRegular,
+  arabicBold,
+];
+const tajawalBoldFaces: Face[] = [[tajawalLatinBold, 700], arabicBold];
+const tajawalFaces: Face[] = [[tajawalLatin, 400], arabicRegular, ...tajawalBoldFaces];
+const tajawalLightFaces: Face[] = [
+  [tajawalLatinLight, 300],
+  [tajawalLight, 300, ARABIC],
 ];
 
 /** Open Sans has no Arabic letters, so those come from the Arabic face, within the same family. */
 const families: Record<string, Face[]> = {
   'Open Sans': openSansFaces,
   'OpenSans-Regular': openSansFaces,
-  'OpenSans-Bold': [[openSansBold, 700], arabicBold],
+  'OpenSans-Bold': [...latinBold, arabicBold],
   'Bahij Fedra Arabic': tajawalFaces,
   'Bahij Fedra Arabic-Regular': tajawalFaces,
-  'Bahij Fedra Arabic-Bold': [[tajawalBold, 700]],
+  'Bahij Fedra Arabic-Bold': tajawalBoldFaces,
   Nasser: tajawalFaces,
   nasser: tajawalFaces,
-  'Bukra Light': [[tajawalLight, 300]],
-  'Bukra-Light': [[tajawalLight, 300]],
-  'Bukra Bold': [[tajawalBold, 700]],
-  'Bukra-Bold': [[tajawalBold, 700]],
+  'Bukra Light': tajawalLightFaces,
+  'Bukra-Light': tajawalLightFaces,
+  'Bukra Bold': tajawalBoldFaces,
+  'Bukra-Bold': tajawalBoldFaces,
 };
 
 /**
