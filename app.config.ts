@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config';
 
+import settings from './scripts/settings';
 import * as app from './src/platform/app.json';
 
 /**
@@ -7,12 +8,14 @@ import * as app from './src/platform/app.json';
  * files that they hand out come from the environment (paths count from this folder); a service
  * without them stays out of the build.
  */
-const env: Record<string, string | undefined> = process.env;
+const env: Record<string, string | undefined> = settings;
 
 // Files of the push, analytics and crash-reporting service.
 const { GOOGLE_SERVICES_JSON, GOOGLE_SERVICE_INFO_PLIST } = env;
 // The social app-events service.
 const { APP_EVENTS_ID = '0', APP_EVENTS_CLIENT_TOKEN = '0' } = env;
+// The stores take each number once, and builds for iPhones from a team of theirs.
+const { BUILD_NUMBER = '1', APPLE_TEAM_ID } = env;
 // Script updates are taken only when signed with the key that belongs to this certificate.
 const { UPDATE_CERTIFICATE, UPDATE_KEY_ID = 'main' } = env;
 
@@ -20,7 +23,13 @@ const { UPDATE_CERTIFICATE, UPDATE_KEY_ID = 'main' } = env;
 const updateServer = env.EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL;
 const attributionKey = env.EXPO_PUBLIC_ATTRIBUTION_KEY;
 const packageName = env.EXPO_PUBLIC_ANDROID_PACKAGE ?? app.packageName;
-const linkHosts = (env.EXPO_PUBLIC_LINK_HOSTS ?? app.linkHosts).split(',').filter(Boolean);
+const hostsIn = (domains: string) =>
+  [...new Set(domains.split(',').map(domain => domain.trim().split('/')[0]))].filter(Boolean);
+const linkHosts = hostsIn(env.EXPO_PUBLIC_LINK_HOSTS ?? app.linkHosts);
+// The attribution service knows the club's own hosts too, which have more than links.
+const attributionHosts = hostsIn(env.EXPO_PUBLIC_ATTRIBUTION_DOMAINS ?? '').filter(
+  host => !linkHosts.includes(host),
+);
 
 if (updateServer && !UPDATE_CERTIFICATE) {
   throw new Error('UPDATE_CERTIFICATE is missing: the app would run updates from anybody.');
@@ -31,8 +40,9 @@ const OPEN_SANS = 'node_modules/@expo-google-fonts/open-sans';
 const REASONS = {
   camera: 'Tavrosa uses the camera to scan codes and to take your profile picture.',
   photos: 'Tavrosa lets you choose pictures from your library for your profile and your requests.',
+  savedPhotos: 'Tavrosa saves the codes that you keep, such as an invitation, to your library.',
   contacts: 'Tavrosa lets you pick the people whom you invite or book for from your contacts.',
-  location: 'Tavrosa uses your location to show the clubs near you.',
+  location: 'Pages that open inside Tavrosa, such as maps, can show where you are.',
   tracking: 'Tavrosa uses this to learn which of its invitations brought you here.',
 };
 
@@ -40,15 +50,31 @@ const ARABIC = {
   CFBundleDisplayName: 'تافروسا',
   NSCameraUsageDescription: 'يستخدم تافروسا الكاميرا لمسح الرموز والتقاط صورة ملفك الشخصي.',
   NSPhotoLibraryUsageDescription: 'يتيح لك تافروسا اختيار الصور من مكتبتك لملفك الشخصي وطلباتك.',
+  NSPhotoLibraryAddUsageDescription:
+    'يحفظ تافروسا في مكتبة صورك الرموز التي تحتفظ بها، كرمز الدعوة.',
   NSContactsUsageDescription: 'يتيح لك تافروسا اختيار من تدعوهم أو تحجز لهم من جهات اتصالك.',
-  NSLocationWhenInUseUsageDescription: 'يستخدم تافروسا موقعك لعرض الأندية القريبة منك.',
-  NSLocationAlwaysAndWhenInUseUsageDescription: 'يستخدم تافروسا موقعك لعرض الأندية القريبة منك.',
+  NSLocationWhenInUseUsageDescription:
+    'يمكن للصفحات التي تُفتح داخل تافروسا، كالخرائط، أن تعرض مكانك.',
   NSUserTrackingUsageDescription: 'يستخدم تافروسا ذلك لمعرفة الدعوة التي أوصلتك إلينا.',
 };
 
+type IntentFilter = NonNullable<NonNullable<ExpoConfig['android']>['intentFilters']>[number];
+
+const linksTo = (data: IntentFilter['data']): IntentFilter => ({
+  action: 'VIEW',
+  autoVerify: true,
+  category: ['BROWSABLE', 'DEFAULT'],
+  data,
+});
+
 const services: ExpoConfig['plugins'] = [];
 if (GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST) {
-  services.push('@react-native-firebase/app', '@react-native-firebase/crashlytics');
+  services.push(
+    '@react-native-firebase/app',
+    // After `expo-notifications`: both want a word on the colour of notifications.
+    '@react-native-firebase/messaging',
+    '@react-native-firebase/crashlytics',
+  );
 }
 if (attributionKey) services.push('react-native-appsflyer');
 
@@ -75,13 +101,16 @@ const config: ExpoConfig = {
     : { enabled: false },
   ios: {
     bundleIdentifier: packageName,
-    supportsTablet: true,
+    // The screens are drawn for phones.
+    supportsTablet: false,
+    buildNumber: BUILD_NUMBER,
+    appleTeamId: APPLE_TEAM_ID,
     googleServicesFile: GOOGLE_SERVICE_INFO_PLIST,
-    associatedDomains: linkHosts.map(host => `applinks:${host}`),
+    associatedDomains: [...linkHosts, ...attributionHosts].map(host => `applinks:${host}`),
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
       ITSAppUsesNonExemptEncryption: false,
-      NSUserTrackingUsageDescription: REASONS.tracking,
+      NSPhotoLibraryAddUsageDescription: REASONS.savedPhotos,
       // Or the app can't tell which of these are installed.
       LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'],
     },
@@ -89,18 +118,21 @@ const config: ExpoConfig = {
   android: {
     package: packageName,
     googleServicesFile: GOOGLE_SERVICES_JSON,
-    blockedPermissions: ['android.permission.WRITE_CONTACTS'],
+    versionCode: Number(BUILD_NUMBER),
+    blockedPermissions: [
+      'android.permission.WRITE_CONTACTS',
+      // Only a developer's build ever draws above other apps.
+      'android.permission.SYSTEM_ALERT_WINDOW',
+    ],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive-icon.png',
       backgroundColor: '#FDD72F',
     },
     intentFilters: [
-      {
-        action: 'VIEW',
-        autoVerify: true,
-        category: ['BROWSABLE', 'DEFAULT'],
-        data: linkHosts.map(host => ({ scheme: 'https', host, pathPrefix: '/linking' })),
-      },
+      linksTo(linkHosts.map(host => ({ scheme: 'https', host, pathPrefix: '/linking' }))),
+      ...(attributionHosts.length
+        ? [linksTo(attributionHosts.map(host => ({ scheme: 'https', host })))]
+        : []),
     ],
   },
   web: { bundler: 'metro', output: 'single' },
@@ -143,8 +175,8 @@ const config: ExpoConfig = {
       'expo-location',
       {
         locationWhenInUsePermission: REASONS.location,
-        locationAlwaysPermission: REASONS.location,
-        locationAlwaysAndWhenInUsePermission: REASONS.location,
+        locationAlwaysPermission: false,
+        locationAlwaysAndWhenInUsePermission: false,
         motionUsagePermission: false,
       },
     ],
@@ -156,7 +188,9 @@ const config: ExpoConfig = {
         enableBackgroundRemoteNotifications: true,
       },
     ],
+    ['expo-tracking-transparency', { userTrackingPermission: REASONS.tracking }],
     './scripts/withQrPages',
+    './scripts/withStoreBuilds',
     ['expo-secure-store', { faceIDPermission: false }],
     'expo-system-ui',
     'expo-video',
@@ -168,12 +202,17 @@ const config: ExpoConfig = {
       {
         ios: {
           useFrameworks: 'static',
+          // From Xcode 27 on an app without it ends at its start.
+          enableSceneSupport: true,
+          // As frameworks they would not compile with React Native's headers.
           forceStaticLinking: [
             'RNFBApp',
             'RNFBAnalytics',
             'RNFBCrashlytics',
             'RNFBInAppMessaging',
             'RNFBMessaging',
+            'react-native-appsflyer',
+            'RNFreshchatSDK',
           ],
         },
         android: {

@@ -3,7 +3,7 @@ const path = require('node:path');
 module.exports = {
   preset: 'jest-expo/web',
   testTimeout: 30_000,
-  roots: ['<rootDir>/src', '<rootDir>/backend'],
+  roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts'],
   setupFiles: ['<rootDir>/backend/testing/setup.ts'],
   moduleNameMapper: {
     // npm may put it inside the folder of `expo`, where other packages don't find it.

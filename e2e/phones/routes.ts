@@ -41,10 +41,8 @@ const path = () => pathIn(navigationStore.navigator!.getRootState() as State);
 function screenInFront(): Element | undefined {
   const root = drawnRoot();
   const keys = path().map(({ key }) => key);
-  const screens = root ? elementsIn(root).filter(({ props }) => keys.includes(props.screenId)) : [];
-  return screens
-    .sort((a, b) => keys.indexOf(a.props.screenId) - keys.indexOf(b.props.screenId))
-    .at(-1);
+  const screens = root ? elementsIn(root) : [];
+  return screens.filter(({ props }) => keys.includes(props.screenId)).at(-1);
 }
 
 const hasContent = (element: Element): boolean =>

@@ -166,8 +166,6 @@ const expoModules = {
   ExpoLocation: {
     getForegroundPermissionsAsync: later(granted),
     requestForegroundPermissionsAsync: later(granted),
-    // An iPhone may leave this question unasked and unanswered.
-    requestBackgroundPermissionsAsync: () => new Promise(nothing),
     hasServicesEnabledAsync: later(true),
   },
   ExpoVideo: { VideoPlayer },

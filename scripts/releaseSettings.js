@@ -1,0 +1,80 @@
+// Stops a build for members that lacks a setting, or whose native projects were written with others.
+// Gradle and Xcode ask whenever they build for release: `node scripts/releaseSettings.js android MARK`
+const crypto = require('node:crypto');
+const path = require('node:path');
+
+const env = require('./settings');
+
+const OF_BOTH = [
+  'BUILD_NUMBER',
+  'GOOGLE_SERVICES_JSON',
+  'GOOGLE_SERVICE_INFO_PLIST',
+  'APP_EVENTS_ID',
+  'APP_EVENTS_CLIENT_TOKEN',
+];
+const OF_PHONE = {
+  android: [
+    'ANDROID_KEYSTORE',
+    'ANDROID_KEYSTORE_PASSWORD',
+    'ANDROID_KEY_ALIAS',
+    'ANDROID_KEY_PASSWORD',
+  ],
+  ios: ['APPLE_TEAM_ID'],
+};
+
+/** What the scripts do with where a setting is missing, and members' phones can't. */
+const STAND_IN = /^$|^https?:\/\/localhost\b|^local\b|^app$|^development$|\.example\b/;
+const OF_BROWSER = 'FRESH_CHAT_SERVER';
+
+/** The settings of the scripts, read as on a phone. */
+function readConfig() {
+  const reactNative = require.resolve('react-native');
+  require.cache[reactNative] = { loaded: true, exports: { Platform: { OS: 'android' } } };
+  process.env.TSX_TSCONFIG_PATH = path.join(__dirname, '../tsconfig.json');
+  delete env.EXPO_PUBLIC_BACKEND_URL;
+  require('tsx/cjs');
+  return require('../src/core/config');
+}
+
+/** One sentence for each fault. A setting that is there and empty is left out on purpose. */
+function releaseFaults(phone, mark) {
+  const { config, configurationFaults } = readConfig();
+  const ofScripts = Object.entries(config)
+    .filter(([name, value]) => STAND_IN.test(value) && name !== OF_BROWSER)
+    .map(([name]) => `EXPO_PUBLIC_${name}`);
+  const missing = [...OF_BOTH, ...OF_PHONE[phone], ...ofScripts]
+    .filter(name => env[name] === undefined)
+    .map(name => `${name} is missing`);
+  if (missing.length) return missing;
+  return mark === markOfSettings()
+    ? configurationFaults({ ...config, ENV_TYPE: 'production' })
+    : ['The settings have changed since the native projects were written: run `npm run native`'];
+}
+
+/** Differs wherever the native projects or the scripts would. */
+function markOfSettings() {
+  const shaping = Object.entries(env).filter(
+    ([name]) =>
+      /^(EXPO_PUBLIC_(?!PROJECT_ROOT|BACKEND_URL)|UPDATE_|APPLE_TEAM_ID$)/.test(name) ||
+      OF_BOTH.includes(name),
+  );
+  return crypto
+    .createHash('sha256')
+    .update(JSON.stringify(shaping.sort()))
+    .digest('hex')
+    .slice(0, 12);
+}
+
+module.exports = { markOfSettings };
+
+if (require.main === module && env.EXPO_PUBLIC_ENV_TYPE !== 'development') {
+  const faults = releaseFaults(...process.argv.slice(2));
+  if (faults.length) {
+    faults.push(
+      'This builds the app for members, as docs/release.md tells. EXPO_PUBLIC_ENV_TYPE=development allows a trial without its settings.',
+    );
+    // Xcode lists the lines that begin like this.
+    console.error(faults.map(fault => `error: ${fault}`).join('\n'));
+    process.exit(1);
+  }
+}
