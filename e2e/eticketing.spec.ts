@@ -43,6 +43,8 @@ test('three visitors come on Friday, and each gets a code', async ({ app, page }
   await pickContact(page, 'Amr Nagy');
   await press(page, 'Enter name and number');
   await page.getByLabel('Name', { exact: true }).fill('Mona Sabry');
+  // The window keeps the browser's back button from the page beneath.
+  await page.goBack();
   await page.getByLabel('Mobile number').fill('01001112223');
   await press(page, 'Save');
   await expect(page.getByText('You have added 3 of 3')).toBeVisible();

@@ -1,5 +1,7 @@
 import type { AlertButton } from 'react-native';
 
+import { onBackKey } from './backKey.web';
+
 const STYLE = `
   max-width: min(320px, 80vw); padding: 24px; border-radius: 16px;
   font: 16px/1.4 'Open Sans', system-ui, sans-serif; white-space: pre-line;`;
@@ -21,6 +23,15 @@ export function setAlertTheme(theme: keyof typeof COLORS): void {
 /** Asks the person something above all screens, even when the app itself can't draw any more. */
 export function alert(title: string, message?: string, buttons: AlertButton[] = [{}]): void {
   const dialog = document.createElement('dialog');
+  const stopBackKey = onBackKey(() => {
+    dialog.close();
+    return true;
+  });
+  const answer = ({ onPress }: AlertButton) => {
+    stopBackKey();
+    dialog.remove();
+    onPress?.();
+  };
   dialog.style.cssText = STYLE + colors;
   dialog.ariaLabel = title;
   // Errors speak English, whatever the app speaks.
@@ -31,14 +42,11 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
   text.textContent = message ?? '';
   const row = document.createElement('div');
   row.style.textAlign = 'end';
-  for (const { text: label = 'Ok', onPress } of buttons) {
+  for (const choice of buttons) {
     const button = document.createElement('button');
     button.style.cssText = BUTTON_STYLE;
-    button.textContent = label;
-    button.onclick = () => {
-      dialog.remove();
-      onPress?.();
-    };
+    button.textContent = choice.text ?? 'Ok';
+    button.onclick = () => answer(choice);
     row.append(button);
   }
   dialog.append(heading, text, row);
@@ -46,11 +54,9 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
   // a choice without such a one stays open.
   dialog.onkeydown = event => event.stopPropagation();
   dialog.onclose = () => {
-    const answer =
-      buttons.length > 1 ? buttons.find(({ style }) => style === 'cancel') : buttons[0];
-    if (!answer) return dialog.showModal();
-    dialog.remove();
-    answer.onPress?.();
+    const way = buttons.length > 1 ? buttons.find(({ style }) => style === 'cancel') : buttons[0];
+    if (way) answer(way);
+    else dialog.showModal();
   };
   document.body.append(dialog);
   dialog.showModal();

@@ -16,6 +16,6 @@ export function useWheelScroll(page: RefObject<ScrollView | null>, onScroll: () 
   }, [page, onScroll]);
 }
 
-/** How far a horizontal list scrolls to begin at `distance` from its start; below 0 in Arabic. */
+/** The same in a browser, which counts down from 0 in Arabic. */
 export const offsetFromStart = (distance: number, _content: number, _view: number): number =>
   isRTL ? -distance : distance;

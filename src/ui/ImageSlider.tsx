@@ -1,24 +1,16 @@
 import { useRef, useState } from 'react';
-import {
-  Animated,
-  View,
-  type ScrollView,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { images } from '@/assets/images';
 import type { EventParams } from '@/core/analytics';
 import { createStyles, TextStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
-import { useMouseScroll } from '@/platform/mouseScroll';
-import { offsetOfPage, pageInView } from '@/platform/pages';
 
 import { useInterval } from './hooks';
 import { ImageBackgroundWithFallBack } from './ImageBackgroundWithFallBack';
-import { isAndroid, isMWeb, SCREEN_WIDTH } from './platformConstants';
+import { SCREEN_WIDTH } from './platformConstants';
 import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended';
+import { usePages } from './usePages';
 
 /** The widths that a page can have. */
 export enum ImageSliderSizes {
@@ -59,6 +51,8 @@ interface ImageSliderProps<Item extends SliderItem> {
 
 const ADVANCES_EVERY = 7000;
 const BAR_WIDTH = 20;
+/** The lit bar moves the way in which one reads. */
+const TOWARDS_END = isRTL ? -BAR_WIDTH : BAR_WIDTH;
 
 /** Pictures side by side that change by themselves, until the person touches one. */
 export function ImageSlider<Item extends SliderItem>({
@@ -72,50 +66,32 @@ export function ImageSlider<Item extends SliderItem>({
   parentOnScrollBeginDrag,
 }: ImageSliderProps<Item>) {
   const styles = useStyles();
-  const list = useRef<ScrollView>(null);
-  const [scrolled] = useState(() => new Animated.Value(0));
   const [isAdvancing, setIsAdvancing] = useState(true);
   const count = imageSliderItems.length;
-  const step = useRef(count);
-  // Android lays a list of a right-to-left screen out from the left.
-  const items = isRTL && isAndroid ? [...imageSliderItems].reverse() : imageSliderItems;
+  const next = useRef(count);
+  const { list, page, show } = usePages(size, count);
 
-  useMouseScroll(list);
   useInterval(
     () => {
-      let page: number;
-      if (isRTL) {
-        page = step.current - 1;
-        step.current = page > 0 ? page : count;
-      } else {
-        page = step.current < count ? step.current : 0;
-        step.current = page + 1;
-      }
-      list.current?.scrollTo({ x: offsetOfPage(page, size, count), animated: true });
+      const advanced = next.current < count ? next.current : 0;
+      next.current = advanced + 1;
+      show(advanced);
     },
     isAdvancing && count > 1 ? ADVANCES_EVERY : null,
   );
 
   const stop = () => setIsAdvancing(false);
-  const page = pageInView(scrolled, size, count);
 
   return (
     <View style={own.container ?? styles.container}>
       <Animated.ScrollView
-        ref={list}
-        horizontal
-        pagingEnabled
+        {...list}
         snapToInterval={size}
         decelerationRate="fast"
         disableIntervalMomentum
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], {
-          useNativeDriver: !isMWeb,
-        })}
         onScrollBeginDrag={parentOnScrollBeginDrag}
       >
-        {items.map(item => (
+        {imageSliderItems.map(item => (
           <ImageBackgroundWithFallBack
             key={item.id}
             source={{ uri: item.imageURL }}
@@ -148,11 +124,10 @@ export function ImageSlider<Item extends SliderItem>({
       </Animated.ScrollView>
       {count > 1 && (
         <View style={styles.bars} pointerEvents="none">
-          {items.map((item, index) => {
-            const lit = isRTL ? count - 1 - index : index;
+          {imageSliderItems.map((item, index) => {
             const translateX = page.interpolate({
-              inputRange: [lit - 1, lit + 1],
-              outputRange: [-BAR_WIDTH, BAR_WIDTH],
+              inputRange: [index - 1, index + 1],
+              outputRange: [-TOWARDS_END, TOWARDS_END],
               extrapolate: 'clamp',
             });
             return (

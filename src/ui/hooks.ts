@@ -41,7 +41,9 @@ export function usePassed(run: object | null, interval: number, most: number): n
 
 /** Handles the phone's back key; a handler that returns false leaves it to the navigator. */
 export function useBackButton(handler: () => boolean): void {
-  useEffect(() => onBackKey(handler), [handler]);
+  // One that was registered anew at each drawing would come before those of windows above it.
+  const newest = useNewest(handler);
+  useEffect(() => onBackKey(newest), [newest]);
 }
 
 /** Lets the back key do what a press beside an open sheet does, if it does anything. */

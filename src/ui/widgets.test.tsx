@@ -8,6 +8,7 @@ import { recordedCalls } from '@/platform/twin';
 import CodeConfirmationField from './CodeConfirmationField';
 import CustomPickerComponent from './CustomPickerComponent';
 import { useBackButton, useInterval } from './hooks';
+import { Modal } from './Modal';
 import { TextField } from './TextField';
 import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended';
 import { WithLoadingState } from './WithLoadingState';
@@ -154,6 +155,28 @@ test('the back key goes to the newest handler that wants it', () => {
   unmount();
   fireEvent.keyDown(globalThis.document.body, { key: 'Escape' });
   expect(calls).toEqual(['above', 'below', 'below']);
+});
+
+test('an open window keeps the back key from the page beneath, even from one that is drawn anew', () => {
+  const calls: string[] = [];
+  const press = () => {
+    fireEvent.keyDown(globalThis.document.body, { key: 'Escape' });
+    fireEvent.keyUp(globalThis.document.body, { key: 'Escape' });
+  };
+  const Page = ({ isOpen }: { isOpen: boolean }) => {
+    useBackButton(() => {
+      calls.push('page');
+      return true;
+    });
+    return <Modal visible={isOpen} onRequestClose={() => calls.push('window')} />;
+  };
+  const { rerender } = render(<Page isOpen={false} />);
+  rerender(<Page isOpen />);
+  rerender(<Page isOpen />);
+  press();
+  rerender(<Page isOpen={false} />);
+  press();
+  expect(calls).toEqual(['window', 'page']);
 });
 
 test.each([

@@ -5,6 +5,7 @@ import { Languages } from '@/core/enums';
 import { useLanguage } from '@/core/hooks';
 import { createStyles, useTheme } from '@/core/theme';
 import { useMouseScroll } from '@/platform/mouseScroll';
+import { offsetFromStart } from '@/platform/scrolling';
 
 import type { WidgetInstance } from '../customScreen';
 import { COLUMNS, useGrid } from './grid';
@@ -19,10 +20,9 @@ interface CarouselProps {
 
 const NOT_MORE_OFTEN_THAN = 200;
 
-/** The page at a horizontal offset; none past the last one. */
-export function pageAt(offset: number, count: number, pageWidth: number): number | undefined {
-  // Right to left, a browser counts the offset down from zero.
-  const page = Math.floor((Math.abs(offset) + 1) / pageWidth);
+/** The page at a distance from the list's start; none past the last one. */
+export function pageAt(distance: number, count: number, pageWidth: number): number | undefined {
+  const page = Math.floor((distance + 1) / pageWidth);
   return page < count ? page : undefined;
 }
 
@@ -47,9 +47,14 @@ export function Carousel({ widgetInstances, itemWidth, isCarousel }: CarouselPro
         decelerationRate="fast"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={NOT_MORE_OFTEN_THAN}
-        onScroll={({ nativeEvent }) =>
-          setActive(pageAt(nativeEvent.contentOffset.x, widgetInstances.length, COLUMNS * unit))
-        }
+        onScroll={({ nativeEvent: { contentOffset, contentSize, layoutMeasurement } }) => {
+          const distance = offsetFromStart(
+            contentOffset.x,
+            contentSize.width,
+            layoutMeasurement.width,
+          );
+          setActive(pageAt(distance, widgetInstances.length, COLUMNS * unit));
+        }}
         contentContainerStyle={styles.items}
       >
         {widgetInstances.map((widget, index) => (

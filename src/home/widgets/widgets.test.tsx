@@ -152,7 +152,6 @@ test.each([
   [0, 0],
   [398.9, 0],
   [399, 1],
-  [-399, 1],
   [1199, undefined],
 ])('at %d the carousel is on page %s', (offset, page) => {
   expect(pageAt(offset, 3, 400)).toBe(page);

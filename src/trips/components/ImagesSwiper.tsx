@@ -1,21 +1,12 @@
-import { useRef, useState } from 'react';
-import {
-  Animated,
-  TouchableOpacity,
-  useWindowDimensions,
-  View,
-  type ScrollView,
-} from 'react-native';
+import { useState } from 'react';
+import { Animated, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
-import { useMouseScroll } from '@/platform/mouseScroll';
-import { pageInView } from '@/platform/pages';
 import BackIcon from '@/ui/BackIcon';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
-import { isAndroid, isMWeb } from '@/ui/platformConstants';
+import { usePages } from '@/ui/usePages';
 
 interface ImagesSwiperProps {
   title: string;
@@ -27,27 +18,13 @@ interface ImagesSwiperProps {
 export function ImagesSwiper({ title, pictures, pressBack }: ImagesSwiperProps) {
   const styles = useStyles();
   const { width, height } = useWindowDimensions();
-  const list = useRef<ScrollView>(null);
-  const [scrolled] = useState(() => new Animated.Value(0));
-  useMouseScroll(list);
-  // Android lays a list of a right-to-left screen out from the left.
-  const shown = isRTL && isAndroid ? [...pictures].reverse() : pictures;
   const pageHeight = Math.max(height * 0.24, 190);
-  const page = pageInView(scrolled, width, shown.length);
+  const { list, page } = usePages(width, Math.max(pictures.length, 1));
 
   return (
     <View>
-      <Animated.ScrollView
-        ref={list}
-        horizontal
-        pagingEnabled
-        showsHorizontalScrollIndicator={false}
-        scrollEventThrottle={16}
-        onScroll={Animated.event([{ nativeEvent: { contentOffset: { x: scrolled } } }], {
-          useNativeDriver: !isMWeb,
-        })}
-      >
-        {(shown.length ? shown : ['']).map((uri, index) => (
+      <Animated.ScrollView {...list}>
+        {(pictures.length ? pictures : ['']).map((uri, index) => (
           <View key={`${uri} ${index}`} style={[styles.page, { width, height: pageHeight }]}>
             <Picture uri={uri} />
           </View>
@@ -73,12 +50,11 @@ export function ImagesSwiper({ title, pictures, pressBack }: ImagesSwiperProps) 
         </Typography>
         <View style={styles.back} />
       </View>
-      {shown.length > 1 && (
+      {pictures.length > 1 && (
         <View style={styles.dots} pointerEvents="none">
-          {shown.map((uri, index) => {
-            const lit = isRTL ? shown.length - 1 - index : index;
+          {pictures.map((uri, index) => {
             const opacity = page.interpolate({
-              inputRange: [lit - 1, lit, lit + 1],
+              inputRange: [index - 1, index, index + 1],
               outputRange: [0.35, 1, 0.35],
               extrapolate: 'clamp',
             });
