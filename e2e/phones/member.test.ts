@@ -77,25 +77,47 @@ test('the member pays the renewal by card', async () => {
   expect(isRenewalDue(club, member)).toBe(false);
 });
 
-test('the link that started the app opens once, however often the scripts start anew', async () => {
-  jest.spyOn(Linking, 'getInitialURL').mockResolvedValue('tavrosa://linking?screenName=clubs');
-  Object.assign(globalThis, { expo: { ...globalThis.expo, reloadAppAsync: async () => {} } });
-  const openedLinks = async () => {
-    const open = jest.fn();
+describe('a link opens once, however often the scripts start anew', () => {
+  const LINK = 'tavrosa://linking?screenName=clubs';
+  const open = jest.fn();
+  const nameFirst = (link: string | null) =>
+    jest.spyOn(Linking, 'getInitialURL').mockResolvedValue(link);
+
+  /** Starts the part of the scripts that links go through; the answer starts them anew. */
+  async function startScripts(): Promise<() => Promise<void>> {
+    Object.assign(globalThis, { expo: { ...globalThis.expo, reloadAppAsync: async () => {} } });
     let restart = async () => {};
+    open.mockClear();
     jest.isolateModules(() => {
       require('@/platform/incomingLinks').onIncomingLink(open);
       restart = require('@/platform/restart').restartApp;
     });
     await pause(50);
-    return { count: open.mock.calls.length, restart };
-  };
-  const first = await openedLinks();
-  await first.restart();
-  const second = await openedLinks();
-  await second.restart();
-  const third = await openedLinks();
-  const afterAnEnd = await openedLinks();
-  const counts = [first, second, third, afterAnEnd].map(({ count }) => count);
-  expect(counts).toEqual([1, 0, 0, 1]);
+    return restart;
+  }
+
+  test('the one that started the app', async () => {
+    nameFirst(LINK);
+    for (const count of [1, 0, 0]) {
+      const restart = await startScripts();
+      expect(open).toHaveBeenCalledTimes(count);
+      await restart();
+    }
+    // Those of the last restart, and then a new run of the app.
+    await startScripts();
+    await startScripts();
+    expect(open).toHaveBeenCalledTimes(1);
+  });
+
+  test('one that came while the app ran, which Android then names as the first', async () => {
+    nameFirst(null);
+    const listen = jest.spyOn(Linking, 'addEventListener');
+    const restart = await startScripts();
+    listen.mock.calls.at(-1)![1]({ url: LINK });
+    expect(open).toHaveBeenCalledTimes(1);
+    await restart();
+    nameFirst(LINK);
+    await startScripts();
+    expect(open).not.toHaveBeenCalled();
+  });
 });

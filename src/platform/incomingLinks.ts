@@ -4,23 +4,31 @@ import { storage } from './storage';
 
 const OPENED = 'openedLink';
 
-let opened: string | null = null;
+const opened = new Set<string>();
 
-/** Before a restart: phones name the link that started the app again when only its scripts start anew. */
-export async function rememberOpenedLink(): Promise<void> {
-  if (opened) await storage.setItem(OPENED, opened);
+/**
+ * Before a restart: when only its scripts start anew, an iPhone names the link that started the app
+ * again, and Android the latest.
+ */
+export async function rememberOpenedLinks(): Promise<void> {
+  if (opened.size) await storage.setItem(OPENED, [...opened].join('\n'));
 }
 
 async function firstLink(): Promise<string | null> {
-  opened = await Linking.getInitialURL();
+  const link = await Linking.getInitialURL();
+  if (link) opened.add(link);
   const openedBefore = await storage.getItem(OPENED);
-  if (openedBefore !== null) await storage.removeItem(OPENED);
-  return opened === openedBefore ? null : opened;
+  if (openedBefore === null) return link;
+  await storage.removeItem(OPENED);
+  return link && openedBefore.split('\n').includes(link) ? null : link;
 }
 
 /** Hands over the link that started the app, and those that arrive while it runs. */
 export function onIncomingLink(listener: (link: string) => boolean): () => void {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url));
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    opened.add(url);
+    listener(url);
+  });
   firstLink().then(
     link => link && listener(link),
     () => {},
