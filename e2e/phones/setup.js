@@ -11,7 +11,7 @@ const nothing = () => {};
 const later = value => async () => value;
 
 /** What the tests look into. */
-const phone = { secrets: new Map() };
+const phone = { secrets: new Map(), told: [] };
 globalThis.phone = phone;
 
 // --- The engine --------------------------------------------------------------------------------------
@@ -78,6 +78,12 @@ const chat = {
   setUser: user => (chatUser = { ...user }),
   resetUser: () => (chatUser = {}),
   getUser: callback => callback({ ...chatUser }),
+  setPushRegistrationToken: address => phone.told.push(`replies go to ${address}`),
+  isFreshchatNotification(message, callback) {
+    const isOwn = message.source === 'freshchat_user';
+    callback(isAndroid ? Number(isOwn) : isOwn);
+  },
+  handlePushNotification: ({ body }) => phone.told.push(`reply: ${body}`),
 };
 
 const nativeModules = {
@@ -169,6 +175,14 @@ const expoModules = {
     hasServicesEnabledAsync: later(true),
   },
   ExpoVideo: { VideoPlayer },
+  ...(!isAndroid && {
+    ExpoTrackingTransparency: {
+      async requestPermissionsAsync() {
+        phone.told.push('may the app track?');
+        return granted;
+      },
+    },
+  }),
   ExpoNotificationPermissionsModule: {
     getPermissionsAsync: later(granted),
     requestPermissionsAsync: later(granted),

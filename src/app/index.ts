@@ -1,4 +1,5 @@
 import '@/platform/phoneFrame';
+import '@/platform/pushInBackground';
 import '@/core/mobx';
 import { registerRootComponent } from 'expo';
 

@@ -47,6 +47,17 @@ export const chatService = {
     Freshchat.setUserProperties(properties, ignore),
   identifyUser: (externalId: string, restoreId?: string): void =>
     Freshchat.identifyUser(externalId, restoreId || null, ignore),
+  /** Where the service sends a reply while the phone is locked. */
+  setPushAddress: (address: string): void => Freshchat.setPushRegistrationToken(address),
+  /** Shows a push message, or opens it once tapped, if it is the service's own; says whether it is. */
+  takeMessage: (data: Record<string, unknown>, wasTapped: boolean): Promise<boolean> =>
+    new Promise(resolve =>
+      Freshchat.isFreshchatNotification(data, isOwn => {
+        if (isOwn)
+          Freshchat.handlePushNotification(wasTapped ? { ...data, isActive: false } : data);
+        resolve(Boolean(isOwn));
+      }),
+    ),
   /** Forgets the user and their conversations on this phone. */
   resetUser: (): void => Freshchat.resetUser(),
 };

@@ -1,4 +1,5 @@
 import type { ChatSettings, ChatUser, KnownChatUser } from './chatService';
+import { record } from './twin';
 
 export interface ChatMessage {
   id: number;
@@ -105,6 +106,7 @@ export const chatService = {
     Object.assign(visit.known, { externalId, restoreId });
     void visit.tell();
   },
+  setPushAddress: (address: string): void => record('chat', 'setPushAddress', address),
   resetUser(): void {
     visit = new Visit();
     void visit.tell();

@@ -45,6 +45,12 @@ const received = ({ messageId, notification, data }: RemoteMessage): PushMessage
   };
 };
 
+/** Replies in the chat come by the push service too; the chat's own kit shows them, and opens them. */
+async function isTakenByChat({ data = {} }: RemoteMessage, wasTapped = false): Promise<boolean> {
+  const { chatService } = await import('./chatService');
+  return chatService.takeMessage(data, wasTapped);
+}
+
 /** Messages of the push service pass by the other kit too, which then keeps out of it. */
 const isRemote = ({ trigger }: NotificationRequest): boolean =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
@@ -64,6 +70,17 @@ export const push = {
   async getToken(): Promise<string> {
     const { getToken, service } = await loadMessaging();
     return getToken(service);
+  },
+
+  /** Reports the phone's own address for messages, and each new one, to whoever sends some past the club. */
+  async watchAddress(report: (address: string) => void): Promise<void> {
+    const { getAPNSToken, getToken, onTokenRefresh, service } = await loadMessaging();
+    const read = async () => {
+      const address = await (Platform.OS === 'ios' ? getAPNSToken : getToken)(service);
+      if (address) report(address);
+    };
+    onTokenRefresh(service, () => void read().catch(() => {}));
+    await read();
   },
 
   async deleteToken(): Promise<void> {
@@ -98,7 +115,12 @@ export const push = {
         };
       },
     });
-    messaging.onMessage(service, message => onMessage(received(message)));
+    const tapRemote = async (message: RemoteMessage, hasStartedApp?: boolean) => {
+      if (!(await isTakenByChat(message, true))) onTap({ ...received(message), hasStartedApp });
+    };
+    messaging.onMessage(service, async message => {
+      if (!(await isTakenByChat(message))) onMessage(received(message));
+    });
     messaging.onTokenRefresh(service, onTokenRefresh);
 
     const tapOwn = ({ notification: { request } }: NotificationResponse) => {
@@ -114,12 +136,18 @@ export const push = {
       });
     };
     local.addNotificationResponseReceivedListener(tapOwn);
-    messaging.onNotificationOpenedApp(service, message => onTap(received(message)));
+    messaging.onNotificationOpenedApp(service, message => void tapRemote(message));
 
     const lastTap = local.getLastNotificationResponse();
     if (lastTap) tapOwn(lastTap);
     const starter = await messaging.getInitialNotification(service);
-    if (starter) onTap({ ...received(starter), hasStartedApp: true });
+    if (starter) await tapRemote(starter, true);
+  },
+
+  /** Android shows a message by itself if it has a text of its own, which the chat's haven't. */
+  async listenInBackground(): Promise<void> {
+    const { service, setBackgroundMessageHandler } = await loadMessaging();
+    setBackgroundMessageHandler(service, isTakenByChat);
   },
 
   /** Only Android sorts notifications into channels. */

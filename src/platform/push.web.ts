@@ -36,6 +36,7 @@ export const push = {
   },
 
   getToken: async (): Promise<string> => TOKEN,
+  watchAddress: async (report: (address: string) => void): Promise<void> => report(TOKEN),
   deleteToken: tell('deleteToken') as () => Promise<void>,
   subscribe: tell('subscribe') as (topic: string) => Promise<void>,
   unsubscribe: tell('unsubscribe') as (topic: string) => Promise<void>,

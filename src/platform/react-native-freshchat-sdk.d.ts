@@ -14,6 +14,10 @@ declare module 'react-native-freshchat-sdk' {
     setUser(user: object, onError: Callback<unknown>): void;
     setUserProperties(properties: Record<string, string>, onError: Callback<unknown>): void;
     identifyUser(externalId: string, restoreId: string | null, onError: Callback<unknown>): void;
+    setPushRegistrationToken(token: string): void;
+    /** iPhones answer with a flag, Android with 0 or 1. */
+    isFreshchatNotification(message: object, callback: Callback<boolean | number>): void;
+    handlePushNotification(message: object): void;
     resetUser(): void;
     dismissFreshchatViews(): void;
     showConversations(options: { tags: string[]; filteredViewTitle: string }): void;

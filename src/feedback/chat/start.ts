@@ -1,5 +1,6 @@
 import { config } from '@/core/config';
 import { chatService } from '@/platform/chatService';
+import { push } from '@/platform/push';
 
 import { keepRestoreId } from './chatUser';
 
@@ -14,4 +15,7 @@ export function startChatService(onSign?: () => void): void {
     onSign?.();
     void keepRestoreId();
   });
+  push
+    .watchAddress(chatService.setPushAddress)
+    .catch(() => console.debug('Replies only show while the chat is open'));
 }
