@@ -1,31 +1,18 @@
-import type { Router } from 'express';
-
 import { areas } from './areas';
 import { promises } from './areas/promises';
 import { barest } from './barely';
 import { Club } from './club';
-import { createServices, type Services } from './http';
-
-/** Whole pages, files and the outside chat aren't the club's answers. */
-const OTHERS: (keyof Services)[] = ['pages', 'content', 'chat'];
+import { createServices, routesIn } from './http';
 
 test.failing('every answer of the services is promised, and no other', () => {
   const services = createServices();
   for (const area of areas) area(services, () => new Club());
-  const routes = (Object.entries(services) as [keyof Services, Router][]).flatMap(
-    ([service, router]) =>
-      OTHERS.includes(service)
-        ? []
-        : router.stack.flatMap(({ route }) =>
-            (route?.stack ?? []).map(
-              ({ method }) => `${service} ${method.toUpperCase()} ${route!.path}`,
-            ),
-          ),
-  );
+  // Whole pages, files and the outside chat aren't the club's answers.
+  const { pages, content, chat, ...answering } = services;
   const promised = Object.entries(promises).flatMap(([service, answers]) =>
     Object.keys(answers).map(route => `${service} ${route}`),
   );
-  expect(promised.sort()).toEqual([...new Set(routes)].sort());
+  expect(promised.sort()).toEqual([...new Set(routesIn(answering))].sort());
 });
 
 test('an answer holds what is promised, and what may be missing is null or left out', () => {

@@ -49,7 +49,7 @@ export const answerBarely =
   (request, response, next) => {
     const send = response.json.bind(response);
     response.json = body => {
-      const { path } = request.route as { path?: string };
+      const { path } = (request.route ?? {}) as { path?: string };
       const promise = promises[service as keyof Services]?.[`${request.method} ${path}`];
       const isWhole = !club().answersBarely || response.statusCode >= 400 || promise === undefined;
       return send(isWhole ? body : barest(body, promise));

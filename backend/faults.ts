@@ -16,6 +16,8 @@ export interface Fault {
   delay?: number;
   status?: number;
   body?: unknown;
+  /** Sent as it stands in place of a body, such as an error page. */
+  text?: string;
   /** The request's token counts as expired from now on. */
   expired?: boolean;
   /** The request is never answered. */
@@ -70,11 +72,16 @@ export class FaultDesk {
     }
     if (fault?.answerLost) {
       response.end = () => {
+        seen.status = response.statusCode;
         request.socket.destroy();
         return response;
       };
     }
     if (fault?.expired) this.expire(request);
+    if (fault?.text !== undefined) {
+      response.status(fault.status ?? 200).send(fault.text);
+      return;
+    }
     if (fault?.status) {
       response.status(fault.status).json(fault.body ?? { message: 'Made to fail' });
       return;

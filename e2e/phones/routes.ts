@@ -48,8 +48,14 @@ function screenInFront(): Element | undefined {
 const hasContent = (element: Element): boolean =>
   elementsIn(element).some(each => /Text|Image|SVG|WebView|Video|Camera/.test(kindOf(each)!));
 
-/** Opens every route of the country once. */
-export function testRoutes({ member, country = 'EG', barely }: Start & { member: string }): void {
+interface Route {
+  name: string;
+  open(): void;
+  isTab?: boolean;
+}
+
+/** Every route of the country, with what it needs to be opened. */
+export function routesOf({ member, country = 'EG' }: Start & { member: string }): Route[] {
   const namesIn = (table: ScreenTable = {}) =>
     Object.entries(table)
       .filter(([, { countries }]) => countries.some(each => each === country))
@@ -65,7 +71,7 @@ export function testRoutes({ member, country = 'EG', barely }: Start & { member:
       name,
       open: () => navigationStore.resetToTab(tab, name, params),
     }));
-  const routes = areas.flatMap((area): { name: string; open(): void; isTab?: boolean }[] => [
+  return areas.flatMap((area): Route[] => [
     ...namesIn(area.routes)
       // The start has led through them.
       .filter(({ name }) => !['splash', 'main'].includes(name))
@@ -84,18 +90,27 @@ export function testRoutes({ member, country = 'EG', barely }: Start & { member:
     ...inTab(TABS.SPORTS, area.sportsRoutes),
     ...inTab(TABS.MENU, area.menuRoutes),
   ]);
+}
 
-  beforeAll(() => startApp({ member, country, barely }));
-
-  test.each(routes)('$name', async ({ name, open, isTab = false }) => {
-    takeComplaints();
-    open();
-    await until('content', () => {
-      const front = screenInFront();
-      return !drawnRoot() || (front && hasContent(front));
-    });
-    await calm();
+/** Opens a route, and brings the screen that then is in front; none once the app has fallen over. */
+export async function openRoute({ open }: Route): Promise<Element | undefined> {
+  takeComplaints();
+  open();
+  await until('content', () => {
     const front = screenInFront();
+    return !drawnRoot() || (front && hasContent(front));
+  });
+  await calm();
+  return screenInFront();
+}
+
+/** Opens every route of the country once. */
+export function testRoutes(start: Start & { member: string }): void {
+  beforeAll(() => startApp(start));
+
+  test.each(routesOf(start))('$name', async route => {
+    const front = await openRoute(route);
+    const { name, isTab = false } = route;
     const texts = front ? textsIn(front) : [];
     const seen = {
       // Other screens may only lead on.

@@ -8,6 +8,7 @@ import { Unanswered } from './failure';
 import { takeBackAnswers } from './keptAnswers';
 import { dropAnswers, load, settle } from './operation';
 import { memberSession, signedOut } from './session';
+import { translate } from './texts';
 
 class Filters {
   month = '';
@@ -153,7 +154,7 @@ test('without a way to look, the member reads that nobody knows', async () => {
     () => settle('callBack', () => Promise.reject(LOST)),
     () => {},
   );
-  expect(notificationBannerStore.notificationBannerQueue[0].text).toBe('ANSWER_LOST');
+  expect(notificationBannerStore.notificationBannerQueue[0].text).toBe(translate('ANSWER_LOST'));
 });
 
 test('answers that are no longer wanted are dropped', async () => {

@@ -1,13 +1,14 @@
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
-import { flagged, load, quietly } from '@/core/operation';
+import { flagged, load, quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import type { FamilyMember, SignInAnswer } from '../member';
+import type { FamilyMember, MemberProfile, SignInAnswer } from '../member';
 import { MemberSession } from './MemberSession';
 import { reportRefusal, type CheckedAnswer } from './refusal';
 
@@ -45,7 +46,14 @@ export class MemberServices extends MemberSession {
     code: number;
   }): Promise<CheckedAnswer | undefined> =>
     flagged(this, 'isLoadingUpdatePhoneNumber', () =>
-      tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.updatePhoneNumber, request),
+      settle(
+        'updatePhoneNumber',
+        () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.updatePhoneNumber, request, ONCE),
+        async (): Promise<CheckedAnswer | false> => {
+          const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
+          return data.phoneNumber === request.newPhoneNumber && {};
+        },
+      ),
     ).catch(reportRefusal);
 
   /** Has the activation message sent to the address on file. */

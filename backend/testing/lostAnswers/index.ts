@@ -1,0 +1,8 @@
+import { accountChanges } from './account';
+import type { Change } from './change';
+
+/** Every request with which the app changes something; a new one adds itself to its area's. */
+export const changes: Change[] = [...accountChanges];
+
+/** Requests that leave nothing behind, or what the app sends by itself, which nobody waits for. */
+export const WITHOUT_TRACE: string[] = [];

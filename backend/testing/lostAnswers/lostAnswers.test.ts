@@ -1,0 +1,70 @@
+import { notificationBannerStore, NotificationBannerTypes } from '@/core/banner';
+import { translate } from '@/core/texts';
+
+import { areas } from '../../areas';
+import { Club } from '../../club';
+import type { Fault } from '../../faults';
+import { createServices, routesIn } from '../../http';
+import { testBackend } from '../index';
+import { TestSession } from '../session';
+import { changes, WITHOUT_TRACE } from './index';
+
+const backend = testBackend();
+const session = new TestSession();
+
+// The page's kit reports every broken connection by itself.
+jest.spyOn(console, 'error').mockImplementation(() => {});
+
+const errors = () =>
+  notificationBannerStore.notificationBannerQueue
+    .filter(({ type }) => type === NotificationBannerTypes.ERROR)
+    .map(({ text }) => text);
+
+test.failing('every request that changes something is here', () => {
+  const services = createServices();
+  for (const area of areas) area(services, () => new Club());
+  const { pages, content, chat, ...others } = services;
+  const changing = routesIn(others).filter(route => !/^\w+ (GET|HEAD) /.test(route));
+  const known = [...changes.map(({ route }) => route), ...WITHOUT_TRACE];
+  expect(changing.filter(route => !known.includes(route))).toEqual([]);
+});
+
+describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown }) => {
+  const [, method, path] = route.split(' ');
+  const [start] = path.split('/:');
+  const sent = () =>
+    backend().desk.requests.filter(
+      request => request.method === method && request.path.startsWith(start),
+    );
+  const timesDone = () => sent().filter(({ status = 500 }) => status < 300).length;
+  // A press tells its failures itself, and may reject to end the screen's own road.
+  const pressWith = async (fault?: Fault) => {
+    notificationBannerStore.notificationBannerQueue = [];
+    backend().desk.faults = fault ? [{ method, path: start, ...fault }] : [];
+    await Promise.resolve(press(backend())).catch(() => {});
+  };
+
+  beforeEach(async () => {
+    if (member !== null) session.signIn(backend(), member);
+    await prepare?.(backend());
+    backend().desk.clear();
+  });
+
+  test('done, and the answer is lost', async () => {
+    await pressWith({ answerLost: true });
+    expect(errors()).toEqual(isUnknown ? [translate('ANSWER_LOST')] : []);
+    expect(sent()).toHaveLength(1);
+    if (isUnknown) return;
+    await pressWith();
+    expect(timesDone()).toBe(1);
+  });
+
+  test('never arrived', async () => {
+    await pressWith({ disconnect: true });
+    expect(errors()).toHaveLength(1);
+    expect(timesDone()).toBe(0);
+    await pressWith();
+    expect(errors()).toEqual([]);
+    expect(timesDone()).toBe(1);
+  });
+});

@@ -1,0 +1,56 @@
+import { resending } from '@/core/api/mainClient';
+import { notificationBannerStore, NotificationBannerTypes } from '@/core/banner';
+
+import { draw, drawnRoot, elementsIn, kindOf, phone, startApp } from './app';
+import { openRoute, routesOf } from './routes';
+
+const ANSWERS = {
+  nothing: '',
+  null: 'null',
+  'an empty record': '{}',
+  'an error page': '<!doctype html><html><body>Back soon</body></html>',
+};
+
+/** Pages and films from outside never load here. */
+const FROM_OUTSIDE = /WebView|Video/;
+
+/** These still wait for ever. */
+const OPEN = [
+  'freshChatScreen',
+  'menuItemDetailsScreen',
+  'menuItemsDetailsScreen',
+  'restaurantDetails',
+  'SrsPointsSmsVerificationScreen',
+  'velkoraAddFamilyMemberScreen',
+  'velkoraPartnerBranchesScreen',
+  'velkoraPartnersScreen',
+];
+
+beforeAll(async () => {
+  await startApp({ member: '1001_1' });
+  resending.pause = 10;
+});
+
+afterEach(() => {
+  phone.backend.desk.clear();
+  notificationBannerStore.notificationBannerQueue = [];
+});
+
+describe.each(Object.entries(ANSWERS))('while services answer %s', (_kind, text) => {
+  const routes = routesOf({ member: '1001_1' }).filter(({ name }) => !OPEN.includes(name));
+  test.each(routes)('$name', async route => {
+    phone.backend.desk.faults.push({ text });
+    const front = await openRoute(route);
+    const kinds = front ? elementsIn(front).map(kindOf) : [];
+    const has = (kind: string) => kinds.includes(kind);
+    const seen = {
+      hasFallen: !drawnRoot(),
+      waits: has('ActivityIndicator') && !kinds.some(kind => FROM_OUTSIDE.test(kind!)),
+      successes: notificationBannerStore.notificationBannerQueue.filter(
+        ({ type }) => type === NotificationBannerTypes.SUCCESS,
+      ),
+    };
+    if (seen.hasFallen) await draw();
+    expect(seen).toEqual({ hasFallen: false, waits: false, successes: [] });
+  });
+});
