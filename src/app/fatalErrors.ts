@@ -22,8 +22,10 @@ export function exceptionhandler(error: Error, isFatal: boolean): void {
   );
 }
 
-export const nativeExceptionhandler = (description: string): void =>
+export function nativeExceptionhandler(description: string): void {
+  trackException('nativeExceptionhandler', { error: new Error(description) });
   alert(JSON.stringify(description));
+}
 
 export function handleFatalErrors(): void {
   onUncaughtError(exceptionhandler);

@@ -20,3 +20,18 @@ test('members’ phones can’t reach the computer that built the app', () => {
     configurationFaults({ ...settings, APIC_SERVER_URL: 'http://localhost:8080/apic' }),
   ).toEqual([expect.stringContaining('EXPO_PUBLIC_APIC_SERVER_URL is missing')]);
 });
+
+test('of a club’s own server only those features are on that it switches on', () => {
+  const { env } = process;
+  process.env = {
+    ...env,
+    EXPO_PUBLIC_SERVER_URL: 'https://club.example',
+    EXPO_PUBLIC_SRS_FEATURE: 'enabled',
+  };
+  jest.isolateModules(() => {
+    const { config: ofClub } = require('./config') as typeof import('./config');
+    expect(ofClub).toMatchObject({ SRS_FEATURE: 'enabled', STORE_FEATURE: 'disabled' });
+  });
+  process.env = env;
+  expect(config.STORE_FEATURE).toBe('enabled');
+});

@@ -9,6 +9,10 @@ import * as app from '@/platform/app.json';
 const pageOrigin = Platform.OS === 'web' ? globalThis.location?.origin : undefined;
 const localBackend = process.env.EXPO_PUBLIC_BACKEND_URL ?? pageOrigin ?? 'http://localhost:8080';
 
+// Without a club's server there is only the backend of this repository, which has every feature.
+const isLocal = process.env.EXPO_PUBLIC_SERVER_URL === undefined;
+const allFeatures = isLocal ? 'enabled' : 'disabled';
+
 // The bundler puts the values in only where `process.env.EXPO_PUBLIC_…` is written out.
 export const config = {
   ENV_TYPE: process.env.EXPO_PUBLIC_ENV_TYPE ?? 'development',
@@ -88,24 +92,24 @@ export const config = {
   APPLE_STORE_URL: process.env.EXPO_PUBLIC_APPLE_STORE_URL ?? `${localBackend}/pages/store`,
 
   /** The columns of the grid on which the server lays out screens; its content is made for them. */
-  GRID_COLUMN_COUNT: process.env.EXPO_PUBLIC_GRID_COLUMN_COUNT ?? '24',
+  GRID_COLUMN_COUNT: process.env.EXPO_PUBLIC_GRID_COLUMN_COUNT ?? (isLocal ? '24' : ''),
 
-  LIMITED_USER_DAYS_LIMIT: process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT ?? '30',
+  LIMITED_USER_DAYS_LIMIT: process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT ?? (isLocal ? '30' : ''),
   LIMITED_USER_DAYS_LIMIT_EXTENDED:
-    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_EXTENDED ?? '60',
+    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_EXTENDED ?? (isLocal ? '60' : ''),
   LIMITED_USER_DAYS_LIMIT_REQUEST_RESENT:
-    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_REQUEST_RESENT ?? '14',
+    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_REQUEST_RESENT ?? (isLocal ? '14' : ''),
 
-  SWITCH_THEME: process.env.EXPO_PUBLIC_SWITCH_THEME ?? 'enabled',
-  ON_BOARDING_SCREEN: process.env.EXPO_PUBLIC_ON_BOARDING_SCREEN ?? 'enabled',
-  WIFI_SERVICES_FEATURE: process.env.EXPO_PUBLIC_WIFI_SERVICES_FEATURE ?? 'enabled',
-  RESTAURANTS_SERVICES_FEATURE: process.env.EXPO_PUBLIC_RESTAURANTS_SERVICES_FEATURE ?? 'enabled',
-  RATING_FACILLITIES_FEATURE: process.env.EXPO_PUBLIC_RATING_FACILLITIES_FEATURE ?? 'enabled',
-  POINTS_PAYMENT_FEATURE: process.env.EXPO_PUBLIC_POINTS_PAYMENT_FEATURE ?? 'enabled',
-  PAYMOB_FEATURE: process.env.EXPO_PUBLIC_PAYMOB_FEATURE ?? 'enabled',
-  KENYA_RENEWAL_FEATURE: process.env.EXPO_PUBLIC_KENYA_RENEWAL_FEATURE ?? 'enabled',
-  STORE_FEATURE: process.env.EXPO_PUBLIC_STORE_FEATURE ?? 'enabled',
-  SRS_FEATURE: process.env.EXPO_PUBLIC_SRS_FEATURE ?? 'enabled',
+  SWITCH_THEME: process.env.EXPO_PUBLIC_SWITCH_THEME ?? allFeatures,
+  ON_BOARDING_SCREEN: process.env.EXPO_PUBLIC_ON_BOARDING_SCREEN ?? allFeatures,
+  WIFI_SERVICES_FEATURE: process.env.EXPO_PUBLIC_WIFI_SERVICES_FEATURE ?? allFeatures,
+  RESTAURANTS_SERVICES_FEATURE: process.env.EXPO_PUBLIC_RESTAURANTS_SERVICES_FEATURE ?? allFeatures,
+  RATING_FACILLITIES_FEATURE: process.env.EXPO_PUBLIC_RATING_FACILLITIES_FEATURE ?? allFeatures,
+  POINTS_PAYMENT_FEATURE: process.env.EXPO_PUBLIC_POINTS_PAYMENT_FEATURE ?? allFeatures,
+  PAYMOB_FEATURE: process.env.EXPO_PUBLIC_PAYMOB_FEATURE ?? allFeatures,
+  KENYA_RENEWAL_FEATURE: process.env.EXPO_PUBLIC_KENYA_RENEWAL_FEATURE ?? allFeatures,
+  STORE_FEATURE: process.env.EXPO_PUBLIC_STORE_FEATURE ?? allFeatures,
+  SRS_FEATURE: process.env.EXPO_PUBLIC_SRS_FEATURE ?? allFeatures,
 };
 
 const ADDRESSES = Object.keys(config).filter(key =>

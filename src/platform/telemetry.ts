@@ -29,12 +29,14 @@ export function createTelemetryClient(instrumentationKey: string): TelemetryClie
   return {
     // Of an exception the service keeps the message and the stack, so the rest goes as a property.
     trackException: ({ exception, properties }) =>
-      withKit(client =>
+      withKit(client => {
         client.trackException({
           exception: asError(exception),
           properties: { ...properties, exception },
-        }),
-      ),
+        });
+        // At once: after many an error the app starts anew, and what waits is lost.
+        client.flush();
+      }),
   };
 }
 

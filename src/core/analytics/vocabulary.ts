@@ -27,7 +27,7 @@ export const ScreenNames = {
   CLUBS_CAPACITY_SETTINGS: 'clubs_capacity_screen',
   SIDE_MENU: 'side_menu',
   LOGOUT_MODAL: 'logout',
-  CUSTOMER_SERVICE_UNAVAILABLE_MODAL: 'customer_service_unavailable_modal',
+  CUSTOMER_SERVICE_UNAVAILABLE_MODAL: 'customer_service_unavailable',
   SPLASH: 'splash',
   CLUBS_CAPACITY_SCREEN: 'club_capacity_screen',
   Home_Screen: 'homepage',
