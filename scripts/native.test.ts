@@ -67,6 +67,7 @@ const RELEASE: Settings = {
     missingIn({}).map(name => [name, name.endsWith('_URL') ? 'https://club.example' : '42']),
   ),
   ...PUSH_FILES,
+  QR_PAGES: 'public/qr.bundle',
   EXPO_PUBLIC_ENV_TYPE: 'production',
   EXPO_PUBLIC_HOT_UPDATER_SUPABASE_URL: '',
   EXPO_PUBLIC_LINK_HOSTS: 'club.example,staging.club.example',

@@ -11,6 +11,7 @@ const OF_BOTH = [
   'GOOGLE_SERVICE_INFO_PLIST',
   'APP_EVENTS_ID',
   'APP_EVENTS_CLIENT_TOKEN',
+  'QR_PAGES',
 ];
 const OF_PHONE = {
   android: [
@@ -24,6 +25,8 @@ const OF_PHONE = {
 
 /** What the scripts do with where a setting is missing, and members' phones can't. */
 const STAND_IN = /^$|^https?:\/\/localhost\b|^local\b|^app$|^development$|\.example\b/;
+/** Numbers of the club's own, for which ours are only a guess. */
+const GUESSED = /^LIMITED_USER_DAYS|^GRID_/;
 const OF_BROWSER = 'FRESH_CHAT_SERVER';
 
 /** The settings of the scripts, read as on a phone. */
@@ -40,7 +43,8 @@ function readConfig() {
 function releaseFaults(phone, mark) {
   const { config, configurationFaults } = readConfig();
   const ofScripts = Object.entries(config)
-    .filter(([name, value]) => STAND_IN.test(value) && name !== OF_BROWSER)
+    .filter(([name, value]) => STAND_IN.test(value) || GUESSED.test(name))
+    .filter(([name]) => name !== OF_BROWSER)
     .map(([name]) => `EXPO_PUBLIC_${name}`);
   const missing = [...OF_BOTH, ...OF_PHONE[phone], ...ofScripts]
     .filter(name => env[name] === undefined)

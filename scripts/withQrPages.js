@@ -3,14 +3,22 @@ const path = require('node:path');
 
 const { IOSConfig, withDangerousMod, withXcodeProject } = require('expo/config-plugins');
 
+const { QR_PAGES } = require('./settings');
+
 const PAGES = 'qr.bundle';
 
-const copyPages = (projectRoot, ...target) =>
-  fs.cpSync(path.join(projectRoot, 'public', PAGES), path.join(...target, PAGES), {
-    recursive: true,
-  });
+function copyPages(projectRoot, ...target) {
+  const pages = path.resolve(projectRoot, QR_PAGES ?? path.join('public', PAGES));
+  for (const page of ['loader.html', path.join('qrPage', 'qr.html')]) {
+    if (!fs.existsSync(path.join(pages, page))) throw new Error(`QR_PAGES has no ${page}`);
+  }
+  fs.cpSync(pages, path.join(...target, PAGES), { recursive: true });
+}
 
-/** Ships the pages that draw the membership code with the apps for the phones. */
+/**
+ * Ships the pages that draw the membership code with the apps for the phones. Only the club's own draw
+ * one that opens its gates.
+ */
 module.exports = config => {
   const withAndroidPages = withDangerousMod(config, [
     'android',

@@ -10,8 +10,7 @@ const pageOrigin = Platform.OS === 'web' ? globalThis.location?.origin : undefin
 const localBackend = process.env.EXPO_PUBLIC_BACKEND_URL ?? pageOrigin ?? 'http://localhost:8080';
 
 // Without a club's server there is only the backend of this repository, which has every feature.
-const isLocal = process.env.EXPO_PUBLIC_SERVER_URL === undefined;
-const allFeatures = isLocal ? 'enabled' : 'disabled';
+const allFeatures = process.env.EXPO_PUBLIC_SERVER_URL === undefined ? 'enabled' : 'disabled';
 
 // The bundler puts the values in only where `process.env.EXPO_PUBLIC_…` is written out.
 export const config = {
@@ -92,13 +91,13 @@ export const config = {
   APPLE_STORE_URL: process.env.EXPO_PUBLIC_APPLE_STORE_URL ?? `${localBackend}/pages/store`,
 
   /** The columns of the grid on which the server lays out screens; its content is made for them. */
-  GRID_COLUMN_COUNT: process.env.EXPO_PUBLIC_GRID_COLUMN_COUNT ?? (isLocal ? '24' : ''),
+  GRID_COLUMN_COUNT: process.env.EXPO_PUBLIC_GRID_COLUMN_COUNT ?? '24',
 
-  LIMITED_USER_DAYS_LIMIT: process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT ?? (isLocal ? '30' : ''),
+  LIMITED_USER_DAYS_LIMIT: process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT ?? '30',
   LIMITED_USER_DAYS_LIMIT_EXTENDED:
-    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_EXTENDED ?? (isLocal ? '60' : ''),
+    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_EXTENDED ?? '60',
   LIMITED_USER_DAYS_LIMIT_REQUEST_RESENT:
-    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_REQUEST_RESENT ?? (isLocal ? '14' : ''),
+    process.env.EXPO_PUBLIC_LIMITED_USER_DAYS_LIMIT_REQUEST_RESENT ?? '14',
 
   SWITCH_THEME: process.env.EXPO_PUBLIC_SWITCH_THEME ?? allFeatures,
   ON_BOARDING_SCREEN: process.env.EXPO_PUBLIC_ON_BOARDING_SCREEN ?? allFeatures,

@@ -1,5 +1,6 @@
 /*
- * Draws the code that lets a member into the club. The page has to work without a connection and
+ * Draws a code as the membership card shows it, for development: no gate knows it. Builds for members take
+ * the club's own pages in place of these. The page has to work without a connection and
  * without the app's scripts, so it makes the QR code (version 3, error correction M) itself.
  */
 const SIZE = 29;
