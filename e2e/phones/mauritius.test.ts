@@ -1,13 +1,12 @@
 // Mauritius has nearly all of Egypt's screens, so both directions are seen without a third run.
 import './arabic';
 
-import { screen } from '@testing-library/react-native/pure';
 import { StyleSheet } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 
-import { press, until } from './app';
+import { drawnRoot, elementsIn, kindOf, press, until } from './app';
 import { testRoutes } from './routes';
 
 testRoutes({ member: 'TVQ3001_1', country: 'MU' });
@@ -16,14 +15,14 @@ test('pictures to swipe begin with the first one, and the dots say so', async ()
   navigationStore.openRoute('travelMain');
   await press(translate('DETAILS'));
   const dots = () =>
-    screen.container
-      .queryAll(({ type }) => type === 'View')
+    elementsIn(drawnRoot()!)
+      .filter(element => kindOf(element) === 'View')
       .map(({ props }) => StyleSheet.flatten(props.style) ?? {})
       .filter(({ width, height, opacity }) => width === 8 && height === 8 && opacity !== undefined);
   await until('dots', () => dots().length > 1);
   expect(dots().map(({ opacity }) => opacity)).toEqual([1, 0.35]);
-  const pictures = screen.container
-    .queryAll(({ type }) => type === 'Image')
+  const pictures = elementsIn(drawnRoot()!)
+    .filter(element => kindOf(element) === 'Image')
     .map(({ props }) => String(props.source?.uri ?? props.source?.[0]?.uri))
     .filter(uri => /lagoon|pool-mauritius/.test(uri));
   expect(pictures.map(uri => uri.replace(/.*\/|\..*/g, ''))).toEqual(['lagoon', 'pool-mauritius']);
