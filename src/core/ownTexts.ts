@@ -31,7 +31,20 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   PREVIOUS_MONTH: ['Previous month', 'الشهر السابق'],
   NEXT_MONTH: ['Next month', 'الشهر التالي'],
 
+  NOT_NOW: ['Not now', 'ليس الآن'],
+  GO_TO_SETTINGS: ['Go to Settings', 'فتح الإعدادات'],
+
   // While the app starts
+  NOTIFICATIONS_BLOCKED: ['Permission Blocked', 'الإشعارات محظورة'],
+  NOTIFICATIONS_BLOCKED_TEXT: [
+    'You have blocked notifications for this app. Please enable them in your device settings.',
+    'لقد حظرت إشعارات هذا التطبيق. يرجى تفعيلها من إعدادات جهازك.',
+  ],
+  NOTIFICATIONS_DENIED: ['Permission Denied', 'الإشعارات غير مسموح بها'],
+  NOTIFICATIONS_DENIED_TEXT: [
+    'You need to allow notification permissions for the app to work properly.',
+    'يحتاج التطبيق إلى إذن الإشعارات ليعمل بشكل صحيح.',
+  ],
   UPDATING: ['Updating...', 'جارٍ التحديث...'],
   SLOGAN_0: [
     'Discover what is new, stay updated \u{1F5D3}\uFE0F\u2728',

@@ -63,6 +63,8 @@ export const push = {
   },
 
   async requestPermission(): Promise<void> {
+    // The start has asked on Android.
+    if (Platform.OS === 'android') return;
     const { requestPermissionsAsync } = await loadLocal();
     await requestPermissionsAsync();
   },

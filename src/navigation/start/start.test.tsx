@@ -41,13 +41,19 @@ test.each([
   ['denied', 'granted', ''],
   ['denied', 'denied', 'Permission Denied'],
   ['blocked', 'denied', 'Permission Blocked'],
-])('a permission that is %s and then %s shows "%s"', async (held, answered, title) => {
-  HTMLDialogElement.prototype.showModal = () => {};
-  (globalThis as unknown as { tavrosa: Twin }).tavrosa.notificationPermission.set(held, answered);
-  await requestNotificationPermission();
-  const dialog = document.querySelector('dialog');
-  expect(dialog?.textContent ?? '').toContain(title);
-  expect(!!dialog).toBe(!!title);
-  dialog?.querySelector('button')?.click();
-  expect(recordedCalls('settings')).toHaveLength(held === 'blocked' ? 1 : 0);
-});
+])(
+  'a permission that is %s and then %s shows "%s", and that once',
+  async (held, answered, title) => {
+    localStorage.clear();
+    HTMLDialogElement.prototype.showModal = () => {};
+    (globalThis as unknown as { tavrosa: Twin }).tavrosa.notificationPermission.set(held, answered);
+    await requestNotificationPermission();
+    const dialog = document.querySelector('dialog');
+    expect(dialog?.textContent ?? '').toContain(title);
+    expect(!!dialog).toBe(!!title);
+    [...(dialog?.querySelectorAll('button') ?? [])].at(-1)?.click();
+    expect(recordedCalls('settings')).toHaveLength(held === 'blocked' ? 1 : 0);
+    await requestNotificationPermission();
+    expect(document.querySelector('dialog')).toBeNull();
+  },
+);
