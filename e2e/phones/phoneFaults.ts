@@ -33,6 +33,16 @@ const beginsAtTheEnd = (element: Element): boolean =>
   !/numeric|pad|email/.test(element.props.keyboardType) &&
   StyleSheet.flatten(element.props.style)?.textAlign === 'left';
 
+/** Where a page doesn't say otherwise, the first tap beside a field only closes the keyboard. */
+function losesTaps(element: Element): boolean {
+  if (element.type !== 'TextInput') return false;
+  for (let around = element.parent; around; around = around.parent) {
+    const isScrolled = /ScrollView$/.test(around.type);
+    if (isScrolled && around.props.keyboardShouldPersistTaps === undefined) return true;
+  }
+  return false;
+}
+
 /** What a phone would refuse or not show of what is drawn, though Node and browsers don't mind. */
 export function phoneFaults(drawn: Element): string[] {
   const found = new Set<string>();
@@ -46,6 +56,7 @@ export function phoneFaults(drawn: Element): string[] {
       found.add(`${type}: grows with the phone’s text, for which no screen is laid out`);
     }
     if (beginsAtTheEnd(element)) found.add(`TextInput: Arabic begins at the left`);
+    if (losesTaps(element)) found.add(`TextInput: the first tap beside it is lost`);
     if (type.startsWith('RNSVG')) continue;
     for (const [name, value] of Object.entries(StyleSheet.flatten(props.style) ?? {})) {
       const isWrong =

@@ -17,8 +17,8 @@ interface FormScreenProps {
   username?: string;
   /** Sheets and dialogs over the form. */
   overlay?: ReactNode;
-  /** Buttons take a tap while the keyboard is open, which otherwise only closes it. */
-  tapsReachButtons?: boolean;
+  /** While the keyboard is open, a tap on a button only closes it. */
+  tapsCloseKeyboard?: boolean;
   children: ReactNode;
 }
 
@@ -28,7 +28,7 @@ export function FormScreen({
   onBack,
   username,
   overlay,
-  tapsReachButtons = false,
+  tapsCloseKeyboard = false,
   children,
 }: FormScreenProps) {
   const styles = useStyles();
@@ -45,7 +45,7 @@ export function FormScreen({
         onPress={onBack}
       />
       <KeyboardAwareScroll
-        keyboardShouldPersistTaps={tapsReachButtons ? 'handled' : 'never'}
+        keyboardShouldPersistTaps={tapsCloseKeyboard ? 'never' : 'handled'}
         extraHeight={24}
         style={styles.fill}
         contentContainerStyle={styles.content}

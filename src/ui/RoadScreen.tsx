@@ -13,6 +13,7 @@ interface RoadScreenProps {
   /** Where leaving the road leads; one screen back when it is absent. */
   leaveTo?: RouteName;
   username?: string;
+  tapsCloseKeyboard?: boolean;
   children: ReactNode;
 }
 

@@ -72,7 +72,7 @@ const AddPlayerMainScreen = observer(function AddPlayerMainScreen() {
           <BottomSheetContent bottomSheetRef={sheet} clearSequenceNumber={() => setSequence('')} />
         }
       >
-        <FormScreen title={translate('SRS_ADD_PLAYER_TITLE')} tapsReachButtons>
+        <FormScreen title={translate('SRS_ADD_PLAYER_TITLE')}>
           <View style={styles.content}>
             <Typography textAlign="center">{translate('SRS_ADD_PLAYER_SEQNO_TEXT')}</Typography>
             <Image

@@ -30,7 +30,6 @@ const AddPlayerOTPScreen = observer(function AddPlayerOTPScreen() {
     <View style={styles.screen}>
       <FormScreen
         title={translate('SRS_ADD_PLAYER_TITLE')}
-        tapsReachButtons
         onBack={() => navigationStore.resetToTab(TABS.CLUBS)}
       >
         <View style={styles.content}>

@@ -43,7 +43,7 @@ export default observer(function LoginScreen() {
   };
 
   return (
-    <RoadScreen title={translate('LOGIN')} leaveTo="welcomeScreen">
+    <RoadScreen title={translate('LOGIN')} leaveTo="welcomeScreen" tapsCloseKeyboard>
       <MembershipFields
         numbers={numbers}
         membershipPlaceholder="LOGIN_MEMBERSHIP_PLACEHOLDER"

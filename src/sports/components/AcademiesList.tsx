@@ -77,6 +77,7 @@ export const AcademiesList = observer(function AcademiesList({
         key={cardsView}
         data={filteredAcademies}
         numColumns={inColumns ? 2 : 1}
+        keyboardShouldPersistTaps="handled"
         keyExtractor={({ academyId }) => String(academyId)}
         renderItem={({ item }) => (
           <View style={inColumns && { width: (width - MARGINS - GAP) / 2 }}>
