@@ -11,6 +11,8 @@ interface Phone {
   backend: Backend;
   /** The phone's key store. */
   secrets: Map<string, string>;
+  /** Whether the person lets no app use the camera. Android asks a second time. */
+  refusesCamera: boolean;
 }
 
 export interface Start {

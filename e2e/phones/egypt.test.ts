@@ -65,6 +65,12 @@ test('nobody goes back to a booking that has been sent', async () => {
   await until('trips', () => navigationStore.currentRoute === 'travelMain');
 });
 
+test('whoever refuses the camera reads why no code can be scanned', async () => {
+  phone.refusesCamera = true;
+  navigationStore.openRoute('qrScanning');
+  await see(/can’t use the camera/);
+});
+
 test('nothing of a member stays for the next one, in no store and not on the phone', async () => {
   const ofKarim = /Mansour|منصور|\b1001_/;
   expect((await storesWith(ofKarim)).length).toBeGreaterThan(5);

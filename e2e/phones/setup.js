@@ -11,7 +11,7 @@ const nothing = () => {};
 const later = value => async () => value;
 
 /** What the tests look into. */
-const phone = { secrets: new Map(), told: [] };
+const phone = { secrets: new Map(), told: [], refusesCamera: false };
 globalThis.phone = phone;
 
 // --- The engine --------------------------------------------------------------------------------------
@@ -141,6 +141,8 @@ require('react-native/Libraries/Linking/Linking').default.openURL.mockResolvedVa
 
 const { EventEmitter, NativeModule, SharedObject } = globalThis.expo;
 const granted = { status: 'granted', granted: true, canAskAgain: true, expires: 'never' };
+const refused = { status: 'denied', granted: false, canAskAgain: isAndroid, expires: 'never' };
+const camera = async () => (phone.refusesCamera ? refused : granted);
 const picture = {
   uri: 'file:///me.jpg',
   mimeType: 'image/jpeg',
@@ -173,6 +175,10 @@ const expoModules = {
     getForegroundPermissionsAsync: later(granted),
     requestForegroundPermissionsAsync: later(granted),
     hasServicesEnabledAsync: later(true),
+  },
+  ExpoCamera: {
+    getCameraPermissionsAsync: camera,
+    requestCameraPermissionsAsync: camera,
   },
   ExpoVideo: { VideoPlayer },
   ...(!isAndroid && {

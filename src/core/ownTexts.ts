@@ -33,6 +33,11 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
 
   NOT_NOW: ['Not now', 'ليس الآن'],
   GO_TO_SETTINGS: ['Go to Settings', 'فتح الإعدادات'],
+  CONTACTS_BLOCKED: ['No access to your contacts', 'لا يمكن الوصول إلى جهات الاتصال'],
+  CONTACTS_BLOCKED_TEXT: [
+    'To choose somebody from your contacts, allow the app to read them in your device settings.',
+    'لاختيار شخص من جهات اتصالك، اسمح للتطبيق بقراءتها من إعدادات جهازك.',
+  ],
 
   // While the app starts
   NOTIFICATIONS_BLOCKED: ['Permission Blocked', 'الإشعارات محظورة'],

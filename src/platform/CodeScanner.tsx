@@ -18,8 +18,10 @@ export function CodeScanner({ isActive, onRead, onRefused }: CodeScannerProps) {
   const mayAsk = permission?.canAskAgain;
 
   useEffect(() => {
-    if (isGranted === false && mayAsk) void ask();
-    else if (isGranted === false) onRefused();
+    if (isGranted !== false) return;
+    // On Android the first refusal changes nothing in what is known here.
+    if (mayAsk) ask().then(answer => !answer.granted && onRefused(), onRefused);
+    else onRefused();
     // Once for each answer, not for each new handler.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isGranted, mayAsk]);

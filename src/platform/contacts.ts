@@ -13,10 +13,18 @@ export interface PhoneContact {
 /** The person's answer; after "blocked" the phone asks no more, and only its settings help. */
 export type ContactsAnswer = 'granted' | 'denied' | 'blocked';
 
+const answerIn = ({ granted, canAskAgain }: { granted: boolean; canAskAgain: boolean }) =>
+  granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+
+/** The answer that holds, without asking; "denied" before the first question. */
+export async function contactsAnswer(): Promise<ContactsAnswer> {
+  const { getPermissionsAsync } = await import('expo-contacts');
+  return answerIn(await getPermissionsAsync());
+}
+
 export async function askForContacts(): Promise<ContactsAnswer> {
   const { requestPermissionsAsync } = await import('expo-contacts');
-  const { granted, canAskAgain } = await requestPermissionsAsync();
-  return granted ? 'granted' : canAskAgain ? 'denied' : 'blocked';
+  return answerIn(await requestPermissionsAsync());
 }
 
 export const openPhoneSettings = (): Promise<void> => Linking.openSettings();

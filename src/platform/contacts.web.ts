@@ -4,8 +4,8 @@ import { expose, record } from './twin';
 export type { ContactsAnswer, PhoneContact };
 
 /** A browser has no address book that a page may read, so the app gets a small one of its own. */
-const addressBook: { contacts: PhoneContact[]; isAllowed: boolean } = {
-  isAllowed: true,
+const addressBook: { contacts: PhoneContact[]; answer: ContactsAnswer } = {
+  answer: 'granted',
   contacts: [
     {
       recordID: '1',
@@ -31,8 +31,9 @@ const addressBook: { contacts: PhoneContact[]; isAllowed: boolean } = {
 };
 expose('addressBook', addressBook);
 
-export const askForContacts = async (): Promise<ContactsAnswer> =>
-  addressBook.isAllowed ? 'granted' : 'denied';
+export const contactsAnswer = async (): Promise<ContactsAnswer> => addressBook.answer;
+
+export const askForContacts = contactsAnswer;
 
 export async function openPhoneSettings(): Promise<void> {
   record('contacts', 'settings');
@@ -41,5 +42,5 @@ export async function openPhoneSettings(): Promise<void> {
 /** The whole address book, or nothing when the person keeps it to themselves. */
 export async function readContacts(): Promise<PhoneContact[] | undefined> {
   record('contacts', 'read');
-  return addressBook.isAllowed ? addressBook.contacts : undefined;
+  return addressBook.answer === 'granted' ? addressBook.contacts : undefined;
 }

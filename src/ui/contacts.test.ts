@@ -1,5 +1,7 @@
+import type { ContactsAnswer } from '@/platform/contacts';
+
 import { sectionsOf } from './ContactsModal';
-import { toVisitorContacts } from './visitorContacts';
+import { readVisitorContacts, toVisitorContacts } from './visitorContacts';
 
 const contacts = toVisitorContacts([
   {
@@ -28,4 +30,15 @@ test.each([
   ['122', []],
 ])('a search for "%s" finds names under %j', (search, titles) => {
   expect(sectionsOf(contacts, search).map(({ title }) => title)).toEqual(titles);
+});
+
+test('whoever has refused the contacts for good reads where to allow them', async () => {
+  type Twin = { addressBook: { answer: ContactsAnswer } };
+  const { addressBook } = (globalThis as unknown as { tavrosa: Twin }).tavrosa;
+  HTMLDialogElement.prototype.showModal = () => {};
+  addressBook.answer = 'blocked';
+  expect(await readVisitorContacts()).toBeUndefined();
+  expect(document.querySelector('dialog')?.textContent).toContain('device settings');
+  addressBook.answer = 'granted';
+  expect(await readVisitorContacts()).toHaveLength(4);
 });

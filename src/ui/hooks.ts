@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { AppState } from 'react-native';
 
 import { onBackKey } from '@/platform/backKey';
 import { countIntervals } from '@/platform/countdown';
@@ -37,6 +38,17 @@ export function usePassed(run: object | null, interval: number, most: number): n
     if (run) return countIntervals(most, interval, passed => setSeen({ run, passed }));
   }, [run, interval, most]);
   return seen.run === run ? seen.passed : 0;
+}
+
+/** Calls the newest `callback` whenever the app comes back to the front, as from the phone's settings. */
+export function useAppReturn(callback: () => void): void {
+  const come = useNewest(callback);
+  useEffect(() => {
+    const subscription = AppState.addEventListener('change', state => {
+      if (state === 'active') come();
+    });
+    return () => subscription.remove();
+  }, [come]);
 }
 
 /** Handles the phone's back key; a handler that returns false leaves it to the navigator. */

@@ -1,4 +1,11 @@
-import { readContacts, type PhoneContact } from '@/platform/contacts';
+import { translate } from '@/core/texts';
+import { alert } from '@/platform/alert';
+import {
+  contactsAnswer,
+  openPhoneSettings,
+  readContacts,
+  type PhoneContact,
+} from '@/platform/contacts';
 
 import { parseArabic } from './parseArabic';
 
@@ -26,6 +33,13 @@ export const toVisitorContacts = (contacts: PhoneContact[]): VisitorContact[] =>
 
 /** The phone's address book for `ContactsModal`; nothing when it may not be read. */
 export async function readVisitorContacts(): Promise<VisitorContact[] | undefined> {
+  if ((await contactsAnswer()) === 'blocked') {
+    alert(translate('CONTACTS_BLOCKED'), translate('CONTACTS_BLOCKED_TEXT'), [
+      { text: translate('NOT_NOW'), style: 'cancel' },
+      { text: translate('GO_TO_SETTINGS'), onPress: () => void openPhoneSettings() },
+    ]);
+    return undefined;
+  }
   const contacts = await readContacts();
   return contacts && toVisitorContacts(contacts);
 }

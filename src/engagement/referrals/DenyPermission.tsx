@@ -5,7 +5,8 @@ import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { askForContacts, openPhoneSettings } from '@/platform/contacts';
+import { askForContacts, contactsAnswer, openPhoneSettings } from '@/platform/contacts';
+import { useAppReturn } from '@/ui/hooks';
 
 const { denyImage, denyPermissionLock, denyPermissionEmoji } = images.shared;
 
@@ -14,6 +15,10 @@ export function DenyPermission({ updateState }: { updateState(isDenied: false): 
   const styles = useStyles();
   const { palette } = useTheme();
 
+  useAppReturn(async () => {
+    const answer = await contactsAnswer().catch(() => undefined);
+    if (answer === 'granted') updateState(false);
+  });
   const ask = async () => {
     const answer = await askForContacts().catch(() => 'denied' as const);
     if (answer === 'granted') updateState(false);

@@ -8,6 +8,7 @@ import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/
 import { cameraAccess } from '@/platform/camera';
 import { CodeScanner } from '@/platform/CodeScanner';
 import { followLink } from '@/platform/incomingLinks';
+import { useAppReturn } from '@/ui/hooks';
 import { linkIn } from '@/ui/isValidURL';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
@@ -29,6 +30,9 @@ export default function QrScanningScreen() {
   const [isRefused, setIsRefused] = useState(false);
   const leave = useReturn({});
   useFocusEffect(keepHolding);
+  useAppReturn(() => {
+    if (isRefused) cameraAccess.isRefused().then(setIsRefused, () => {});
+  });
 
   return (
     <ScreenContainerWithHeader
