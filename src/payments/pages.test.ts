@@ -6,7 +6,7 @@ import { loadPhoneLibrary } from '@/ui/phoneLibrary';
 import { createChargeRequest } from './chargeRequest';
 import { allowedMethods, type PayingFeature } from './methods';
 import { scriptText } from './pageScript';
-import { readChargeResult, readPaymentResult } from './paymentResult';
+import { readPaymentResult } from './paymentResult';
 import { useNewAddresses } from './useNewAddresses';
 import { OrderType } from './vocabulary';
 
@@ -39,35 +39,55 @@ describe('the ways to pay', () => {
 });
 
 describe('an address tells of a payment', () => {
-  const at = (query: string) => `https://pay.example/end?${query}`;
-  const refused = (message: string) => ({ outcome: 'refused', message });
+  const PAGES = ['erp', 'prime', 'instalment', 'tickets', 'card'] as const;
+  const ORDER = 'merchantRefNumber=7';
+  const NOTHING = ['', '', '', '', ''];
+  const everywhere = (outcome: string) => PAGES.map(() => outcome);
 
   test.each([
-    ['success=true', { outcome: 'paid' }],
-    ['success=false&data.message=No%20money%20%26%20no%20card', refused('No money & no card')],
-    ['success', refused('')],
-    ['success=false&isAuthorizationsuccess=true', refused('')],
-    ['type=ChargeResponse&statusCode=200', { outcome: 'paid' }],
-    ['type=ChargeResponse&statusCode=500', refused('')],
-    ['type=ChargeResponse&statusCode=2001', refused('')],
-    ['type=ChargeResponse&statusCode=200&paymentMethod=PayAtFawry', { outcome: 'later' }],
-    ['PointsIframeStatus=success', { outcome: 'paid' }],
-    ['PointsIframeStatus=failed&message=Too%20few', refused('Too few')],
-    ['to=Mpesa', { outcome: 'waiting' }],
-    ['id=7', undefined],
-  ])('%s', (query, result) => {
-    expect(readPaymentResult(at(query))).toEqual(result);
+    // A card's or a wallet's own word.
+    ['id=1&success=true', everywhere('paid')],
+    ['success=trueish', everywhere('refused')],
+    ['success', everywhere('refused')],
+    ['success=true&success=false', everywhere('refused')],
+    ['message=success&isAuthorizationsuccess=true', NOTHING],
+    ['PointsIframeStatus=success', everywhere('paid')],
+    ['PointsIframeStatus=failed', everywhere('refused')],
+    // An order's state.
+    [`${ORDER}&orderStatus=PAID`, everywhere('paid')],
+    ['orderStatus=PAID', NOTHING],
+    [`${ORDER}&orderStatus=EXPIRED&statusCode=200&type=ChargeResponse`, NOTHING],
+    [`${ORDER}&orderStatus=NEW&success=true`, NOTHING],
+    [`${ORDER}&orderStatus=PAID&success=false`, everywhere('refused')],
+    // A charge's code, which each page is told in its own way.
+    ['type=ChargeResponse&statusCode=200', ['paid', '', '', '', '']],
+    ['type=ChargeResponse&statusCode=2001', ['refused', '', 'refused', 'refused', '']],
+    ['type=ChargeResponse', ['refused', '', '', '', '']],
+    [`${ORDER}&statusCode=200`, ['', 'paid', '', '', '']],
+    ['statusCode=200&statusDescription=Refused', ['', 'refused', '', '', '']],
+    [`${ORDER}&orderStatus=PAID&statusCode=500`, ['', '', 'refused', 'refused', '']],
+    [`${ORDER}&orderStatus=PAID&statusDescription=Fine`, everywhere('paid')],
+    // At an outlet, a number has been given and nothing paid, unless the order says so.
+    [`type=ChargeResponse&${ORDER}&statusCode=200&paymentMethod=PayAtFawry`, NOTHING],
+    [`${ORDER}&orderStatus=PAID&paymentMethod=PayAtFawry`, everywhere('paid')],
+    // What stands in another address, or can't be read.
+    [`${ORDER}&back=https%3A%2F%2Fx.example%2F%3Fa%3D1%26orderStatus%3DPAID`, NOTHING],
+    ['success=true&x=%E0%A4%A', NOTHING],
+    ['to=Mpesa', everywhere('waiting')],
+  ])('%s', (query, outcomes) => {
+    const address = `https://pay.example/end?${query}`;
+    expect(PAGES.map(page => readPaymentResult(address, page).outcome ?? '')).toEqual(outcomes);
   });
 
-  test.each([
-    ['paymentMethod=PayAtFawry&orderStatus=PAID&merchantRefNumber=1', { outcome: 'later' }],
-    ['merchantRefNumber=1&orderStatus=PAID', { outcome: 'paid' }],
-    ['merchantRefNumber=1&statusCode=200&orderStatus=NEW', { outcome: 'paid' }],
-    ['orderStatus=PAID', undefined],
-    ['statusCode=200&statusDescription=Card%20refused', refused('Card refused')],
-    ['statusDescription=', undefined],
-  ])('that its opener follows: %s', (query, result) => {
-    expect(readChargeResult(at(query))).toEqual(result);
+  test('with its reason, or with the number for an outlet', () => {
+    const read = (query: string) => readPaymentResult(`https://pay.example/?${query}`, 'tickets');
+    expect(read('success=false&data.message=No%20money%20%26%20no%20card')).toMatchObject({
+      reason: 'No money & no card',
+    });
+    const outlet = 'paymentMethod=PayAtFawry&merchantRefNumber=B_1';
+    expect(read(`${outlet}#x`)).toMatchObject({ isForOutlet: true, reference: 'B_1' });
+    expect(read(outlet).outletNumber).toBeUndefined();
+    expect(read(`${outlet}&referenceNumber=91`).outletNumber).toBe('91');
   });
 
   test('once, and nothing after the last word', () => {

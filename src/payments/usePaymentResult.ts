@@ -63,16 +63,17 @@ export function usePaymentResult(fromRenewal: boolean) {
   const leadsToWheel = useHasScreen()(WHEEL) && fromRenewal;
 
   const follow = useCallback((address: string) => {
-    const told = readPaymentResult(address);
-    if (told) setResult(known => (known && known.outcome !== 'waiting' ? known : told));
+    const told = readPaymentResult(address, 'erp');
+    if (!told.outcome && !told.isForOutlet) return;
+    setResult(known => (known && known.outcome !== 'waiting' ? known : told));
   }, []);
 
-  const outcome = result?.outcome;
+  const outcome = result?.outcome ?? (result && 'later');
   useEffect(() => {
     if (!isFocused || !result) return;
-    if (result.outcome === 'paid') showSuccess(leadsToWheel);
-    else if (result.outcome === 'refused') showRefusal(result.message);
-    else if (result.outcome === 'later') goHome();
+    if (outcome === 'paid') showSuccess(leadsToWheel);
+    else if (outcome === 'refused') showRefusal(result.reason);
+    else if (outcome === 'later') goHome();
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isFocused, outcome]);
 

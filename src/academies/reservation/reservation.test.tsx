@@ -12,7 +12,6 @@ import { srsStore } from '../stores/SRSstore';
 import { drawScreen, place } from './testing';
 import { InstallmentComponent } from './components/InstallmentComponent';
 import { handleNameLength } from './handleNameLength';
-import { readFawryAddress } from './readFawryAddress';
 import AcademyReservationDetailsScreen from './screens/AcademyReservationDetailsScreen';
 import AcademyReservationForm from './screens/AcademyReservationForm';
 import AcademyReservationScreen from './screens/AcademyReservationScreen';
@@ -242,25 +241,6 @@ describe('instalments', () => {
     expect(await screen.findByText('ERROR')).toBeTruthy();
     expect(screen.queryByRole('button', { name: 'PAY_NOW' })).toBeNull();
   });
-});
-
-const CHARGE = 'https://pay.example/charge?';
-test.each([
-  ['orderStatus=PAID&merchantRefNumber=7', true, false, '7'],
-  ['merchantRefNumber=7&orderStatus=PAID&paymentMethod=PayAtFawry', true, true, '7'],
-  ['paymentMethod=PayAtFawry&merchantRefNumber=7&orderStatus=NEW', false, true, '7'],
-  ['paymentMethod=PayAtFawry&merchantRefNumber=7&referenceNumber=91', false, true, '91'],
-  ['orderStatus=PAID', false, false, null],
-  ['statusCode=200&merchantRefNumber=7', false, false, '7'],
-  [
-    'merchantRefNumber=7&back=https%3A%2F%2Fx.example%2F%3Fa%3D1%26orderStatus%3DPAID',
-    false,
-    false,
-    '7',
-  ],
-  ['merchantRefNumber=7&orderStatus=PAID&x=%E0%A4%A', false, false, null],
-])('a payment page that leads to %s', (query, isPaid, isForOutlet, number) => {
-  expect(readFawryAddress(CHARGE + query)).toEqual({ isPaid, isForOutlet, number });
 });
 
 test.each([

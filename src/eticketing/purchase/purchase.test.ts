@@ -1,4 +1,3 @@
-import { readPaymentAddress } from '../paymentAddress';
 import { eTicketingStore } from '../stores/ETicketingStore';
 import type { TicketPrice } from '../types';
 import { DailyPurchase, Step } from './DailyPurchase';
@@ -71,27 +70,4 @@ describe('the purchase', () => {
     expect(purchase.currentPosition).toBe(Step.DAY);
     expect(purchase.selectedStartDate.getDate()).toBe(3);
   });
-});
-
-const NOTHING = { isForLater: false, isPaid: false, isUnwanted: false };
-
-test.each([
-  ['?statusCode=200', NOTHING],
-  ['?statusCode=9929&statusDescription=No%20money%26co', { refusal: 'No money%26co' }],
-  ['?statusCode=1&paymentMethod=PayAtFawry', { refusal: '', isForLater: false }],
-  ['?statusCode=200&paymentMethod=PayAtFawry', { refusal: undefined, isForLater: true }],
-  ['?orderStatus=PAID', NOTHING],
-  [
-    '?orderStatus=PAID&merchantRefNumber=ETicketing_Ticket_482',
-    { isPaid: true, paidRequestId: '482' },
-  ],
-  ['?orderStatus=PAID&merchantRefNumber=B_1#x', { isPaid: true, paidRequestId: undefined }],
-  ['?id=1&success=true', { isPaid: true }],
-  ['?message=success', { ...NOTHING, isUnwanted: true }],
-])('the payment address %s is understood', (query, report) => {
-  expect(readPaymentAddress(`https://pay.example/${query}`)).toMatchObject(report);
-});
-
-test('an address that is no valid one tells nothing', () => {
-  expect(readPaymentAddress('https://pay.example/?a=%E0%A4&success=true')).toBeUndefined();
 });

@@ -7,14 +7,17 @@ import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { isLastPage, readPaymentResult } from '@/payments/paymentResult';
 import { useNewAddresses } from '@/payments/useNewAddresses';
 import Header from '@/ui/Header';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
-import { readPaymentAddress } from '../paymentAddress';
 import { eTicketingStore } from '../stores/ETicketingStore';
 
 const { checkout, requests, wallet } = eTicketingStore;
+
+/** In references to tickets, whose visitors are named once they are paid. */
+const TICKETS = 'ETicketing_Ticket';
 
 /** Tickets whose payment was refused are paid in the next try, not bought once more. */
 function tryAgain(): void {
@@ -47,7 +50,7 @@ export default observer(function ETicketingPayWithFawry() {
     else navigationStore.resetTo('ETicketingReservationDetailsScreen', { reservationId });
   };
 
-  const nameVisitors = (ticketRequestId: string) => () => {
+  const nameVisitors = (ticketRequestId?: string) => () => {
     // Those whom the member has named before paying.
     const visitorList = checkout.visitorsList.slice();
     navigationStore.navigateTo('ETicketingAddVisitorsOptionsScreen', {
@@ -58,16 +61,20 @@ export default observer(function ETicketingPayWithFawry() {
   };
 
   const follow = useNewAddresses(visited => {
-    const report = readPaymentAddress(visited);
-    if (!report) return false;
-    if (report.refusal !== undefined) showRefusal(report.refusal);
-    if (report.isForLater) navigationStore.resetTo('ETicketingHomeScreen');
-    else if (report.paidRequestId !== undefined) showSuccess(nameVisitors(report.paidRequestId));
-    else if (report.isPaid) {
+    const { outcome, reason, isForOutlet, reference } = readPaymentResult(visited, 'tickets');
+    if (outcome === 'refused') {
+      showRefusal(reason);
+      return false;
+    }
+    if (outcome === 'paid' && reference?.includes(TICKETS)) {
+      showSuccess(nameVisitors(reference.split('_')[2]));
+    } else if (outcome === 'paid') {
       showSuccess(finish);
       void wallet.getMembersWalletPoints();
+    } else if (isForOutlet) {
+      navigationStore.resetTo('ETicketingHomeScreen');
     }
-    return report.isForLater || report.isPaid;
+    return outcome === 'paid' || isForOutlet;
   });
 
   return (
@@ -91,7 +98,7 @@ export default observer(function ETicketingPayWithFawry() {
             title={translate('ET_PAY_ONLINE')}
             onNavigate={visited => {
               follow(visited);
-              return !readPaymentAddress(visited)?.isUnwanted;
+              return !isLastPage(visited);
             }}
           />
         ) : (

@@ -3,12 +3,13 @@ import { View } from 'react-native';
 
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
 import { Button, createStyles, height, width } from '@/core/theme';
 import ErrorView from '@/ui/ErrorView';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { PaymentFrame } from '../components/PaymentFrame';
-import { readChargeResult } from '../paymentResult';
+import { readPaymentResult } from '../paymentResult';
 import { useNewAddresses } from '../useNewAddresses';
 
 /** A payment page that its opener has the address of, and whose outcome the opener hears. */
@@ -41,11 +42,11 @@ export default function FawryPayment() {
   };
 
   const follow = useNewAddresses(address => {
-    const result = readChargeResult(address);
-    if (result?.outcome === 'later') navigationHandlerCB();
-    else if (result?.outcome === 'paid') succeed();
-    else if (result?.outcome === 'refused') (errorCB ?? setError)(result.message);
-    return result?.outcome === 'later' || result?.outcome === 'paid';
+    const { outcome, isForOutlet, reason } = readPaymentResult(address, 'prime');
+    if (isForOutlet) navigationHandlerCB();
+    else if (outcome === 'paid') succeed();
+    else if (outcome === 'refused') (errorCB ?? setError)(reason || translate('PAYMENT_FAILED'));
+    return isForOutlet || outcome === 'paid';
   });
 
   return (

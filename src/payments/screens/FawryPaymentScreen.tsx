@@ -17,11 +17,8 @@ import { createChargeRequest } from '../chargeRequest';
 import { PaymentFrame } from '../components/PaymentFrame';
 import { fawryPage } from '../fawryPage';
 import { scriptText } from '../pageScript';
+import { isLastPage } from '../paymentResult';
 import { oldPaymentStore } from '../stores/OldPaymentStore';
-
-const PAID = '?message=success';
-/** The provider's last pages: what comes after them is of no use in the app. */
-const ENDS = ['.pdf', PAID, '?errors=true'];
 
 const goHome = () => navigationStore.resetTo('main');
 
@@ -87,8 +84,8 @@ const Plugin = observer(function Plugin({ onPaid }: { onPaid(): void }) {
   };
 
   const follow = (address: string) => {
-    if (ENDS.some(end => address.includes(end))) page.current?.stop();
-    if (address.includes(PAID)) onPaid();
+    if (isLastPage(address)) page.current?.stop();
+    if (address.includes('?message=success')) onPaid();
   };
 
   return (

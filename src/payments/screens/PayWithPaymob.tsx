@@ -10,7 +10,7 @@ import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { PaymentFrame } from '../components/PaymentFrame';
 import { paymentsEndpoints } from '../endpoints';
-import { queryOf } from '../paymentResult';
+import { readPaymentResult } from '../paymentResult';
 import { oldPaymentStore } from '../stores/OldPaymentStore';
 
 /** Leaves the member time to read what the provider says. */
@@ -20,7 +20,7 @@ const goHome = () => navigationStore.resetTo('main');
 
 const isPaidAt = (address: string): boolean =>
   address.includes(paymentsEndpoints.paymobPaymentStatus) &&
-  queryOf(address).get('success') === 'true';
+  readPaymentResult(address, 'card').outcome === 'paid';
 
 function returnToRenewal(): void {
   navigationStore.openRoute('oldRenewalScreen', { backPage: 'main' });

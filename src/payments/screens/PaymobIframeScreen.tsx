@@ -8,7 +8,7 @@ import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { PaymentFrame } from '../components/PaymentFrame';
-import { queryOf } from '../paymentResult';
+import { readPaymentResult } from '../paymentResult';
 import { paymentStore } from '../stores/NewPaymentStore';
 import { useNewAddresses } from '../useNewAddresses';
 
@@ -32,11 +32,10 @@ export default function PaymobIframeScreen() {
   }, [paymentURL]);
 
   const follow = useNewAddresses(visited => {
-    const success = queryOf(visited).get('success');
-    if (success === null) return false;
-    const isPaid = success === 'true';
-    (isPaid ? successCB : errorCB)?.();
-    return isPaid;
+    const { outcome } = readPaymentResult(visited, 'card');
+    if (outcome === 'paid') successCB?.();
+    else if (outcome === 'refused') errorCB?.();
+    return outcome === 'paid';
   });
 
   return (

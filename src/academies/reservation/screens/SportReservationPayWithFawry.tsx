@@ -9,13 +9,13 @@ import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
+import { readPaymentResult } from '@/payments/paymentResult';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { useNewAddresses } from '@/payments/useNewAddresses';
 import Header from '@/ui/Header';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { LoadedPart } from '../../LoadedPart';
-import { readFawryAddress } from '../readFawryAddress';
 import { usePageLoad } from '../usePageLoad';
 
 /** Nobody goes back to a page that has done its work. */
@@ -58,11 +58,11 @@ export default observer(function SportReservationPayWithFawry() {
   });
 
   const follow = useNewAddresses(address => {
-    const { isPaid, isForOutlet, number } = readFawryAddress(address);
-    if (isPaid) showSuccess();
-    else if (isForOutlet && number) showNumber(number);
+    const { outcome, isForOutlet, outletNumber } = readPaymentResult(address, 'instalment');
+    if (outcome === 'paid') showSuccess();
+    else if (isForOutlet && outletNumber) showNumber(outletNumber);
     else if (isForOutlet) endOn('clubs');
-    return isPaid || isForOutlet;
+    return outcome === 'paid' || isForOutlet;
   });
 
   return (

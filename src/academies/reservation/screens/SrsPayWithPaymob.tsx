@@ -9,7 +9,7 @@ import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { PaymentFrame } from '@/payments/components/PaymentFrame';
-import { queryOf } from '@/payments/paymentResult';
+import { readPaymentResult } from '@/payments/paymentResult';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { OrderPaymentMethods } from '@/payments/vocabulary';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
@@ -68,8 +68,8 @@ export default observer(function SrsPayWithPaymob() {
           address={page ?? ''}
           title={title}
           onNavigate={address => {
-            const isAccepted = queryOf(address).get('success') === 'true';
-            if (isAccepted && address.includes('/paymob/pay')) setIsPaid(true);
+            const { outcome } = readPaymentResult(address, 'card');
+            if (outcome === 'paid' && address.includes('/paymob/pay')) setIsPaid(true);
           }}
         />
       </LoadedPart>
