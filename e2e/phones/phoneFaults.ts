@@ -35,9 +35,9 @@ const beginsAtTheEnd = (element: Element): boolean =>
 
 /** Where a page doesn't say otherwise, the first tap beside a field only closes the keyboard. */
 function losesTaps(element: Element): boolean {
-  if (element.type !== 'TextInput') return false;
+  if (kindOf(element) !== 'TextInput') return false;
   for (let around = element.parent; around; around = around.parent) {
-    const isScrolled = /ScrollView$/.test(around.type);
+    const isScrolled = /ScrollView$/.test(kindOf(around) ?? '');
     if (isScrolled && around.props.keyboardShouldPersistTaps === undefined) return true;
   }
   return false;
