@@ -121,8 +121,8 @@ export function signedInMember(club: Club, request: Request): Person {
       reason: `SHOULD_UPDATE_PHONENUMBER_${person.membershipId}`,
       message: say(
         request,
-        'Please update the phone number of your account.',
-        'يرجى تحديث رقم الهاتف المسجل في حسابك.',
+        'Please update the mobile number of your account.',
+        'يرجى تحديث رقم الموبايل المسجل في حسابك.',
       ),
     });
   }

@@ -13,7 +13,7 @@ test('the head of a family cancels the reservation of a child', async ({ app, pa
   await expect(page.getByText('Choose a player to see their academies.')).toBeVisible();
   await page.getByRole('button', { name: /^Choose a player/ }).click();
   await page.getByRole('menuitem', { name: 'Youssef Mansour' }).click();
-  const cancel = page.getByRole('button', { name: 'Cancel', exact: true });
+  const cancel = page.getByRole('button', { name: 'Cancel booking' });
   await expect(cancel).toHaveCount(2);
 
   await cancel.first().click();
@@ -83,8 +83,8 @@ test('a member reads about an academy, from the club’s home', async ({ app, pa
   await app.start({ member: '1001_1', stored: { hasSeenTabTooltip: 'true' } });
   await page.getByRole('button', { name: 'Swimming' }).first().click();
   await page.getByRole('button', { name: 'Swimming' }).last().click();
-  await expect(page.getByText('From the age of 4 years')).toBeVisible();
-  await page.getByRole('tab', { name: 'Clubs' }).click();
+  await expect(page.getByText('Ages 4 and up')).toBeVisible();
+  await page.getByRole('tab', { name: 'Branches' }).click();
   await expect(page.getByRole('link', { name: 'Tavrosa Alexandria' })).toBeVisible();
   await page.getByRole('tab', { name: 'News' }).click();
   await expect(page.getByText('Our swimmers bring home eleven medals')).toBeVisible();
@@ -111,7 +111,7 @@ test('a member adds a child to the account, and registers it in an academy', asy
 
   await app.open('AddSportScreen');
   await choose('Who will play?', 'Mariam Mansour');
-  await choose('Club', 'Tavrosa Zamalek');
+  await choose('Branch', 'Tavrosa Zamalek');
   await press('Sport');
   await page.getByLabel('Search').fill('gym');
   await page.getByRole('menuitem').click();

@@ -26,7 +26,7 @@ test('a parent books a group, pays for it and sees the trainings', async ({ app,
   await press(page, 'Sports');
   await openAcademies(page, 'Youssef Mansour');
   // The first card is the football school, where Youssef has a place that isn't paid.
-  await page.getByRole('button', { name: 'Cancel', exact: true }).first().click();
+  await page.getByRole('button', { name: 'Cancel booking' }).first().click();
   await press(page, 'Yes, cancel it');
   await page.getByRole('button', { name: 'Book now' }).first().click();
   await press(page, 'Choose a group');
@@ -43,7 +43,7 @@ test('a parent books a group, pays for it and sees the trainings', async ({ app,
   await press(page, 'Close');
 
   await press(page, 'Pay now');
-  await press(page, 'By card or at a Fawry outlet');
+  await press(page, 'Fawry (card or outlet)');
   await page
     .frameLocator('iframe')
     .getByRole('button', { name: /^Pay EGP/ })
@@ -63,7 +63,7 @@ test('one instalment is paid with points, the next by card', async ({ app, page 
   await app.start({ member: '1001_1' });
   await app.open('SRSPaymentScreen', reservation);
   await payNow.first().click();
-  await press(page, 'With your points');
+  await press(page, 'Points');
   await press(page, 'Pay with points');
   await page.getByLabel('Digit 1 of 6').fill(CODE);
   await press(page, 'Confirm');
@@ -72,7 +72,7 @@ test('one instalment is paid with points, the next by card', async ({ app, page 
   await app.open('SRSPaymentScreen', reservation);
   await expect(payNow.first()).toBeDisabled();
   await payNow.nth(1).click();
-  await press(page, 'By card with Paymob');
+  await press(page, 'Paymob (card)');
   const provider = page.frameLocator('iframe');
   await provider.getByRole('button', { name: /^Pay EGP/ }).click();
   await expect(provider.getByText('This bill is paid')).toBeVisible();
@@ -92,7 +92,7 @@ test('who pays at an outlet takes the number along, and finds the way home', asy
   await app.start({ member: '1001_1' });
   await app.open('SRSPaymentScreen', { memberId: 70_503, reservationId: 9003 });
   await page.getByRole('button', { name: 'Pay now' }).first().click();
-  await press(page, 'By card or at a Fawry outlet');
+  await press(page, 'Fawry (card or outlet)');
   const provider = page.frameLocator('iframe');
   await provider.getByRole('button', { name: 'Pay at an outlet' }).click();
   await provider.getByRole('link', { name: 'Back to the club' }).click();

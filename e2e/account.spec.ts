@@ -40,19 +40,19 @@ test('a member changes picture, e-mail address and phone number', async ({ app, 
   await expect.poll(() => activations(app)).toBe(1);
 
   await page.getByRole('button', { name: 'Change', exact: true }).click();
-  await page.getByLabel('New phone number').fill('01301234567');
+  await page.getByLabel('New mobile number').fill('01301234567');
   await page.getByRole('button', { name: 'Change number' }).click();
-  await expect(page.getByText('Please enter a mobile number that exists.')).toBeVisible();
+  await expect(page.getByText('Please enter a valid mobile number.')).toBeVisible();
   await changePhoneNumber(page);
 });
 
 async function changePhoneNumber(page: Page) {
-  await page.getByLabel('New phone number').fill('01009999999');
+  await page.getByLabel('New mobile number').fill('01009999999');
   await page.getByRole('button', { name: 'Change number' }).click();
   await page.getByLabel('Digit 1 of 6').fill(CODE);
   await page.getByRole('button', { name: 'Change number' }).last().click();
   await page.getByRole('button', { name: 'Back to my profile' }).click();
-  await expect(page.getByLabel('Phone number')).toHaveValue('+201009999999');
+  await expect(page.getByLabel('Mobile number')).toHaveValue('+201009999999');
 }
 
 test('after a change of the number that began elsewhere, back leads there', async ({
@@ -72,7 +72,7 @@ test('a number that was changed while something else was in front is not asked f
 }) => {
   await app.start({ member: MEMBER, stored });
   await app.open('validateNumber');
-  await page.getByLabel('New phone number').fill('01009999999');
+  await page.getByLabel('New mobile number').fill('01009999999');
   await page.getByRole('button', { name: 'Change number' }).click();
   await page.getByLabel('Digit 1 of 6').fill(CODE);
   app.backend.desk.faults.push({ path: '/users/me/phoneNumber', delay: 1500, times: 1 });
@@ -242,7 +242,7 @@ test('the head of a family sets the number of a child without an account', async
   await app.start({ member: MEMBER });
   await app.open('Menu');
   app.backend.desk.faults.push({ path: '/users/me/members', status: 404, times: 1 });
-  await page.getByText('Family phone numbers').click();
+  await page.getByText('Family mobile numbers').click();
   await page.getByRole('button', { name: 'Try again' }).click();
   await page.getByRole('button', { name: /Salma/ }).click();
   await expect(page.getByText('and can only be changed there.')).toBeVisible();
@@ -268,7 +268,7 @@ test('a member whose phone number the club refuses updates it and signs in', asy
 }) => {
   Object.assign(app.backend.club.person(MEMBER)!, { mustUpdatePhoneNumber: true });
   await app.start({ member: MEMBER });
-  await page.getByLabel('New phone number').fill('01009999999');
+  await page.getByLabel('New mobile number').fill('01009999999');
   await page.getByLabel('National ID number').fill('29001010101001');
   await page.getByRole('button', { name: 'Send the code' }).click();
   await page.getByLabel('Code', { exact: true }).fill(CODE.slice(0, 4));
@@ -282,7 +282,7 @@ test('a request to delete the account leads back to the settings', async ({ app,
   await app.open('deleteAccountWebView');
   const form = page.frameLocator('iframe');
   await form.getByLabel('Membership number').fill('1001');
-  await form.getByLabel('Phone number').fill('01001234561');
+  await form.getByLabel('Mobile number').fill('01001234561');
   await form.getByRole('button').click();
   await expect(form.getByText('We have your request')).toBeVisible();
   await expect.poll(() => app.route()).toBe('Settings');

@@ -173,10 +173,10 @@ test.describe('registering', () => {
     await page.clock.install();
     await app.start();
     await beginRegistration(app, page);
-    await page.getByRole('radio', { name: 'Use a new phone number' }).click();
+    await page.getByRole('radio', { name: 'Use a new mobile number' }).click();
     await button(page, 'Next').click();
     const person = app.backend.club.person('1005_1')!;
-    await field(page, 'New phone number').fill('01012345678');
+    await field(page, 'New mobile number').fill('01012345678');
     await field(page, 'National ID number').fill(person.documentId);
     await button(page, 'Register').click();
 
@@ -244,11 +244,11 @@ test.describe('registering', () => {
     await field(page, 'National ID number').fill(person.documentId);
     await button(page, 'Register').click();
 
-    await field(page, 'New phone number').fill('12');
+    await field(page, 'New mobile number').fill('12');
     await button(page, 'Register').click();
     await page.getByRole('dialog').getByRole('button').click();
     expect(requests(app, '/sendDocumentIdSMS')).toHaveLength(0);
-    await field(page, 'New phone number').fill('01012345678');
+    await field(page, 'New mobile number').fill('01012345678');
     await button(page, 'Register').click();
     await typeCode(page);
     await choosePassword(page);
@@ -262,7 +262,7 @@ test.describe('registering', () => {
     await app.open('documentId');
     await field(page, 'National ID number').fill(app.backend.club.person('1005_1')!.documentId);
     await button(page, 'Register').click();
-    await expect(field(page, 'New phone number')).toBeVisible();
+    await expect(field(page, 'New mobile number')).toBeVisible();
     await button(page, 'Back').last().click();
     await button(page, 'Leave').click();
     await expect.poll(() => app.route()).toBe('welcomeScreen');
@@ -345,7 +345,7 @@ test.describe('a forgotten password', () => {
     await app.open('forgotpassword');
     await typeMembership(page, '1001');
     await button(page, 'Change password').click();
-    await expect(page.getByText(/neither a phone number nor an e-mail address/)).toBeVisible();
+    await expect(page.getByText(/neither a mobile number nor an e-mail address/)).toBeVisible();
     await button(page, 'Customer service').last().click();
     await expect.poll(() => app.route()).toBe('freshChatScreen');
   });

@@ -21,7 +21,7 @@ const press = (place: Page | Locator, name: string) =>
 /** Opens a camp's form and goes on to the campers. */
 async function reserve(page: Page, title: string, children = 1): Promise<void> {
   await page.getByRole('heading', { name: title }).click();
-  await press(page, 'Reserve');
+  await press(page, 'Book');
   for (let i = 0; i < children; i += 1) await press(page, 'More: Children (8–14)');
   await press(page, 'Continue');
 }
@@ -72,7 +72,7 @@ test('two children go to the desert, and show their code at the bus', async ({ a
   await expect(page.getByText('No nuts, please.')).toBeVisible();
   await expect(page.getByText('Total: 7391.20 EGP')).toBeVisible();
   await press(page, 'Pay 7391.20 EGP');
-  await press(page, 'Pay with Debit or credit card');
+  await press(page, 'Pay with Paymob (card)');
   const provider = page.frameLocator('iframe');
   await expect(provider.getByText('EGP 7,391.20').first()).toBeVisible();
   await provider.getByRole('button', { name: /^Pay/ }).first().click();
@@ -159,18 +159,18 @@ test('an unpaid camp keeps others away until it is cancelled', async ({ app, pag
   await expect(form.getByText('Youssef Mansour')).toBeVisible();
   await page.getByRole('checkbox').click();
   await press(page, 'Continue');
-  await expect(page.getByText('The places are reserved.')).toBeVisible();
+  await expect(page.getByText('Your places are booked.')).toBeVisible();
   await page.keyboard.press('Escape');
 
   await page.getByRole('heading', { name: 'Desert sports camp' }).click();
-  await press(page, 'Reserve');
-  await expect(page.getByText('You have a reservation that isn’t paid yet.')).toBeVisible();
+  await press(page, 'Book');
+  await expect(page.getByText('You have a booking that isn’t paid yet.')).toBeVisible();
   await page.getByRole('tab', { name: 'My camps' }).click();
   await expect(page.getByRole('button', { name: 'Pay 1650.75 EGP' })).toBeVisible();
   await page.getByRole('button', { name: 'Details' }).first().click();
   await press(page, 'Cancel');
   await press(page.getByRole('dialog'), 'OK');
-  await expect(page.getByText('Your camp is cancelled.')).toBeVisible();
+  await expect(page.getByText('Your booking is cancelled.')).toBeVisible();
   await expect(page.getByRole('searchbox')).toBeVisible();
   await page.getByRole('tab', { name: 'My camps' }).click();
   await expect(page.getByText('Red Sea camp')).toBeVisible();
@@ -228,5 +228,5 @@ test('a reservation whose details come late or not at all opens nothing', async 
   await page.getByRole('tab', { name: 'Past camps' }).click();
   await (await answer).finished();
   await expect(page.getByText('Riding camp')).toBeVisible();
-  await expect(page.getByText('Your reservation')).toBeHidden();
+  await expect(page.getByText('Your booking')).toBeHidden();
 });

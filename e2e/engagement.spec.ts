@@ -63,9 +63,9 @@ test('a wifi package is redeemed for one phone, once', async ({ app, page }) => 
   await page.getByRole('button', { name: 'Make something of it' }).click({ timeout: 30_000 });
   await page.getByRole('radio', { name: 'Another number' }).click();
   const redeem = page.getByRole('button', { name: 'Get the package' });
-  await page.getByLabel('New phone number').fill('0100');
+  await page.getByLabel('New mobile number').fill('0100');
   await expect(redeem).toBeDisabled();
-  await page.getByLabel('New phone number').fill('01001234567');
+  await page.getByLabel('New mobile number').fill('01001234567');
   await redeem.dblclick();
   const asked = () => app.backend.desk.requests.filter(({ path }) => path.endsWith('/wifi-redeem'));
   await expect.poll(() => asked().map(({ status }) => status)).toEqual([200]);
@@ -76,7 +76,7 @@ test('a wifi package is redeemed for one phone, once', async ({ app, page }) => 
 test('who may not play is told what helps', async ({ app, page }) => {
   await app.start();
   await app.open('leadWheelOfFortuneScreen', { id: 1 });
-  await expect(page.getByText('This turn isn’t yours')).toBeVisible();
+  await expect(page.getByText('Main members only')).toBeVisible();
   await app.start({ member: '1004_1' });
   await app.open('leadWheelOfFortuneScreen', { id: 1 });
   await page.getByRole('button', { name: 'Renew now' }).click();
@@ -103,7 +103,7 @@ test('friends are picked, corrected, typed and referred together', async ({ app,
   await page.getByRole('button', { name: 'Send' }).click();
 
   await page.getByRole('button', { name: /^Dina/ }).click();
-  await page.getByLabel('Phone number').fill('0100 111 2222');
+  await page.getByLabel('Mobile number').fill('0100 111 2222');
   await page.getByRole('button', { name: 'Save' }).click();
   // Whoever thinks better of it finds the list as it was.
   await page.getByRole('button', { name: 'Add from my contacts' }).click();
@@ -111,7 +111,7 @@ test('friends are picked, corrected, typed and referred together', async ({ app,
   await page.getByRole('button', { name: 'Back' }).last().click();
   await page.getByRole('button', { name: 'Type another one' }).click();
   await page.getByLabel('Name', { exact: true }).fill('Sara');
-  await page.getByLabel('Phone number').fill('01222222222');
+  await page.getByLabel('Mobile number').fill('01222222222');
   // Not saved first: whoever has typed a friend means to send that one too.
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByText('Thank you!')).toBeVisible();

@@ -108,7 +108,7 @@ test('a member in Mauritius invites somebody there', async ({ app, page }) => {
   await mobile.fill('52512345');
   await press(page, 'Save');
   await press(page, 'Continue');
-  await page.getByRole('radio', { name: 'Debit or credit card' }).click();
+  await page.getByRole('radio', { name: 'Paymob (card)' }).click();
   // The branches have failed to load before.
   await press(page, 'Try again');
   await page.getByText('Branch', { exact: true }).click();
@@ -119,7 +119,7 @@ test('a member in Mauritius invites somebody there', async ({ app, page }) => {
 
 test('tickets for today are paid by card, once, and then have codes', async ({ app, page }) => {
   app.backend.desk.faults.push({ path: 'CreateReservation', delay: 2000 });
-  await buyForToday(page, app, 'Debit or credit card');
+  await buyForToday(page, app, 'Paymob (card)');
   await page.keyboard.press('Escape');
   await press(page, 'Proceed');
   await expect(page.getByRole('button', { name: 'Proceed' })).toBeDisabled();
@@ -132,19 +132,19 @@ test('tickets for today are paid by card, once, and then have codes', async ({ a
 
 test('a payment that was given up is made later, for the same tickets', async ({ app, page }) => {
   test.slow();
-  await buyForToday(page, app, 'Debit or credit card');
+  await buyForToday(page, app, 'Paymob (card)');
   const provider = page.frameLocator('iframe');
   await provider.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('You have cancelled the payment.')).toBeVisible();
   await press(page, 'Something went wrong. Please try again.');
-  await page.getByRole('radio', { name: 'Debit or credit card' }).click();
+  await page.getByRole('radio', { name: 'Paymob (card)' }).click();
   await press(page, 'Proceed');
   await press(page, 'Proceed');
   await provider.getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('You have cancelled the payment.')).toBeVisible();
   await page.getByRole('tab', { name: 'My requests' }).last().click();
   await page.getByRole('button', { name: 'Pay the request' }).first().click();
-  await page.getByRole('radio', { name: 'Debit or credit card' }).click();
+  await page.getByRole('radio', { name: 'Paymob (card)' }).click();
   await press(page, 'Proceed');
   await page.getByRole('checkbox').click();
   await press(page, 'Proceed');
@@ -156,7 +156,7 @@ test('a payment that was given up is made later, for the same tickets', async ({
 });
 
 test('a provider that names the tickets leads to their visitors', async ({ app, page }) => {
-  await buyForToday(page, app, 'Card or payment outlet');
+  await buyForToday(page, app, 'Fawry (card or outlet)');
   const provider = page.frameLocator('iframe');
   await provider.getByRole('button', { name: /^Pay EGP/ }).click();
   await expect(page.getByText('Your purchase is complete.')).toBeVisible();
@@ -177,7 +177,7 @@ test('units are bought online, after a card that was refused', async ({ app, pag
     await page.getByRole('button', { name: '10 units' }).click();
     await page.getByRole('checkbox').click();
     await press(page, 'Buy');
-    await press(page, 'Debit or credit card');
+    await press(page, 'Paymob (card)');
   };
 
   await buy();

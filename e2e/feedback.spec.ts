@@ -113,13 +113,13 @@ test('somebody whom the club doesn’t know asks for a call', async ({ app, page
   await page.getByLabel('Your name').fill('');
   await expect(page.getByText('Please enter your name.')).toBeVisible();
   await page.getByLabel('Your name').fill('Farida');
-  const phone = page.getByLabel('Phone number');
+  const phone = page.getByLabel('Mobile number').last();
   await phone.fill('0100');
-  await expect(page.getByText('Please enter a phone number that exists.')).toBeVisible();
+  await expect(page.getByText('Please enter a valid mobile number.')).toBeVisible();
   await page.getByRole('button', { name: 'Call me' }).click();
   await expect(page.getByRole('alert').last()).toContainText('Your request was not sent.');
   await phone.fill('01001234567');
-  await page.getByRole('button', { name: 'Your club' }).click();
+  await page.getByRole('button', { name: 'Branch' }).click();
   await page.getByText('Tavrosa New Cairo').click();
   await page.getByRole('button', { name: 'Call me' }).click();
   await expect.poll(() => app.route()).toBe('LoginLeadScreen');

@@ -85,7 +85,7 @@ test('a member whose phone number is refused keeps what is typed into the form',
   app.backend.desk.faults.push({ path: '/users/me', method: 'PATCH', delay: 3000 });
   const refused = page.waitForResponse(answer => answer.request().method() === 'PATCH');
   await startAgain(app, { member: '1001_1' });
-  const number = page.getByLabel('New phone number');
+  const number = page.getByLabel('New mobile number');
   await number.fill('01009999999');
   await refused;
   await page.waitForTimeout(500);

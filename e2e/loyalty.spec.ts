@@ -72,7 +72,7 @@ test('a foreign phone number can be changed, which opens the wallet', async ({ a
   await openTab(app, { member: 'TVQ3001_1', country: 'MU' });
   await expect(page.getByText('+23052512345')).toBeVisible();
   await page.getByRole('button', { name: 'Change my number' }).click();
-  await expect(page.getByLabel('New phone number')).toBeVisible();
+  await expect(page.getByLabel('New mobile number')).toBeVisible();
 
   app.backend.club.person('TVQ3001_1')!.phoneNumber = '+201001112233';
   await page.getByRole('button', { name: 'Back' }).click();

@@ -32,11 +32,11 @@ test.beforeEach(({ app }) => {
 const KENYA: Start = { member: 'KEN2001_1', country: 'KE' };
 
 for (const [method, start, button] of [
-  ['Card or payment outlet', {}, /^Pay \w+ \d/],
-  ['Debit or credit card', {}, /^Pay \w+ \d/],
-  ['Card or mobile wallet', {}, /^Pay \w+ \d/],
+  ['Fawry (card or outlet)', {}, /^Pay \w+ \d/],
+  ['Paymob (card)', {}, /^Pay \w+ \d/],
+  ['Paymob (card or mobile wallet)', {}, /^Pay \w+ \d/],
   ['Points', {}, 'Use my points'],
-  ['Debit or credit card', KENYA, /^Pay \w+ \d/],
+  ['Paymob (card)', KENYA, /^Pay \w+ \d/],
 ] as const) {
   test(`a renewal is paid by "${method}" in ${start.country ?? 'EG'}`, async ({ app, page }) => {
     app.backend.club.part(createWallets).get('1004')!.points = 500_000;
@@ -61,7 +61,7 @@ test('who confirms on the phone is led home a while later', async ({ app, page }
 });
 
 test('a refusal says why, and the bill can be paid in another way', async ({ app, page }) => {
-  await openPage(app, page, 'Debit or credit card');
+  await openPage(app, page, 'Paymob (card)');
   await provider(page).getByText('Is refused by the bank').click();
   await pressThere(page, /^Pay EGP/);
   await expect(page.getByText('The bank has refused the card.')).toBeVisible();
@@ -75,7 +75,7 @@ test('who pays at an outlet goes home with a number, and nothing counts as paid'
   app,
   page,
 }) => {
-  await openPage(app, page, 'Card or payment outlet');
+  await openPage(app, page, 'Fawry (card or outlet)');
   await pressThere(page, 'Pay at an outlet');
   await provider(page).getByRole('link', { name: 'Back to the club' }).click();
   await expect.poll(() => app.route()).toBe('Home');
@@ -83,7 +83,7 @@ test('who pays at an outlet goes home with a number, and nothing counts as paid'
 });
 
 test('while the bank is silent, the member leaves only on purpose', async ({ app, page }) => {
-  await openPage(app, page, 'Debit or credit card');
+  await openPage(app, page, 'Paymob (card)');
   await provider(page).getByText('The bank doesn’t answer').click();
   await pressThere(page, /^Pay EGP/);
   await press(page, 'Back');
@@ -98,7 +98,7 @@ test('who has paid without an answer finds the payment received, and no way to p
   app,
   page,
 }) => {
-  await openPage(app, page, 'Debit or credit card');
+  await openPage(app, page, 'Paymob (card)');
   await provider(page).getByText('Is charged, but the answer is lost').click();
   await pressThere(page, /^Pay EGP/);
   await expect.poll(() => paymentsOf(app, '1004_1').length).toBe(1);
@@ -117,9 +117,9 @@ test('who wants to pay what the family has just paid on another phone hears of i
   await app.open('renewalScreen');
   await press(page, 'Renew now');
   await app.open('paymentServiceERP');
-  await expect(page.getByText('Debit or credit card')).toBeVisible();
+  await expect(page.getByText('Paymob (card)')).toBeVisible();
   payRenewal(club, club.person('1004_1')!);
-  await press(page, 'Debit or credit card');
+  await press(page, 'Paymob (card)');
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();
 });
 
@@ -133,7 +133,7 @@ test('a page that can’t be reached says so, and loads once it can', async ({
   await app.open('renewalScreen');
   await expect(page.getByRole('button', { name: /Renew/ }).last()).toBeVisible();
   await app.open('paymentServiceERP');
-  await press(page, 'Debit or credit card');
+  await press(page, 'Paymob (card)');
   const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
   await context.unroute('**/pages/payment/**');
@@ -155,7 +155,7 @@ test.describe('on the previous road', () => {
   }
 
   test('the provider’s plug-in takes the card', async ({ app, page }) => {
-    await choose(app, page, 'Card or payment outlet');
+    await choose(app, page, 'Fawry (card or outlet)');
     await pressThere(page, 'Pay now');
     await pressThere(page, /^Pay EGP/);
     const isEnd = (frame: Frame) => frame.url().includes('?message=success');
@@ -168,7 +168,7 @@ test.describe('on the previous road', () => {
   });
 
   test('the back key doesn’t lead back to a paid bill', async ({ app, page }) => {
-    await choose(app, page, 'By card with Paymob');
+    await choose(app, page, 'Paymob (card)');
     await pressThere(page, /^Pay EGP/);
     await expect(provider(page).getByText('This bill is paid')).toBeVisible();
     await page.evaluate('tavrosa.pressBackKey()');
@@ -176,7 +176,7 @@ test.describe('on the previous road', () => {
   });
 
   test('a paid bill is not offered again', async ({ app, page }) => {
-    await choose(app, page, 'By card with Paymob');
+    await choose(app, page, 'Paymob (card)');
     await pressThere(page, /^Pay EGP/);
     await expect.poll(() => app.route()).toBe('oldRenewalScreen');
     await expect(page.getByText('We have received your payment')).toBeVisible();
@@ -200,10 +200,10 @@ test('only a Kenyan number can be asked to pay by M-Pesa', async ({ app, page })
     ['712 345 678', false],
     ['0712', false],
   ] as const) {
-    await page.getByLabel('Phone number').fill(number);
+    await page.getByLabel('Mobile number').fill(number);
     await expect(pay).toBeEnabled({ enabled: isRight });
   }
-  await page.getByLabel('Phone number').fill('0712345678');
+  await page.getByLabel('Mobile number').fill('0712345678');
   // A link that opens the page brings no bill: the page finds it.
   await pay.click();
   await expect.poll(() => app.route()).toBe('mPesaPaymentSuccessScreen');

@@ -57,7 +57,7 @@ test('a member renews, has the card sent, and is a member for another year', asy
   await expect(page.getByText('Dokki - Giza')).toBeVisible();
 
   await press(page, /^Pay now 6575 EGP/);
-  await press(page, 'Debit or credit card');
+  await press(page, 'Paymob (card)');
   await onPaymentPage(page)
     .getByRole('button', { name: /^Pay EGP 6,575/ })
     .click();
@@ -102,7 +102,7 @@ test('who has renewed and collects the card isn’t asked to renew for it', asyn
   await openBill(page);
   await press(page, /^Pay now/);
   await press(page, 'Confirm');
-  await press(page, 'Debit or credit card');
+  await press(page, 'Paymob (card)');
   await onPaymentPage(page)
     .getByRole('button', { name: /^Pay EGP/ })
     .click();
@@ -161,14 +161,14 @@ test('a family member is separated and paid for, once', async ({ app, page }) =>
   await page.getByRole('tab', { name: 'Menu' }).click();
   await press(page, /^Member separation/);
   await page.getByRole('checkbox', { name: 'Salma Mansour' }).click();
-  await press(page, 'Pay');
-  await press(page, 'Debit or credit card');
+  await press(page, /^Pay\b/);
+  await press(page, 'Paymob (card)');
   await expect(onPaymentPage(page).getByText('Choose a card')).toBeVisible();
   await press(page, 'Back');
   await press(page, 'OK');
   await expect(page.getByRole('checkbox', { name: 'Salma Mansour' })).toBeChecked();
-  await press(page, 'Pay');
-  await press(page, 'Debit or credit card');
+  await press(page, /^Pay\b/);
+  await press(page, 'Paymob (card)');
   await onPaymentPage(page)
     .getByRole('button', { name: /^Pay EGP 2,500/ })
     .click();
@@ -224,7 +224,7 @@ test('the previous road opens when the server names it, and takes points', async
   await expect(page.getByText('6560 EGP')).toBeVisible();
   await press(page, 'Pay now');
   await press(page, /^New: pay your renewal with your points/);
-  await press(page, /^With your points/);
+  await press(page, /^Points/);
   await expect(page.getByText('131.2K points')).toBeVisible();
   await press(page, 'Pay with points');
   await page.getByLabel('Digit 1 of 6').fill(CODE);

@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test';
+import { addDays } from 'date-fns/addDays';
+import { format } from 'date-fns/format';
 
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { PASSWORD } from '../backend/people';
@@ -74,7 +76,7 @@ test('a member books a court, a locker and training for a child, and pays', asyn
   await radio(page, /Friday: 9:30 AM/).click();
   await page.getByRole('checkbox', { name: /I accept the academy/ }).click();
   await button(page, 'Add to cart').click();
-  await expect(page.getByText('Your place is reserved')).toBeVisible();
+  await expect(page.getByText('Your place is booked')).toBeVisible();
   await expect(page.getByText('Instalment  2')).toBeVisible();
 
   await cart(page).click();
@@ -88,7 +90,7 @@ test('a member books a court, a locker and training for a child, and pays', asyn
   await expect(page.getByText('300.00 EGP')).toBeVisible();
 
   await button(page, 'Check out').click();
-  await button(page, 'Debit or credit card').click();
+  await button(page, 'Paymob (card)').click();
   const provider = page.frameLocator('iframe').last();
   await provider.getByRole('button', { name: /pay/i }).first().click();
   await expect.poll(() => app.route()).toBe('successedScreen');
@@ -96,9 +98,9 @@ test('a member books a court, a locker and training for a child, and pays', asyn
 
   await app.open('SrsNewHomeScreen');
   await button(page, 'My sports calendar').click();
-  await button(page, /^\d+ \w+$/)
-    .nth(1)
-    .click();
+  const tomorrow = addDays(new Date(), 1);
+  if (tomorrow.getDate() === 1) await button(page, 'Next month').click();
+  await page.getByRole('button', { name: format(tomorrow, 'd LLLL'), exact: true }).click();
   await expect(page.getByText('Sport: Padel')).toBeVisible();
 });
 
@@ -134,7 +136,7 @@ test('a member in Mauritius books a court, pays, and finds the payment in the hi
   await bookPadel(page, 'Tavrosa Port Louis');
   await cart(page).click();
   await button(page, 'Check out').click();
-  await button(page, 'Debit or credit card').click();
+  await button(page, 'Paymob (card)').click();
   await page
     .frameLocator('iframe')
     .getByRole('button', { name: /^Pay EGP/ })

@@ -28,7 +28,7 @@ const open = (page: Page, title: string) => page.getByRole('heading', { name: ti
 /** Opens a trip's form and chooses a branch. */
 async function reserve(page: Page, title: string): Promise<void> {
   await open(page, title);
-  await press(page, 'Reserve');
+  await press(page, 'Book');
   await page.getByRole('button', { name: /^Branch/ }).click();
   await page.getByRole('menuitem', { name: 'Tavrosa Zamalek' }).click();
 }
@@ -52,7 +52,7 @@ async function send(page: Page): Promise<void> {
   await press(page, 'Continue');
   await expect(page.getByText('Thank you!')).toBeVisible();
   await press(page, 'Continue');
-  await expect(page.getByText('Your reservation')).toBeVisible();
+  await expect(page.getByText('Your booking')).toBeVisible();
 }
 
 test('a family of four spends a day by the sea', async ({ app, page }) => {
@@ -79,7 +79,7 @@ test('a family of four spends a day by the sea', async ({ app, page }) => {
   await expect(page.getByText('Total: 2461.05 EGP')).toBeVisible();
 
   await press(page, 'Pay 2461.05 EGP');
-  await press(page, 'Pay with Debit or credit card');
+  await press(page, 'Pay with Paymob (card)');
   const provider = page.frameLocator('iframe');
   await expect(provider.getByText('EGP 2,461.05').first()).toBeVisible();
   await provider.getByRole('button', { name: /^Pay/ }).first().click();
@@ -120,7 +120,7 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
   await friend.getByLabel('Name').fill('Dina Shawky');
   await press(friend, 'Choose from your contacts');
   await page.getByText('Dina Shawky').last().click();
-  await expect(friend.getByLabel('Phone number')).toHaveValue('01007654321');
+  await expect(friend.getByLabel('Mobile number')).toHaveValue('01007654321');
   for (const each of [place.first().locator('..'), friend]) await choose(each, 'Travel insurance');
   await press(rooms.nth(1), 'Old town');
   await expect(page.getByText('Fully booked: Old town')).toBeVisible();
@@ -135,7 +135,7 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
   await page.keyboard.press('Escape');
   await press(page, 'Cancel');
   await press(page.getByRole('dialog'), 'OK');
-  await expect(page.getByText('Your trip is cancelled.')).toBeVisible();
+  await expect(page.getByText('Your booking is cancelled.')).toBeVisible();
   await page.getByRole('tab', { name: 'My trips' }).click();
   await expect(page.getByText('Luxor')).toBeVisible();
   await expect(page.getByText('Siwa')).toBeHidden();
@@ -175,7 +175,7 @@ test.describe('a reservation that waits for its payment', () => {
   }) => {
     await app.open('tripReservationDetails');
     await press(page, 'Pay 650.10 EGP');
-    await press(page, 'Pay with Debit or credit card');
+    await press(page, 'Pay with Paymob (card)');
     await expect(page.frameLocator('iframe').getByText('EGP 650.10').first()).toBeVisible();
     reservation.reservationStatusId = PAID;
     await page.keyboard.press('Escape');
@@ -192,7 +192,7 @@ test.describe('a reservation that waits for its payment', () => {
     await expect(page.getByRole('button', { name: /^Pay/ })).toBeDisabled();
     const pastTrips = page.getByRole('tab', { name: 'Past trips' });
     await pastTrips.click();
-    await expect(page.getByText('Your trip is cancelled.')).toBeVisible();
+    await expect(page.getByText('Your booking is cancelled.')).toBeVisible();
     await (await page.waitForResponse(/GetMemeberReseavation/)).finished();
     await expect(page.getByText('Luxor')).toBeVisible();
     await expect(pastTrips).toHaveAttribute('aria-selected', 'true');
@@ -289,7 +289,7 @@ test('the back key goes back one step at a time, also after the terms were read'
 test('a full trip and one that fails to load lead back to the list', async ({ app, page }) => {
   await openTrips(app);
   await open(page, 'Felucca');
-  await press(page, 'Reserve');
+  await press(page, 'Book');
   await expect(page.getByText('This trip is full')).toBeVisible();
   await press(page, 'Back to the trips');
   app.backend.desk.faults.push({ path: '/Trips/2', status: 503 });
@@ -324,7 +324,7 @@ test('what a trip loads late moves nobody who has gone on', async ({ app, page }
   await expect(page.getByText('Made to fail')).toBeVisible();
   faults.push({ path: 'GetGroupedPriceList', delay: 1000 });
   const prices = page.waitForResponse(/GetGroupedPriceList/);
-  await press(page, 'Reserve');
+  await press(page, 'Book');
   await myTrips.click();
   await (await prices).finished();
   await search.fill('Luxor');

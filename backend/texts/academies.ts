@@ -5,33 +5,33 @@ export const academiesTexts: Texts = {
   SRS_SPORTS_TITLE: ['Academies', 'الأكاديميات'],
   SRS_SPORTS_DESC: [
     'Find a sport for everybody in the family, aged 4 and up.',
-    'اختر رياضة لكل فرد من أسرتك، من سن ٤ سنوات.',
+    'اختر رياضة لكل فرد من عائلتك، من سن 4 سنوات.',
   ],
   SRS_RESERVATIONS_TITLE: ['My academies', 'أكاديمياتي'],
   SRS_RESERVATIONS_DESC: [
-    'See where your family trains, and manage your reservations.',
-    'تابع تدريبات أسرتك، وأدِر حجوزاتك.',
+    'See where your family trains, and manage your bookings.',
+    'تابع تدريبات عائلتك، وأدِر حجوزاتك.',
   ],
 
   // An academy's page
   ABOUT_ACADEMY: ['About', 'عن الأكاديمية'],
-  CLUBS: ['Clubs', 'الأندية'],
+  CLUBS: ['Branches', 'الفروع'],
   SRS_ACADEMY_ABOUT_CLUBS: ['About', 'عن الأكاديمية'],
-  SRS_ACADEMY_DETAILS_CLUBS: ['Clubs', 'الأندية'],
+  SRS_ACADEMY_DETAILS_CLUBS: ['Branches', 'الفروع'],
   SRS_ACADEMY_NEWS_CLUBS: ['News', 'الأخبار'],
   SRS_ACADEMY_GALLERY_CLUBS: ['Gallery', 'الصور'],
-  SRS_ACADEMY_AGE_ALLOWS: ['From the age of', 'من سن'],
-  SRS_ACADEMY_AGE_YEARS: ['years', 'سنوات'],
+  SRS_ACADEMY_AGE_ALLOWS: ['Ages', 'من سن'],
+  SRS_ACADEMY_AGE_YEARS: ['and up', 'فأكثر'],
 
   // Registering somebody: who, where and what
   ADD_SPORTS_HEADER_TITLE: ['Add a sport', 'أضف رياضة'],
   PICK_MEMBER: ['Who will play?', 'من سيلعب؟'],
-  PICK_BRANCH: ['Club', 'النادي'],
+  PICK_BRANCH: ['Branch', 'الفرع'],
   PICK_SPORT: ['Sport', 'الرياضة'],
   SRS_ACADEMIES_TITLE: ['Academy', 'الأكاديمية'],
   BRANCH_SELECT_ERROR: [
-    'The sports of this club could not be loaded.',
-    'تعذّر تحميل رياضات هذا النادي.',
+    'The sports of this branch could not be loaded.',
+    'تعذّر تحميل رياضات هذا الفرع.',
   ],
   SPORT_SELECT_ERROR: [
     'The academies of this sport could not be loaded.',
@@ -54,10 +54,10 @@ export const academiesTexts: Texts = {
   SRS_MEMBER_ID: ['Membership number', 'رقم العضوية'],
   SRS_SPORT_INFO: ['Academy', 'الأكاديمية'],
   MEMBER_NAME: ['Player', 'اللاعب'],
-  SRS_CLUB_BRANCH: ['Club', 'النادي'],
+  SRS_CLUB_BRANCH: ['Branch', 'الفرع'],
   SPORT: ['Sport', 'الرياضة'],
   SRS_RESERVATION_INFO: ['How we reach you', 'بيانات التواصل'],
-  MOBILE_NUMBER: ['Mobile number', 'رقم الهاتف المحمول'],
+  MOBILE_NUMBER: ['Mobile number', 'رقم الموبايل'],
   SRS_RESPONSABLES: ['Responsible contact', 'الشخص المسؤول'],
   SRS_ADD_RESPONSIBLE_BTN: ['Add another contact', 'أضف شخصًا آخر'],
 
@@ -68,7 +68,7 @@ export const academiesTexts: Texts = {
     'هذا اللاعب مسجل في الأكاديمية بالفعل',
   ],
   SRS_ALREADY_REGSISTERD_BODY: [
-    'You find the reservation under “My academies”.',
+    'You find the booking under “My academies”.',
     'ستجد الحجز في «أكاديمياتي».',
   ],
   SRS_ALREADY_REGSISTERD_BUTTON: ['Choose another academy', 'اختر أكاديمية أخرى'],
@@ -89,12 +89,12 @@ export const academiesTexts: Texts = {
     'اطّلع على الأكاديميات الأخرى، فلكل عمر تقريبًا مجموعة تناسبه.',
   ],
   SRS_INVALID_AGE_BRACKET_BUTTON: ['Choose another academy', 'اختر أكاديمية أخرى'],
-  SRS_INVALID_BRANCH_TITLE: ['Another club', 'النادي غير متاح'],
+  SRS_INVALID_BRANCH_TITLE: ['Another branch', 'الفرع غير متاح'],
   SRS_INVALID_BRANCH_HEADER: [
-    'This club doesn’t teach the sport any more',
-    'لم تعد هذه الرياضة متاحة في هذا النادي',
+    'This branch doesn’t teach the sport any more',
+    'لم تعد هذه الرياضة متاحة في هذا الفرع',
   ],
-  SRS_INVALID_BRANCH_BODY: ['Please choose another club.', 'يرجى اختيار نادٍ آخر.'],
+  SRS_INVALID_BRANCH_BODY: ['Please choose another branch.', 'يرجى اختيار فرع آخر.'],
   SRS_INVALID_BRANCH_BUTTON: ['Back to the form', 'العودة إلى النموذج'],
   SRS_INVALID_ACADEMY_TITLE: ['Academy closed', 'الأكاديمية مغلقة'],
   SRS_INVALID_ACADEMY_HEADER: ['This academy has closed', 'هذه الأكاديمية لم تعد متاحة'],
@@ -129,7 +129,7 @@ export const academiesTexts: Texts = {
   SRS_SUCCESS_BUTTON: ['Continue', 'متابعة'],
   // The due date may follow.
   SRS_PAY_BEFORE_DUE_DATE: [
-    'Your place is reserved. Please pay before the due date',
+    'Your place is booked. Please pay before the due date',
     'تم حجز مكانك. يرجى الدفع قبل تاريخ الاستحقاق',
   ],
   SRS_CANT_SUBSCRIBE_NOW_TITLE: ['Not open yet', 'التسجيل لم يبدأ'],
@@ -149,9 +149,9 @@ export const academiesTexts: Texts = {
     'غالبًا ما تتوفر أماكن جديدة في بداية كل شهر.',
   ],
   SRS_FULL_GROUPS_BUTTON: ['Choose another sport', 'اختر رياضة أخرى'],
-  SRS_OWE_LAST_RESERVATION_FEES_TITLE: ['Fees open', 'رسوم مستحقة'],
+  SRS_OWE_LAST_RESERVATION_FEES_TITLE: ['Fees due', 'رسوم مستحقة'],
   SRS_OWE_LAST_RESERVATION_FEES_HEADER: [
-    'An earlier reservation isn’t fully paid',
+    'An earlier booking isn’t fully paid',
     'هناك حجز سابق لم يُسدَّد بالكامل',
   ],
   SRS_OWE_LAST_RESERVATION_FEES_BODY: [
@@ -196,7 +196,7 @@ export const academiesTexts: Texts = {
   ],
   LOADING: ['One moment', 'لحظة من فضلك'],
   SPORT_RESERVATION_SELECT_MEMBERSHIP: ['Who would you like to add?', 'من تود إضافته؟'],
-  SPORT_RESERVATION_SAME_MEMBERSHIP: ['Somebody of my family', 'فرد من أسرتي'],
+  SPORT_RESERVATION_SAME_MEMBERSHIP: ['Somebody of my family', 'فرد من عائلتي'],
   SPORT_RESERVATION_OTHER_MEMBERSHIP: ['Somebody of another membership', 'عضو من عضوية أخرى'],
   SRS_ADD_PLAYER_OTB_CHECKING_TEXT: ['Enter the code', 'أدخل الرمز'],
   SRS_ADD_PLAYER_OTB_BODY_TEXT: [
@@ -205,7 +205,7 @@ export const academiesTexts: Texts = {
   ],
   SRS_ADD_PLAYER_OTB_CHECKING_INPUT_TEXT: ['The six digits', 'الأرقام الستة'],
   SRS_ADD_PLAYER_OTB_CHECKING_TIMER_FIRST_PART_TEXT: ['Another code in', 'رمز جديد بعد'],
-  SRS_ADD_PLAYER_OTB_CHECKING_TIMER_SECOND_PART_TEXT: ['seconds', 'ثانية'],
+  SRS_ADD_PLAYER_OTB_CHECKING_TIMER_SECOND_PART_TEXT: ['s', 'ث'],
   SRS_ADD_PLAYER_OTB_CHECKING_RESEND_BUTTON_TEXT: ['No code yet?', 'لم يصل الرمز؟'],
   SRS_PLAYER_OTP_PLACEHOLDER: ['Send it again', 'أعد الإرسال'],
   SRS_ADD_PLAYER_OTB_CHECKING_CHECK_NOW_BUTTON_TEXT: ['Add the player', 'أضف اللاعب'],
@@ -239,10 +239,10 @@ export const academiesTexts: Texts = {
   // The introduction to the sports pages
   SPORTS_TUTORIAL_1_TITLE: ['Find your sport', 'اكتشف رياضتك'],
   SPORTS_TUTORIAL_1_DESCRIPTION: [
-    'See what the clubs teach, and where.',
-    'تعرّف على ما تقدمه الأندية وأماكن التدريب.',
+    'See what the branches teach, and where.',
+    'تعرّف على ما تقدمه الفروع وأماكن التدريب.',
   ],
-  SPORTS_TUTORIAL_2_TITLE: ['Bring the family', 'شارك أسرتك'],
+  SPORTS_TUTORIAL_2_TITLE: ['Bring the family', 'شارك عائلتك'],
   SPORTS_TUTORIAL_2_DESCRIPTION: [
     'Register yourself and your children in a few steps.',
     'سجّل نفسك وأطفالك في خطوات قليلة.',
@@ -270,9 +270,9 @@ export const academiesTexts: Texts = {
   SPORT_RESERVATION_SCHEDULE_NOW: ['Schedule', 'المواعيد'],
   SPORT_RESERVATION_BOOK_NOW: ['Book now', 'احجز الآن'],
   SPORT_RESERVATION_ZENTARO: ['Skills', 'المهارات'],
-  SPORT_RESERVATION_CANCEL: ['Cancel', 'إلغاء'],
+  SPORT_RESERVATION_CANCEL: ['Cancel booking', 'إلغاء الحجز'],
   SPORT_RESERVATION_CANCEL_TITLE: [
-    'Do you want to cancel this reservation?',
+    'Do you want to cancel this booking?',
     'هل تريد إلغاء هذا الحجز؟',
   ],
   CONFIRMATION_SUBMIT: ['Yes, cancel it', 'نعم، ألغِ الحجز'],
@@ -283,7 +283,7 @@ export const academiesTexts: Texts = {
     'هذا اللاعب غير مسجل في أي أكاديمية.',
   ],
   SRS_PLAYER_NOACADEMIES_DESC_TWO: [
-    'Once they are registered, you will find their reservation here.',
+    'Once they are registered, you will find their booking here.',
     'بعد التسجيل ستجد الحجز هنا.',
   ],
 
@@ -294,7 +294,7 @@ export const academiesTexts: Texts = {
   SPORTS_ADD_SPORT_INTRO_HEADER: ['Time to play', 'حان وقت اللعب'],
   SPORTS_ADD_SPORT_INTRO_SUBTITLE: [
     'Add a sport for yourself or your family, and follow the trainings here.',
-    'أضف رياضة لك أو لأسرتك، وتابع التدريبات من هنا.',
+    'أضف رياضة لك أو لعائلتك، وتابع التدريبات من هنا.',
   ],
   SPORTS_WATCH_ACADEMIES: ['See our academies', 'شاهد أكاديمياتنا'],
 };

@@ -2,10 +2,10 @@ import type { Texts } from '.';
 
 export const academyReservationTexts: Texts = {
   // Whether a player may book
-  SRS_ACCEPTED_HEADER: ['can now join', '– يمكنك الآن الانضمام إلى'],
+  SRS_ACCEPTED_HEADER: ['can now join', '– تم القبول في'],
   SRS_ACCEPTED_BODY: [
     'has been accepted. Choose a group that suits you in',
-    '– تم قبول التسجيل. اختر المجموعة المناسبة في',
+    '– اختر المجموعة المناسبة في',
   ],
   SRS_ACCEPTED_BUTTON: ['Choose a group', 'اختر مجموعة'],
   SRS_REJECTED_HEADER: ['could not be accepted in', '– لم يتم القبول في'],
@@ -72,7 +72,7 @@ export const academyReservationTexts: Texts = {
 
   // Payment
   PAYMENT_DETAILS: ['Payment', 'الدفع'],
-  RESERVATION_PAYMENT_DETAILS: ['Reservation', 'الحجز'],
+  RESERVATION_PAYMENT_DETAILS: ['Booking', 'الحجز'],
   AMOUNT: ['Amount', 'المبلغ'],
   DISCOUNT_TYPE: ['Kind of discount', 'نوع الخصم'],
   DISCOUNT: ['Discount', 'الخصم'],
@@ -83,9 +83,9 @@ export const academyReservationTexts: Texts = {
   PAY_NOW: ['Pay now', 'ادفع الآن'],
   SRS_PAY_LATER_CONFIRMATION: ['Pay later?', 'الدفع لاحقًا؟'],
   PAYMENT_OPTIONS: ['How would you like to pay?', 'كيف تود الدفع؟'],
-  PAY_WITH_FAWRY: ['By card or at a Fawry outlet', 'بالبطاقة أو في منفذ فوري'],
-  PAYMENT_METHODS_PAY_WITH_POINTS: ['With your points', 'بنقاطك'],
-  PAY_WITH_PAYMOB: ['By card with Paymob', 'بالبطاقة عبر باي موب'],
+  PAY_WITH_FAWRY: ['Fawry (card or outlet)', 'فوري (بطاقة أو منفذ دفع)'],
+  PAYMENT_METHODS_PAY_WITH_POINTS: ['Points', 'النقاط'],
+  PAY_WITH_PAYMOB: ['Paymob (card)', 'باي موب (بطاقة)'],
   SRS_RESERVATION_SUCCESS_TITLE: ['The instalment is paid', 'تم دفع القسط'],
   SRS_RESERVATION_SUCCESS_BODY: [
     'Thank you! You find the trainings and what is left to pay among your academies.',

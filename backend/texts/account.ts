@@ -3,7 +3,7 @@ import type { Texts } from '.';
 export const accountTexts: Texts = {
   // Profile
   PROFILE_HEADER_TITLE: ['My profile', 'ملفي الشخصي'],
-  NUMBER: ['Phone number', 'رقم الهاتف'],
+  NUMBER: ['Mobile number', 'رقم الموبايل'],
   PROFILE_CHANGE_BUTTON: ['Change', 'تغيير'],
   PROFILE_CHANGE_VERIFY: ['Save', 'حفظ'],
   DATA_SAVED_SUCCESSFULLY: ['Saved', 'تم الحفظ'],
@@ -26,21 +26,24 @@ export const accountTexts: Texts = {
     'تعذرت إعادة إرسال الرمز. يرجى البدء من جديد.',
   ],
 
-  // Phone numbers
-  CHANGE_PHONE_NUMBER_HEDER_TEXT: ['Change phone number', 'تغيير رقم الهاتف'],
+  // Mobile numbers
+  CHANGE_PHONE_NUMBER_HEDER_TEXT: ['Change mobile number', 'تغيير رقم الموبايل'],
   CHANGE_PHONENUMBER: ['Change number', 'تغيير الرقم'],
-  INVALID_PHONE_NUMBER: ['Please enter a mobile number that exists.', 'يرجى إدخال رقم هاتف صحيح.'],
+  INVALID_PHONE_NUMBER: ['Please enter a valid mobile number.', 'يرجى إدخال رقم موبايل صحيح.'],
   CHANGE_PHONE_NUMBER_ACTIVATION_CODE: [
     'Enter the code that we have sent to your new number.',
     'أدخل الرمز المرسل إلى رقمك الجديد.',
   ],
   BACK_TO_PROFILE: ['Back to my profile', 'العودة إلى ملفي الشخصي'],
-  SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_DESCRIPTION: ['Phone number changed', 'تم تغيير رقم الهاتف'],
+  SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_DESCRIPTION: [
+    'Mobile number changed',
+    'تم تغيير رقم الموبايل',
+  ],
   SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_TITLE: [
     'From now on our codes and messages go to your new number.',
     'ستصلك رموزنا ورسائلنا على رقمك الجديد من الآن.',
   ],
-  UPDATE_PHONE_NUMBER_TITLE: ['Update your phone number', 'تحديث رقم الهاتف'],
+  UPDATE_PHONE_NUMBER_TITLE: ['Update your mobile number', 'تحديث رقم الموبايل'],
   REGISTRATION_PHONE_PLACEHOLDER: ['0100 123 4567', '0100 123 4567'],
   VERIFY: ['Send the code', 'إرسال الرمز'],
   PHONE_VERIFICATION_TITLE: ['Confirm your number', 'تأكيد الرقم'],
@@ -51,8 +54,8 @@ export const accountTexts: Texts = {
   VALIDATE: ['Confirm', 'تأكيد'],
   CODE: ['Code', 'الرمز'],
   PHONE_UPDATED: [
-    'Your phone number has been updated. Please sign in again.',
-    'تم تحديث رقم هاتفك. يرجى تسجيل الدخول مرة أخرى.',
+    'Your mobile number has been updated. Please sign in again.',
+    'تم تحديث رقم موبايلك. يرجى تسجيل الدخول مرة أخرى.',
   ],
 
   // Membership code
@@ -95,8 +98,8 @@ export const accountTexts: Texts = {
     'تعذر تدوير العجلة. يرجى المحاولة لاحقًا.',
   ],
 
-  // Phone numbers of the family
-  MEMBER_DATA_UPDATE_SCREEN_TITLE: ['Family phone numbers', 'أرقام هواتف العائلة'],
+  // Mobile numbers of the family
+  MEMBER_DATA_UPDATE_SCREEN_TITLE: ['Family mobile numbers', 'أرقام موبايل العائلة'],
   MEMBER_DATA_UPDATE_NO_ACCESSS: [
     'Only the main member can change the family’s numbers.',
     'العضو الأساسي وحده يمكنه تغيير أرقام العائلة.',
@@ -136,11 +139,11 @@ export const accountTexts: Texts = {
   // Limited access
   'LIMITED_USER_BANNER_DAYS-TRAILING-TEXT': [
     'days of limited access left',
-    'يوم متبقٍ من الدخول المحدود',
+    'الأيام المتبقية من الدخول المحدود',
   ],
   LIMITED_USER_BANNER_ACTIVATE: ['Get full access', 'تفعيل الحساب'],
-  LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_BEFORE: ['You have', 'متبقٍ لك'],
-  LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_AFTER: ['days left', 'يومًا'],
+  LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_BEFORE: ['You have', 'المدة المتبقية:'],
+  LIMITED_USER_PLACEHOLDER_REMAINING_DAYS_AFTER: ['days left', '(بالأيام)'],
   LIMITED_USER_PLACEHOLDER_ACCOUNT_SUSPENDED: [
     'Your access is limited for now.',
     'حسابك محدود الصلاحيات حاليًا.',
@@ -154,12 +157,12 @@ export const accountTexts: Texts = {
     'Your account is ready. To protect your membership it stays limited until you have told us who you are.',
     'حسابك جاهز. لحماية عضويتك يظل محدودًا إلى أن تؤكد هويتك.',
   ],
-  LIMITED_ACCESS_ONLY: ['You have limited access for', 'لديك صلاحيات محدودة لمدة'],
-  LIMITED_ACCESS_REMAINING_DAYS: ['days.', 'يومًا.'],
+  LIMITED_ACCESS_ONLY: ['You have limited access for', 'صلاحياتك محدودة. المدة المتبقية:'],
+  LIMITED_ACCESS_REMAINING_DAYS: ['days.', '(بالأيام)'],
   DISABLED_FEATURE_1: ['No points and offers', 'لا يمكنك استخدام النقاط والعروض'],
   DISABLED_FEATURE_2: ['No sports bookings', 'لا يمكنك حجز الأنشطة الرياضية'],
-  DISABLED_FEATURE_3: ['Access ends after', 'ينتهي الدخول بعد'],
-  LIMITED_ACCESS_DAYS: ['days', 'يومًا'],
+  DISABLED_FEATURE_3: ['Access ends after', 'المدة المتبقية للدخول:'],
+  LIMITED_ACCESS_DAYS: ['days', '(بالأيام)'],
   DISABLED_FEATURE_4: ['No payments for the family', 'لا يمكنك الدفع لأفراد العائلة'],
   LIMITED_ACCESS_BUTTON_TEXT: ['Complete my details', 'استكمال بياناتي'],
 

@@ -19,7 +19,7 @@ export const authTexts: Texts = {
   ],
   REGISTER: ['Register', 'إنشاء حساب'],
   LOGIN_AS_MEMBER: ['Sign in as a member', 'دخول الأعضاء'],
-  LOGIN_AS_LEAD: ['Interested in joining? Sign in', 'مهتم بالانضمام؟ سجّل الدخول'],
+  LOGIN_AS_LEAD: ['I’d like to join', 'أرغب في الانضمام'],
   LOGIN_AS_VISITOR: ['Continue as a visitor', 'المتابعة كزائر'],
 
   // The end of a limited member's access
@@ -34,10 +34,10 @@ export const authTexts: Texts = {
   // Membership and password fields
   LOGIN: ['Sign in', 'تسجيل الدخول'],
   MEMBERSHIP_ID: ['Membership number', 'رقم العضوية'],
-  SEQUENCE_NUMBER: ['Sequence', 'التسلسل'],
+  SEQUENCE_NUMBER: ['Sequence', 'الرقم التسلسلي'],
   SEQUENCE_NUMBER_RULE: [
     'The sequence number is written in digits only.',
-    'رقم التسلسل يتكون من أرقام فقط.',
+    'يتكون الرقم التسلسلي من أرقام فقط.',
   ],
   LOGIN_MEMBERSHIP_PLACEHOLDER: ['1234', '1234'],
   LOGIN_SEQUENCE_PLACEHOLDER: ['1', '1'],
@@ -53,10 +53,10 @@ export const authTexts: Texts = {
     'إلى أي رقم نرسل رمز التأكيد؟',
   ],
   UPDATE_PHONE_MESSAGE: [
-    'We have no phone number for this membership. Update your details to go on.',
-    'لا يوجد رقم هاتف مسجل لهذه العضوية. حدّث بياناتك للمتابعة.',
+    'We have no mobile number for this membership. Update your details to go on.',
+    'لا يوجد رقم موبايل مسجل لهذه العضوية. حدّث بياناتك للمتابعة.',
   ],
-  LIMITED_USER_CHANGE_PHONE_NUMBER: ['Use a new phone number', 'استخدام رقم هاتف جديد'],
+  LIMITED_USER_CHANGE_PHONE_NUMBER: ['Use a new mobile number', 'استخدام رقم موبايل جديد'],
   CONFIRM_MEMBERSHIP: ['Send the code', 'إرسال الرمز'],
   NEXT: ['Next', 'التالي'],
   NO_PHONE_NUMBERS_UPDATE_DATA_TXT: ['Update my details', 'تحديث بياناتي'],
@@ -70,12 +70,12 @@ export const authTexts: Texts = {
   ],
   NATIONAL_ID: ['National ID number', 'الرقم القومي'],
   PASSPORT_NUMBER: ['Passport number', 'رقم جواز السفر'],
-  NEW_PHONE: ['New phone number', 'رقم الهاتف الجديد'],
+  NEW_PHONE: ['New mobile number', 'رقم الموبايل الجديد'],
   FOOTER_TITLE: ['Need help?', 'تحتاج مساعدة؟'],
   WELCOME: ['Welcome', 'مرحبًا'],
   EMAIL: ['E-mail', 'البريد الإلكتروني'],
   REGISTRATION_EMAIL_PLACEHOLDER: ['name@example.com', 'name@example.com'],
-  REGISTRATION_PASSWORD_PLACEHOLDER: ['At least 6 characters', 'ستة أحرف على الأقل'],
+  REGISTRATION_PASSWORD_PLACEHOLDER: ['At least 8 characters', '8 أحرف على الأقل'],
 
   // New passwords
   PASSWORD_LENGTH_MESSAGE: ['At least 8 characters', '8 أحرف على الأقل'],

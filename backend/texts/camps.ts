@@ -38,7 +38,7 @@ export const campsTexts: Texts = {
 
   // What is missing before a reservation can be sent.
   PLEASE_FILL_THE_MISSING_DATA: ['Something is still missing', 'بعض البيانات ناقصة'],
-  CAMPER_SEQUENCE_NUMBER: ['Sequence within your membership', 'المسلسل في عضويتك'],
+  CAMPER_SEQUENCE_NUMBER: ['Sequence within your membership', 'الرقم التسلسلي في عضويتك'],
   SELECTED_TEAM: ['Team', 'الفريق'],
   // A membership number stands between these two.
   // A camper stands between the first one and the others.
@@ -51,18 +51,15 @@ export const campsTexts: Texts = {
   IS_MISSING_MANDATORY_FEATURE: ['still needs', 'ينقصه'],
 
   // After the reservation.
-  CAMPS_SUCCESS_MESSAGE: ['The places are reserved.', 'تم حجز الأماكن.'],
+  CAMPS_SUCCESS_MESSAGE: ['Your places are booked.', 'تم حجز أماكنك.'],
   SELECTED_FEATURES: ['Booked', 'المحجوز'],
   ATTENDANCE_QR_CODE: ['Attendance code', 'رمز الحضور'],
   CAPMS_QR_CODE_POPUP_TITLE: ['Show this code at the bus', 'اعرض هذا الرمز عند الحافلة'],
   CAMPS_TERMS_AND_CONDITIONS: ['Terms of the camps', 'شروط المعسكرات'],
-  CAMP_CANCEL_CONFIRMATIOM_MESSAGE: [
-    'Your camp will be cancelled, and others get the places. Go ahead?',
-    'سيُلغى حجز المعسكر وتُتاح الأماكن لآخرين. هل تريد المتابعة؟',
-  ],
-  CAMP_CANCELLED_SUCCESSFULLY: ['Your camp is cancelled.', 'تم إلغاء المعسكر.'],
+  CAMP_CANCEL_CONFIRMATIOM_MESSAGE: ['Tap OK to cancel your booking.', 'اضغط «حسنًا» لإلغاء حجزك.'],
+  CAMP_CANCELLED_SUCCESSFULLY: ['Your booking is cancelled.', 'تم إلغاء حجزك.'],
   SOME_WENT_WRONG_WHILE_CANCELLING_CAMP: [
-    'We could not cancel your camp. Please try again.',
-    'تعذر إلغاء المعسكر. يرجى المحاولة مرة أخرى.',
+    'We could not cancel your booking. Please try again.',
+    'تعذر إلغاء حجزك. يرجى المحاولة مرة أخرى.',
   ],
 };

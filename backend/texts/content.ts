@@ -9,7 +9,6 @@ export const contentTexts: Texts = {
   GALLERY_FILTER_BUTTON: ['Show the pictures', 'عرض الصور'],
   CANCEL_FILTER: ['Clear the filter', 'إلغاء التصفية'],
   ALL_CATEGORIES: ['Category', 'الفئة'],
-  NONE: ['None', 'بلا اختيار'],
 
   CALENDAR_FILTER_MODAL_HEADER: ['Which events?', 'أي الفعاليات؟'],
   CALENDAR_FILTER_PLACEHOLDER: ['Choose a category', 'اختر فئة'],

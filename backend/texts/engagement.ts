@@ -5,16 +5,16 @@ export const engagementTexts: Texts = {
   WHEEL_ABOUT: ['Spin and win', 'أدِر العجلة واربح'],
   WHEEL_DESCRIPTION: [
     'You have renewed, so one turn is yours. Every field of the wheel wins.',
-    'لأنك جددت عضويتك، لك دورة واحدة. كل خانة في العجلة رابحة.',
+    'لأنك جددت عضويتك، لك لفة واحدة. كل خانة في العجلة رابحة.',
   ],
   WHEEL_DESCRIPTION_LEAD: [
     'One turn on the house. What you win waits for you until you join.',
-    'دورة هدية من النادي. ما تربحه محفوظ لك حتى تنضم إلينا.',
+    'لفة هدية من النادي. ما تربحه محفوظ لك حتى تنضم إلينا.',
   ],
-  WHEEL_ACCEPT: ['I accept the', 'أوافق على'],
-  WHEEL_AGREEMENT_TERMS: ['terms of the wheel', 'شروط العجلة'],
+  WHEEL_ACCEPT: ['I accept:', 'أوافق على:'],
+  WHEEL_AGREEMENT_TERMS: ['Terms of the wheel', 'شروط العجلة'],
   WHEEL_VELKORA_POINTS: ['and of Velkora points.', 'وشروط نقاط فيلكورا.'],
-  WHEEL_TERMS_HEADER: ['One turn, one prize', 'دورة واحدة وجائزة واحدة'],
+  WHEEL_TERMS_HEADER: ['One turn, one prize', 'لفة واحدة وجائزة واحدة'],
   WHEEL_TERMS_CONTENT: [
     'Main members who have renewed this year may spin the wheel once. The prize is drawn by the club’s system in the moment of the spin and can’t be changed for money. Points are in your wallet at once and expire after a year.',
     'يمكن للأعضاء الأساسيين الذين جددوا عضويتهم هذا العام تدوير العجلة مرة واحدة. يختار نظام النادي الجائزة لحظة الدوران ولا يمكن استبدالها بالنقود. تضاف النقاط إلى محفظتك في الحال وتنتهي بعد عام.',
@@ -22,18 +22,18 @@ export const engagementTexts: Texts = {
   WOF_CONFIRMATION_BACK_TITLE: ['Leave the wheel?', 'مغادرة العجلة؟'],
   WOF_CONFIRMATION_BACK_MESSAGE: [
     'Your prize stays yours, and so does a turn that you have not taken.',
-    'تبقى جائزتك لك، وكذلك دورتك إن لم تستخدمها بعد.',
+    'تبقى جائزتك لك، وكذلك لفتك إن لم تستخدمها بعد.',
   ],
-  WOF_NOT_ALLOWED_TITLE: ['This turn isn’t yours', 'هذه الدورة ليست لك'],
+  WOF_NOT_ALLOWED_TITLE: ['Main members only', 'للعضو الأساسي فقط'],
   WOF_NOT_ALLOWED_DESCRIPTION: [
     'The wheel turns for main members who are signed in. Ask the head of your family to spin it.',
     'العجلة للأعضاء الأساسيين بعد تسجيل الدخول. اطلب من العضو الأساسي في عائلتك تدويرها.',
   ],
-  WOF_NOT_ALLOWED_BUTTON_TITLE: ['Back to the home page', 'العودة إلى الصفحة الرئيسية'],
+  WOF_NOT_ALLOWED_BUTTON_TITLE: ['Back to home', 'العودة إلى الرئيسية'],
   WHEEL_RENEW_AND_WIN: ['Renew and win', 'جدّد واربح'],
   WHEEL_RENEW_DESCRIPTION: [
     'As soon as your membership is renewed, the wheel is yours for one turn.',
-    'بمجرد تجديد عضويتك تصبح العجلة لك لدورة واحدة.',
+    'بمجرد تجديد عضويتك تحصل على لفة واحدة.',
   ],
   WHEEL_RENEW_NOW: ['Renew now', 'جدّد الآن'],
   RENEW_FIRST_TITLE: ['Renew first', 'جدّد أولًا'],
@@ -73,7 +73,7 @@ export const engagementTexts: Texts = {
   CAMERA_PERMISSIONS_MODAL_DISALLOW_BUTTON: ['Not now', 'ليس الآن'],
 
   REFERRAL_FOOTER_TEXT: ['Who would enjoy the club?', 'من سيستمتع بالنادي؟'],
-  REFERRAL_INTRO_ONE_HEADER: ['Choose up to three friends', 'اختر حتى ثلاثة أصدقاء'],
+  REFERRAL_INTRO_ONE_HEADER: ['Choose up to three friends', 'اختر ثلاثة أصدقاء بحد أقصى'],
   REFERRAL_INTRO_ONE_DESCRIPTION: [
     'From your phone’s contacts, or typed by hand.',
     'من جهات الاتصال في هاتفك أو بكتابة أسمائهم.',
@@ -86,11 +86,11 @@ export const engagementTexts: Texts = {
   REFERRAL_INTRO_THREE_HEADER: ['You are thanked', 'نشكرك'],
   REFERRAL_INTRO_THREE_DESCRIPTION: [
     '500 Velkora points for each friend who joins.',
-    '٥٠٠ نقطة فيلكورا عن كل صديق ينضم.',
+    '500 نقطة فيلكورا عن كل صديق ينضم.',
   ],
   REFERRAL_INTRO_THREE_DESCRIPTION_KENYA: [
-    'A month of your fee for each friend who joins.',
-    'اشتراك شهر عن كل صديق ينضم.',
+    'One free month per friend who joins.',
+    'شهر مجاني عن كل صديق ينضم.',
   ],
   CONTACT_LIST: ['Choose from my contacts', 'الاختيار من جهات الاتصال'],
   INFORMATION_LIST: ['Type names and numbers', 'كتابة الأسماء والأرقام'],
@@ -110,10 +110,7 @@ export const engagementTexts: Texts = {
     'سنتصل بأصدقائك خلال الأيام القادمة ونخبرك فور انضمام أحدهم.',
   ],
   DENY_PERMISSION_TITLE: ['Your contacts stay yours', 'جهات اتصالك تبقى لك'],
-  DENY_PERMISSION_SUBTITLE: [
-    'Only those whom you choose leave the phone.',
-    'لا يغادر الهاتف إلا من تختاره.',
-  ],
+  DENY_PERMISSION_SUBTITLE: ['We only receive contacts you choose.', 'لا يصلنا إلا من تختاره.'],
   DENY_PERMISSION_INFO_TITLE: ['Without them we can’t show a list', 'بدونها لا يمكن عرض القائمة'],
   DENY_PERMISSION_INFO_SUBTITLE: [
     'You can also go back and type names and numbers.',

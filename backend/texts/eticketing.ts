@@ -3,9 +3,9 @@ import type { Texts } from '.';
 export const eticketingTexts: Texts = {
   // The home and the header.
   ET_YOU_HAVE: ['You have', 'لديك'],
-  ET_UNITS: ['units', 'وحدة'],
+  ET_UNITS: ['units', 'من الوحدات'],
   ET_DETAILS: ['Details', 'التفاصيل'],
-  UPCOMING_TICKET: ['upcoming tickets', 'تذكرة قادمة'],
+  UPCOMING_TICKET: ['upcoming tickets', 'من التذاكر القادمة'],
   ET_HOME_BOOK_NOW: ['Bring your friends along', 'اصطحب أصدقاءك معك'],
   ET_HOME_BOOK_INFO: [
     'Buy day tickets for your guests at Marivel, and pay with units or online.',
@@ -18,7 +18,7 @@ export const eticketingTexts: Texts = {
 
   // Buying tickets.
   ET_TICKET_PRICE_FOR_DAY: ['A ticket for this day', 'سعر التذكرة لهذا اليوم'],
-  ET_TICKET_UNIT_PER_PERSON: ['units per person', 'وحدة للفرد'],
+  ET_TICKET_UNIT_PER_PERSON: ['units per person', 'من الوحدات للفرد'],
   ET_OR: ['or', 'أو'],
   ET_CURRENCY_PERSON: ['EGP per person', 'جنيه للفرد'],
   ET_CURRENCY: ['EGP', 'جنيه'],
@@ -38,9 +38,9 @@ export const eticketingTexts: Texts = {
   ET_NUMBER_TICKETS: ['Tickets', 'عدد التذاكر'],
   ET_TOTAL: ['Total', 'الإجمالي'],
   ET_ACCEPT_TERMS: ['I accept the terms and conditions', 'أوافق على الشروط والأحكام'],
-  ET_CONVERT_CONFIRMATION_ONE: ['Do you want to spend', 'هل تريد استخدام'],
-  ET_CONVERT_CONFIRMATION_TWO: ['units on', 'وحدة مقابل'],
-  ET_CONVERT_CONFIRMATION_THREE: ['tickets', 'تذكرة'],
+  ET_CONVERT_CONFIRMATION_ONE: ['Units to spend:', 'الوحدات المطلوبة:'],
+  ET_CONVERT_CONFIRMATION_TWO: ['– tickets:', '– التذاكر:'],
+  ET_CONVERT_CONFIRMATION_THREE: ['– go ahead', '– هل تريد المتابعة'],
   ET_CONFIRM: ['Confirm', 'تأكيد'],
   ET_CANCEL: ['Cancel', 'إلغاء'],
   ET_REFILL_WALLET: [
@@ -65,11 +65,8 @@ export const eticketingTexts: Texts = {
   ET_ADD_USING_PHONEBOOK: ['Choose from contacts', 'اختيار من جهات الاتصال'],
   ET_ENTER_VISITOR_DATA: ['Enter name and number', 'إدخال الاسم والرقم'],
   ET_NAME: ['Name', 'الاسم'],
-  ET_PHONE: ['Mobile number', 'رقم الهاتف المحمول'],
-  ET_PHONE_VALIDATION: [
-    'Please enter the whole mobile number.',
-    'يرجى إدخال رقم الهاتف المحمول كاملًا.',
-  ],
+  ET_PHONE: ['Mobile number', 'رقم الموبايل'],
+  ET_PHONE_VALIDATION: ['Please enter the whole mobile number.', 'يرجى إدخال رقم الموبايل كاملًا.'],
   ET_SAVE_AND_BACK: ['Save', 'حفظ'],
   ET_SAVE_AND_ADD: ['Save and add another', 'حفظ وإضافة زائر آخر'],
   ET_NOT_ASSIGNED: ['No visitor yet', 'لم يتم تحديد زائر'],
@@ -88,8 +85,8 @@ export const eticketingTexts: Texts = {
   ET_USED_ON: ['Valid on', 'تاريخ الزيارة'],
   ET_CANCEL_REQUEST: ['Cancel the request', 'إلغاء الطلب'],
   ET_CANCEL_REQUEST_CONFIRMATION: [
-    'Its tickets will be given up. Do you want to go on?',
-    'سيتم التخلي عن تذاكر هذا الطلب. هل تريد المتابعة؟',
+    'You will lose its tickets. Tap Confirm to cancel the request.',
+    'ستفقد تذاكرك. اضغط «تأكيد» لإلغاء الطلب.',
   ],
   ET_NO_RESERVATIONS: ['You have not asked for any tickets yet.', 'لم تطلب أي تذاكر بعد.'],
   ET_ADD_RESERVATION: ['Buy tickets', 'شراء تذاكر'],

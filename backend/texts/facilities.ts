@@ -70,8 +70,8 @@ export const facilitiesTexts: Texts = {
   ],
   WIFI_SECOND_TUTORIAL_STEP: ['Choose the network “Tavrosa Club”.', 'اختر شبكة «Tavrosa Club».'],
   WIFI_THIRD_TUTORIAL_STEP: [
-    'A page opens by itself. Type your phone number there.',
-    'ستفتح صفحة تلقائيًا، اكتب فيها رقم هاتفك.',
+    'A page opens by itself. Type your mobile number there.',
+    'ستفتح صفحة تلقائيًا، اكتب فيها رقم موبايلك.',
   ],
   WIFI_FOURTH_TUTORIAL_STEP: [
     'Type the code that we send you in a text message.',

@@ -5,12 +5,12 @@ export const feedbackTexts: Texts = {
   CUSTOMER_SERVICE_FORM_TITLE: ['We will call you', 'اطلب مكالمة'],
   CUSTOMER_SERVICE_FORM_NAME_PLACEHOLDER: ['Your name', 'الاسم'],
   CUSTOMER_SERVICE_FORM_NAME_ERROR: ['Please enter your name.', 'يرجى إدخال اسمك.'],
-  CUSTOMER_SERVICE_FORM_NUMBER_PLACEHOLDER: ['Phone number', 'رقم الهاتف'],
+  CUSTOMER_SERVICE_FORM_NUMBER_PLACEHOLDER: ['Mobile number', 'رقم الموبايل'],
   CUSTOMER_SERVICE_FORM_PHONE_ERROR: [
-    'Please enter a phone number that exists.',
-    'يرجى إدخال رقم هاتف صحيح.',
+    'Please enter a valid mobile number.',
+    'يرجى إدخال رقم موبايل صحيح.',
   ],
-  CUSTOMER_SERVICE_FORM_BRANCH_PLACEHOLDER: ['Your club', 'النادي'],
+  CUSTOMER_SERVICE_FORM_BRANCH_PLACEHOLDER: ['Branch', 'الفرع'],
   CUSTOMER_SERVICE_FORM_BUTTON_LABEL: ['Call me', 'اتصلوا بي'],
   CUSTOMER_SERVICE_FORM_SUCESS_MESSAGE: [
     'Thank you. We will call you back soon.',

@@ -18,7 +18,7 @@ export const loyaltyTexts: Texts = {
   ],
   VELKORA_CONTACT_US: ['Write to us', 'راسلنا'],
 
-  CHANGE_PHONE_TEXT: ['Your points need an Egyptian phone number', 'تتطلب نقاطك رقم هاتف مصريًا'],
+  CHANGE_PHONE_TEXT: ['Your points need an Egyptian mobile number', 'تتطلب نقاطك رقم موبايل مصريًا'],
   REGISTERED_PHONE_NUMBER_IS: ['Your number with us is', 'رقمك المسجل لدينا هو'],
   DETAILS_TEXT: [
     'Give us a number that starts with +20, and your wallet opens at once.',
@@ -75,7 +75,7 @@ export const loyaltyTexts: Texts = {
     'ستجد هنا النقاط التي تكسبها أو تستخدمها لدى شركائنا.',
   ],
   ENDED_AT: ['Ended', 'انتهى'],
-  HOT_DEAL: ['Hot deal', 'عرض ساخن'],
+  HOT_DEAL: ['Hot deal', 'عرض مميز'],
 
   PARTNERS: ['Partners', 'الشركاء'],
   VELKORA_PARTNERS_SCREEN_PROGRAM_DESCRIPTION: [
@@ -117,8 +117,8 @@ export const loyaltyTexts: Texts = {
   ADD_FAMILY_MEMBER: ['Add to the wallet', 'إضافة إلى المحفظة'],
   VELKORA_NO_FAMILY_MEMBERS_MAIN: ['Is somebody missing?', 'هل ينقص أحد؟'],
   VELKORA_NO_FAMILY_MEMBERS_SUB: [
-    'Send them the app. Whoever has signed up with a phone number shows here.',
-    'أرسل إليهم التطبيق، وسيظهر هنا كل من سجّل برقم هاتفه.',
+    'Send them the app. Whoever has signed up with a mobile number shows here.',
+    'أرسل إليهم التطبيق، وسيظهر هنا كل من سجّل برقم موبايله.',
   ],
   SHARE_WITH_FAMILY_MEMBERS: ['Share the app', 'مشاركة التطبيق'],
   SHARE_APP_WITH_CHILD: [
@@ -145,7 +145,7 @@ export const loyaltyTexts: Texts = {
   ],
 
   VELKORA_ABOUT_PRIMARY_TITLE: ['Your club says thank you', 'ناديك يقول لك شكرًا'],
-  VELKORA_ABOUT_SECONDARY_TITLE: ['What is Velkora?', 'ما هي فيلكورا؟'],
+  VELKORA_ABOUT_SECONDARY_TITLE: ['What is Velkora?', 'ما هو برنامج فيلكورا؟'],
   VELKORA_ABOUT_DESCRIPTION: [
     'Velkora is the loyalty programme of the Tavrosa clubs. Members earn points whenever they eat, train or travel with us and our partners, and pay with them later: for a renewal, a court, a coffee. The whole family can share one wallet.',
     'فيلكورا هو برنامج الولاء لأندية تافروسا. يكسب الأعضاء نقاطًا كلما تناولوا الطعام أو تدربوا أو سافروا معنا ومع شركائنا، ثم يدفعون بها لاحقًا: لتجديد العضوية أو حجز ملعب أو فنجان قهوة. ويمكن للعائلة كلها أن تتشارك محفظة واحدة.',
@@ -156,7 +156,7 @@ export const loyaltyTexts: Texts = {
   EASY_FINANCE_TITLE_1: ['Choose now', 'اختر الآن'],
   EASY_FINANCE_1: [
     'Memberships, trips and sports gear from EGP 2,000.',
-    'العضويات والرحلات والمستلزمات الرياضية بدءًا من ٢٠٠٠ جنيه.',
+    'العضويات والرحلات والمستلزمات الرياضية بدءًا من 2000 جنيه.',
   ],
   EASY_FINANCE_1_URL: [
     'https://example.com/instalments/shops',
@@ -165,7 +165,7 @@ export const loyaltyTexts: Texts = {
   EASY_FINANCE_TITLE_2: ['Pay month by month', 'ادفع شهريًا'],
   EASY_FINANCE_2: [
     'Six, twelve or eighteen months, without interest for members.',
-    'على ٦ أو ١٢ أو ١٨ شهرًا، وبدون فوائد للأعضاء.',
+    'على 6 أو 12 أو 18 شهرًا، وبدون فوائد للأعضاء.',
   ],
   EASY_FINANCE_2_URL: [
     'https://example.com/instalments/plans',
@@ -189,7 +189,7 @@ export const loyaltyTexts: Texts = {
   START_REDEEMING: ['Start now', 'ابدأ الآن'],
   AVALIABLE_POINTS: ['Available points', 'النقاط المتاحة'],
   POINT: ['points', 'نقطة'],
-  EVERY_1_POINT_EQUAL_1: ['1 point is worth 1', 'كل نقطة تساوي ١'],
+  EVERY_1_POINT_EQUAL_1: ['1 point is worth 1', 'كل نقطة تساوي 1'],
   POIT_ABOUT_TO_EXPIRE: ['Next to expire', 'نقاط قاربت على الانتهاء'],
   ALL: ['All', 'الكل'],
   PENDING: ['Pending', 'قيد الانتظار'],

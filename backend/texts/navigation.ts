@@ -17,7 +17,7 @@ export const navigationTexts: Texts = {
 
   // Side menu
   PROFILE_AND_SETTINGS: ['Profile and settings', 'الملف الشخصي والإعدادات'],
-  MEMBER_DATA_UPDATE: ['Family phone numbers', 'أرقام هواتف العائلة'],
+  MEMBER_DATA_UPDATE: ['Family mobile numbers', 'أرقام موبايل العائلة'],
   SIDE_MENU_RENEWAL_BUTTON: ['Renew membership', 'تجديد العضوية'],
   OTHER_BENFITS_MENU: ['More benefits', 'مزايا أخرى'],
   MEMBER_SEPRATION_MENU: ['Member separation', 'فصل العضوية'],

@@ -41,11 +41,11 @@ export const paymentsTexts: Texts = {
   MPESA_PAYMENT_TITLE: ['Which phone do you pay with?', 'بأي هاتف تريد الدفع؟'],
   MPESA_PAYMENT_FIRST_OPTION: ['My registered number', 'رقمي المسجل'],
   MPESA_PAYMENT_SECOND_OPTION: ['Another number', 'رقم آخر'],
-  MPESA_PAYMENT_NUMBER_TITLE: ['Phone number', 'رقم الهاتف'],
+  MPESA_PAYMENT_NUMBER_TITLE: ['Mobile number', 'رقم الموبايل'],
   MPESA_PAYMENT_NUMBER_PLACEHOLDER: ['712 345 678', '712 345 678'],
   MPESA_PAYMENT_PHONE_ERROR_MESSAGE: [
-    'Please enter a Kenyan phone number, digits only.',
-    'يرجى إدخال رقم هاتف كيني بالأرقام فقط.',
+    'Please enter a Kenyan mobile number, digits only.',
+    'يرجى إدخال رقم موبايل كيني بالأرقام فقط.',
   ],
   MPESA_PAYMENT_SUCCESS_MAIN_TEXT: [
     'We have sent the request to your phone.',
@@ -84,12 +84,12 @@ export const paymentsTexts: Texts = {
 
   // The ways to pay, by their ids in the ERP.
   PaymentMethod_1: ['Cash', 'نقدًا'],
-  PaymentMethod_2: ['Card or payment outlet', 'بطاقة أو منفذ دفع'],
-  PaymentMethod_3: ['Debit or credit card', 'بطاقة خصم أو ائتمان'],
+  PaymentMethod_2: ['Fawry (card or outlet)', 'فوري (بطاقة أو منفذ دفع)'],
+  PaymentMethod_3: ['Paymob (card)', 'باي موب (بطاقة)'],
   PaymentMethod_4: ['Points', 'النقاط'],
   PaymentMethod_5: ['Visa', 'فيزا'],
-  PaymentMethod_6: ['Card, paid in the app', 'بطاقة من داخل التطبيق'],
+  PaymentMethod_6: ['Fawry (card, in the app)', 'فوري (بطاقة، من داخل التطبيق)'],
   PaymentMethod_7: ['Cash on delivery', 'نقدًا عند الاستلام'],
   PaymentMethod_8: ['M-Pesa', 'إم-بيسا'],
-  PaymentMethod_9: ['Card or mobile wallet', 'بطاقة أو محفظة إلكترونية'],
+  PaymentMethod_9: ['Paymob (card or mobile wallet)', 'باي موب (بطاقة أو محفظة إلكترونية)'],
 };

@@ -44,8 +44,8 @@ export const renewalTexts: Texts = {
   VELKORA_PRIME_FEATURES_1: ['Courts open for you two days earlier', 'حجز الملاعب قبل غيرك بيومين'],
   VELKORA_PRIME_FEATURES_2: ['Double points in every restaurant', 'نقاط مضاعفة في كل المطاعم'],
   VELKORA_PRIME_FEATURES_3: ['Four guest tickets each month', 'أربع تذاكر للضيوف كل شهر'],
-  VELKORA_PRIME_FEATURES_4: ['10% off trips and camps', 'خصم ١٠٪ على الرحلات والمعسكرات'],
-  VELKORA_PRIME_FEATURES_5: ['A parking place near the gate', 'مكان انتظار قريب من البوابة'],
+  VELKORA_PRIME_FEATURES_4: ['10% off trips and camps', 'خصم 10% على الرحلات والمعسكرات'],
+  VELKORA_PRIME_FEATURES_5: ['A parking place near the gate', 'موقف سيارة قريب من البوابة'],
   SUCCESS_RETRIEVE_PRIME_AMOUNT_MSG_1: ['One price covers', 'سعر واحد يشمل'],
   SUCCESS_RETRIEVE_PRIME_AMOUNT_MSG_2: ['the whole family', 'العائلة كلها'],
   SUCCESS_RETRIEVE_PRIME_AMOUNT_MSG_3: ['in every branch.', 'في جميع الفروع.'],
@@ -81,7 +81,7 @@ export const renewalTexts: Texts = {
   RENEWALS_REPHONENUMBER_KENYA: ['The same number again', 'أعد كتابة الرقم'],
   RENEWALS_REPHONENUMBER_KENYA_VALIDATION_ERROR: [
     'Please type the same number twice: 254 and nine digits.',
-    'يرجى كتابة الرقم نفسه مرتين: ٢٥٤ ثم تسعة أرقام.',
+    'يرجى كتابة الرقم نفسه مرتين: 254 ثم تسعة أرقام.',
   ],
 
   // The ways to pay.
@@ -91,12 +91,12 @@ export const renewalTexts: Texts = {
     'Please try again later, or renew at any reception.',
     'يرجى المحاولة لاحقًا أو التجديد لدى أي استقبال.',
   ],
-  RENEWALS_NO_METHODS_BUTTON: ['Go home', 'الرئيسية'],
+  RENEWALS_NO_METHODS_BUTTON: ['Back to home', 'العودة إلى الرئيسية'],
   RENEWAL_POINTS_TUTORIAL_HEADER: [
     'New: pay your renewal with your points',
     'جديد: ادفع تجديدك بنقاطك',
   ],
-  PAYMENT_USING_CREDIT_CARD: ['Card or payment outlet', 'بطاقة أو منفذ دفع'],
+  PAYMENT_USING_CREDIT_CARD: ['Fawry (card or outlet)', 'فوري (بطاقة أو منفذ دفع)'],
   PAYMENT_CASH_ON_DELIVERY: ['Cash on delivery', 'نقدًا عند الاستلام'],
   PAYMENT_STATUS_CASH_ON_DELIVERY_SCREEN_TITLE_SUCCESS: ['Renewal', 'التجديد'],
   PAYMENT_STATUS_CASH_ON_DELIVERY_TITLE_SUCCESS: ['We are on our way', 'نحن في الطريق إليك'],
@@ -104,7 +104,7 @@ export const renewalTexts: Texts = {
     'Please have the amount ready when the courier brings your card.',
     'يرجى تجهيز المبلغ عند وصول المندوب ببطاقتك.',
   ],
-  PAYMENT_STATUS_CASH_ON_DELIVERY_BUTTON: ['Back to the home', 'العودة إلى الرئيسية'],
+  PAYMENT_STATUS_CASH_ON_DELIVERY_BUTTON: ['Back to home', 'العودة إلى الرئيسية'],
   WIFI_PAYMENT_FAWRY_DESCRIPTION: ['Wifi package', 'باقة واي فاي'],
 
   // Paying with points.
@@ -129,7 +129,7 @@ export const renewalTexts: Texts = {
     'We could not find out what the delivery costs.',
     'تعذر حساب تكلفة التوصيل.',
   ],
-  CARDS_DELIVERY_PHONE_CONFIRM: ['Your phone number', 'رقم هاتفك'],
+  CARDS_DELIVERY_PHONE_CONFIRM: ['Your mobile number', 'رقم موبايلك'],
   CARDS_DELIVERY_PHONE_QUESTION: [
     'is where the courier will call you.',
     'هو الرقم الذي سيتصل بك عليه المندوب.',
@@ -216,8 +216,8 @@ export const renewalTexts: Texts = {
   MEMBER_SEPARATION_PAGE_HEADER: ['Separate memberships', 'فصل العضوية'],
   MEMBER_SEPARATION_TITLE: ['Who gets a membership of their own?', 'من سيحصل على عضوية مستقلة؟'],
   NO_SPEARATION_MEMBERS: [
-    'Nobody of your family can be separated right now.',
-    'لا يوجد حاليًا من يمكن فصله من أفراد عائلتك.',
+    'Nobody in your family can have a membership of their own right now.',
+    'لا يحق حاليًا لأحد من عائلتك عضوية مستقلة.',
   ],
   MEMBERSHIP_NUMBER: ['Membership number', 'رقم العضوية'],
   AGE: ['Age', 'العمر'],
@@ -234,8 +234,8 @@ export const renewalTexts: Texts = {
   SEPARATION_TOTAL: ['Total', 'الإجمالي'],
   SEPARATION_PAY: ['Pay', 'ادفع'],
   SEPARATION_PAYMENT_METHODS: ['How would you like to pay?', 'كيف تود الدفع؟'],
-  SEPARATION_FAWRY: ['Card or payment outlet', 'بطاقة أو منفذ دفع'],
-  SEPARATION_PAYMOB: ['Debit or credit card', 'بطاقة خصم أو ائتمان'],
+  SEPARATION_FAWRY: ['Fawry (card or outlet)', 'فوري (بطاقة أو منفذ دفع)'],
+  SEPARATION_PAYMOB: ['Paymob (card)', 'باي موب (بطاقة)'],
   SEPARATION_RENEW_TITLE: ['Please renew your membership first.', 'يرجى تجديد عضويتك أولًا.'],
   SEPARATION_RENEW_BUTTON: ['Renew now', 'جدّد الآن'],
 };

@@ -15,13 +15,13 @@ export const sportsTexts: Texts = {
   NEW_SRS_TAB_COURT: ['Courts', 'الملاعب'],
   NEW_SRS_TAB_LOCKERS: ['Lockers', 'الخزائن'],
   NEW_SRS_EMPTY_CAROUSEL: ['There is nothing to choose here.', 'لا يوجد ما يمكن اختياره هنا.'],
-  NEW_SRS_MAX_SELECTION_IS: ['The most you can choose is', 'أقصى ما يمكنك اختياره هو'],
+  NEW_SRS_MAX_SELECTION_IS: ['You can choose at most', 'أقصى عدد يمكن اختياره هو'],
 
   // Courts and lockers.
   NEW_SRS_COURTS_ACADEMIES_TITLE: ['What would you like to play?', 'ماذا تود أن تلعب؟'],
   NEW_SRS_COURTS_BRANCHES_TITLE: ['Where?', 'أين؟'],
   NEW_SRS_COURTS_DETAILS_TITLE: ['How long?', 'كم المدة؟'],
-  NEW_SRS_COURTS_NO_DETAILS: ['No games are offered here.', 'لا توجد مباريات متاحة هنا.'],
+  NEW_SRS_COURTS_NO_DETAILS: ['No times to book here.', 'لا توجد مدد متاحة.'],
   NEW_SRS_COURTS_INFO_TITLE: ['Which court?', 'أي ملعب؟'],
   NEW_SRS_COURTS_NO_INFO_TITLE: [
     'There are no courts at this branch.',
@@ -36,7 +36,7 @@ export const sportsTexts: Texts = {
   NEW_SRS_COURTS_TERMS: ['I accept the rules of the courts', 'أوافق على قواعد الملاعب'],
   NEW_SRS_COURT_CANCEL_RESERVATION: [
     'You can cancel free of charge with a notice of',
-    'يمكنك الإلغاء مجانًا بإخطار مسبق مدته',
+    'مهلة الإلغاء المجاني:',
   ],
   NEW_SRS_LOCKERS_BRANCHES_TITLE: ['At which branch?', 'في أي فرع؟'],
   NEW_SRS_LOCKERS_INFO_TITLE: ['What size?', 'أي حجم؟'],
@@ -50,22 +50,21 @@ export const sportsTexts: Texts = {
   NEW_SRS_LOCKERS_TERMS: ['I accept the rules of the lockers', 'أوافق على قواعد الخزائن'],
   NEW_SRS_LOCKER_CANCEL_RESERVATION: [
     'You can cancel free of charge with a notice of',
-    'يمكنك الإلغاء مجانًا بإخطار مسبق مدته',
+    'مهلة الإلغاء المجاني:',
   ],
-  MINUTES: ['minutes', 'دقيقة'],
-  DAY: ['day', 'يوم'],
-  DAYS: ['days', 'أيام'],
+  MINUTES: ['minutes', '(بالدقائق)'],
+  DAY: ['day', '(بالأيام)'],
+  DAYS: ['days', '(بالأيام)'],
   ADD_TO_CART: ['Add to cart', 'أضف إلى السلة'],
   ADDED_TO_CART: ['It is in your cart.', 'تمت الإضافة إلى سلتك.'],
 
   // A reservation.
-  NEW_SRS_SPORT_RESERVED: ['Your place is reserved', 'تم حجز مكانك'],
+  NEW_SRS_SPORT_RESERVED: ['Your place is booked', 'تم حجز مكانك'],
   PRICE: ['Price', 'السعر'],
   NEW_SRS_DAYS: ['Days', 'الأيام'],
   NEW_SRS_Location: ['Place', 'المكان'],
   NEW_SRS_COACH: ['Coach', 'المدرب'],
   NEW_SRS_FULL: ['Full, with a waiting list', 'مكتملة، مع قائمة انتظار'],
-  NA: ['NA', 'لا يوجد'],
   NEW_SRS_REMENANING_INSTALMENTS: ['Still to pay', 'الأقساط المتبقية'],
   INSTALMENT_COUNT: ['Instalment', 'القسط'],
   NEW_SRS_DUE_DATE: ['Due on', 'يستحق في'],
@@ -160,17 +159,14 @@ export const sportsTexts: Texts = {
   NEW_SRS_ADD_CART: ['Add to cart', 'أضف إلى السلة'],
   NEW_SRS_ADD_TO_WAITING: ['Join the waiting list', 'انضم إلى قائمة الانتظار'],
   NEW_SRS_ADDED_WAITING: ['On the waiting list', 'على قائمة الانتظار'],
-  GROUPS_SELECTION_ERROR_MAX: [
-    'Please choose no more groups than',
-    'يرجى ألا يزيد عدد المجموعات على',
-  ],
-  GROUPS_SELECTION_ERROR_MIN: ['The fewest groups to choose are', 'أقل عدد من المجموعات هو'],
+  GROUPS_SELECTION_ERROR_MAX: ['Maximum number of groups:', 'الحد الأقصى لعدد المجموعات:'],
+  GROUPS_SELECTION_ERROR_MIN: ['Minimum number of groups:', 'الحد الأدنى لعدد المجموعات:'],
   SCHEDULE_SELECTION_ERROR: [
-    'The hours a week that belong to this package are',
-    'عدد الساعات الأسبوعية في هذه الباقة هو',
+    'Weekly hours in this package:',
+    'عدد الساعات الأسبوعية في هذه الباقة:',
   ],
-  OPTION_DETAILS_SELECTION_ERROR_MAX: ['The most periods to choose are', 'أقصى عدد من الفترات هو'],
-  OPTION_DETAILS_SELECTION_ERROR_MIN: ['The fewest periods to choose are', 'أقل عدد من الفترات هو'],
+  OPTION_DETAILS_SELECTION_ERROR_MAX: ['Maximum number of periods:', 'الحد الأقصى لعدد الفترات:'],
+  OPTION_DETAILS_SELECTION_ERROR_MIN: ['Minimum number of periods:', 'الحد الأدنى لعدد الفترات:'],
 
   // The calendar.
   NEW_SRS_CALENDAR_TITLE: ['My sports calendar', 'تقويمي الرياضي'],

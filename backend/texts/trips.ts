@@ -6,14 +6,14 @@ export const tripsTexts: Texts = {
   MY_TRIPS: ['My trips', 'رحلاتي'],
   PREVIOUS_TRIPS: ['Past trips', 'السابقة'],
   NO_TRIPS_FOUND: ['No trips found', 'لا توجد رحلات'],
-  RESERVE_NOW: ['Reserve now', 'احجز الآن'],
+  RESERVE_NOW: ['Book now', 'احجز الآن'],
   DETAILS: ['Details', 'التفاصيل'],
   EGP: ['EGP', 'جنيه'],
   OK: ['OK', 'حسنًا'],
   CONTINUE: ['Continue', 'متابعة'],
 
   // One trip.
-  RESERVATION_DETAILS: ['Your reservation', 'حجزك'],
+  RESERVATION_DETAILS: ['Your booking', 'حجزك'],
   VISITOR: ['Visitor', 'زائر'],
   TOTAL_AMOUNT: ['Total', 'الإجمالي'],
   PROGRAM: ['Programme', 'البرنامج'],
@@ -23,10 +23,10 @@ export const tripsTexts: Texts = {
   REVIEWS: ['Reviews', 'آراء المشاركين'],
   FEEDBACK: ['In words', 'الرأي'],
   BACK_TO_PREVIOUS_TRIPS: ['Back to past trips', 'العودة إلى الرحلات السابقة'],
-  RESERVE: ['Reserve', 'احجز'],
+  RESERVE: ['Book', 'احجز'],
   PAY: ['Pay', 'ادفع'],
   RESERVATION_ALREADY_EXIST: [
-    'You have a reservation that isn’t paid yet. Pay or cancel it first.',
+    'You have a booking that isn’t paid yet. Pay or cancel it first.',
     'لديك حجز لم يتم دفعه بعد. يرجى دفعه أو إلغاؤه أولًا.',
   ],
   SOME_WENT_WRONG_FEATURE_CAPACITY: ['This trip is full', 'اكتملت أماكن هذه الرحلة'],
@@ -35,14 +35,11 @@ export const tripsTexts: Texts = {
     'تم حجز جميع الأماكن. يمكنك الاطلاع على رحلاتنا الأخرى.',
   ],
   BACK_TO_TRIPS: ['Back to the trips', 'العودة إلى الرحلات'],
-  CANCEL_CONFIRMATIOM_MESSAGE: [
-    'Your reservation will be cancelled, and others get the places. Go ahead?',
-    'سيُلغى حجزك وتُتاح الأماكن لآخرين. هل تريد المتابعة؟',
-  ],
-  TRIP_CANCELLED_SUCCESSFULLY: ['Your trip is cancelled.', 'تم إلغاء رحلتك.'],
+  CANCEL_CONFIRMATIOM_MESSAGE: ['Tap OK to cancel your booking.', 'اضغط «حسنًا» لإلغاء حجزك.'],
+  TRIP_CANCELLED_SUCCESSFULLY: ['Your booking is cancelled.', 'تم إلغاء حجزك.'],
   SOME_WENT_WRONG_WHILE_CANCELLING_TRIP: [
-    'We could not cancel your trip. Please try again.',
-    'تعذر إلغاء رحلتك. يرجى المحاولة مرة أخرى.',
+    'We could not cancel your booking. Please try again.',
+    'تعذر إلغاء حجزك. يرجى المحاولة مرة أخرى.',
   ],
 
   // Paying.
@@ -78,8 +75,8 @@ export const tripsTexts: Texts = {
   SAME_MEMBERSHIP: ['My family', 'عضويتي'],
   DIFFERENT_MEMBERSHIP: ['Another member', 'عضوية أخرى'],
   MEMBERSHIP_NUM: ['Membership number', 'رقم العضوية'],
-  SEQUENCE: ['Sequence', 'المسلسل'],
-  PHONE_NUMBER: ['Phone number', 'رقم الهاتف'],
+  SEQUENCE: ['Sequence', 'الرقم التسلسلي'],
+  PHONE_NUMBER: ['Mobile number', 'رقم الموبايل'],
   MAX_ROOM_CAPACITY_IS: ['guests at most:', 'أقصى عدد للنزلاء:'],
   CHOOSE_YOUR_ROOM_FEATURE: ['For the whole room', 'للغرفة كلها'],
   REACHED_TO_MAX_TRAVELLER_COUNT: [
@@ -120,11 +117,14 @@ export const tripsTexts: Texts = {
     'Please complete the travellers’ details',
     'يرجى استكمال بيانات المسافرين',
   ],
-  PLEASE_SELECT_MANDOTRY_FEATURES: ['Please choose one or more of:', 'يرجى الاختيار من:'],
+  PLEASE_SELECT_MANDOTRY_FEATURES: [
+    'Every traveller has to choose from:',
+    'على كل مسافر الاختيار من:',
+  ],
   PLEASE_SELECT_MANDOTRY_FEATURES_VISITOR: ['Every visitor needs:', 'يحتاج كل زائر إلى:'],
   INCOMPLETE_VISITOR_DATA: [
-    'Please add each visitor’s name and phone number',
-    'يرجى إدخال اسم كل زائر ورقم هاتفه',
+    'Please add each visitor’s name and mobile number',
+    'يرجى إدخال اسم كل زائر ورقم موبايله',
   ],
   PLEASE_SELCET_TERMS_AND_CONDITIONS: [
     'Please accept the terms and conditions',
@@ -134,10 +134,10 @@ export const tripsTexts: Texts = {
 
   // After the reservation.
   THANK_YOU: ['Thank you!', 'شكرًا لك!'],
-  SUCCESS_MESSAGE: ['Your places are reserved.', 'تم حجز أماكنكم.'],
+  SUCCESS_MESSAGE: ['Your places are booked.', 'تم حجز أماكنك.'],
   ALERT_MESSAGE: [
     'We keep them for 24 hours. They are yours once you have paid.',
-    'نحتفظ بالأماكن لمدة ٢٤ ساعة، ويُؤكَّد الحجز بعد الدفع.',
+    'نحتفظ بالأماكن لمدة 24 ساعة، ويُؤكَّد الحجز بعد الدفع.',
   ],
 
   // Rating a trip.

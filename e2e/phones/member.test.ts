@@ -71,7 +71,7 @@ test('the member pays the renewal by card', async () => {
   await press('Renew now');
   await press(/^Pay now/);
   await press('Confirm');
-  await press('Debit or credit card');
+  await press('Paymob (card)');
   await payOnPage();
   await see('Payment successful');
   expect(isRenewalDue(club, member)).toBe(false);

@@ -19,6 +19,15 @@ function isWithinText({ parent }: Element): boolean {
   return kind ? kind === 'Text' : isWithinText(parent);
 }
 
+/** A text that neither the club nor the app has, or one whose number is missing. */
+const GAP = /\b[A-Z]+(_[A-Z0-9]+)+\b|%\{/;
+
+/** What is read on the screen or by a screen reader. */
+const saidBy = ({ children, props }: Element): string[] =>
+  [...children, props.accessibilityLabel, props.accessibilityHint, props.placeholder].filter(
+    part => typeof part === 'string',
+  );
+
 /** Fields, and texts with words in them: the marks of lists are drawn by a library. */
 const isWritten = (element: Element): boolean =>
   kindOf(element) === 'TextInput' ||
@@ -51,6 +60,7 @@ export function phoneFaults(drawn: Element): string[] {
     const type = kindOf(element)!;
     const role = props.accessibilityRole;
     if (role && !ROLES.has(role)) found.add(`${type}: accessibilityRole ${role}`);
+    for (const text of saidBy(element)) if (GAP.test(text)) found.add(`${type}: says ${text}`);
     if (type === 'Image' && !props.source) found.add('Image: no source');
     if (isWritten(element) && props.allowFontScaling !== false) {
       found.add(`${type}: grows with the phone’s text, for which no screen is laid out`);

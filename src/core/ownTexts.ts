@@ -13,6 +13,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'تعذر تحميل هذه الصفحة. يرجى التحقق من اتصالك بالإنترنت.',
   ],
   SOMETHING_WENT_WRONG: ['Something went wrong', 'حدث خطأ ما'],
+  NO_NETWORK: ['Network Connection Error', 'حدث خطأ فى الاتصال بالنترنت'],
   TRY_AGAIN: ['Try again', 'حاول مرة أخرى'],
   PLEASE_WAIT: ['Please wait', 'يرجى الانتظار'],
   CODE_DIGIT: ['Digit %{number} of %{count}', 'الرقم %{number} من %{count}'],
@@ -113,7 +114,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   // Account
   ANONYMOUS: ['Anonymous', 'مجهول'],
   NO_NAME: ['No Name', 'بدون اسم'],
-  PHONE_NUMBER_INVALID: ['Invalid Phone Number', 'رقم الهاتف غير صحيح'],
+  PHONE_NUMBER_INVALID: ['Invalid Phone Number', 'رقم الموبايل غير صحيح'],
   DELETION_REQUEST: ['Delete Account Request', 'طلب حذف الحساب'],
   SHOP_CONNECTING: ['Store connecting...', 'جارٍ الاتصال بالمتجر...'],
   CHANGE_PICTURE: ['Change picture', 'تغيير الصورة'],
@@ -128,8 +129,8 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ],
   ADD_PROFILE_PICTURE: ['Add a profile picture', 'إضافة صورة شخصية'],
   FORGOT_PASS_NO_CONTACT: [
-    'The club has neither a phone number nor an e-mail address of yours to which a code could go. Customer service helps you to a new password.',
-    'لا يوجد لدى النادي رقم هاتف أو بريد إلكتروني لإرسال الرمز إليه. ستساعدك خدمة العملاء في الحصول على كلمة مرور جديدة.',
+    'The club has neither a mobile number nor an e-mail address of yours to which a code could go. Customer service helps you to a new password.',
+    'لا يوجد لدى النادي رقم موبايل أو بريد إلكتروني لإرسال الرمز إليه. ستساعدك خدمة العملاء في الحصول على كلمة مرور جديدة.',
   ],
 
   // Customer service and ratings
@@ -159,6 +160,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   CONFIRM_NAVIGATION: ['Confirm Navigation', 'تأكيد المغادرة'],
   SURE_TO_GO_BACK: ['Are you sure you want to go back?', 'هل أنت متأكد من أنك تريد الرجوع؟'],
   PAYMENT_PAGE: ['Payment', 'الدفع'],
+  SEPARATION_NOT_STARTED: [
+    'Something went wrong, Please try again',
+    'حدث خطأ ما، يرجى المحاولة مرة أخرى',
+  ],
   NO_ADDRESSES: ['No addresses yet', 'لا يوجد عناوين مضافة'],
   PAYMENTS_SYSTEM: ['Payment', 'نوع الدفعة'],
   PAYMENTS_METHOD: ['Method', 'طريقة الدفع'],
@@ -179,6 +184,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'لا تشمل هذه الباقة ساعات تدريب. يرجى إزالة ما اخترته منها.',
   ],
   NOT_ADDED_TO_CART: ['Failed to add to cart', 'تعذرت الإضافة إلى السلة'],
+  NA: ['NA', 'لا يوجد'],
   CART_IS_EMPTY: ['Your cart is empty', 'سلتك فارغة'],
   ITEMS_ADDED: ['%{count} items added', 'في السلة: %{count}'],
 
@@ -208,6 +214,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   VIEW_REPORT_ERROR: ['VIEW_REPORT_ERROR', 'تعذر تحميل التقرير.'],
 
   // Trips
+  METHODS_NOT_LOADED: [
+    'Something went wrong while getting payment methods.',
+    'تعذر تحميل طرق الدفع.',
+  ],
   PAYMENT_NOT_STARTED: [
     'Something went wrong while payment.',
     'حدث خطأ أثناء الدفع. لم يُخصم أي مبلغ.',
@@ -229,13 +239,14 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   PLEASE_CHOOSE: ['Please choose.', 'يرجى الاختيار.'],
   PLEASE_FILL_IN: ['Please fill this in.', 'يرجى إدخال البيانات.'],
   CAMPER_LISTED_TWICE: ['This person is listed twice.', 'تم إدخال هذا الشخص مرتين.'],
-  DUPLICATE_SEQUENCE_NUMBER: ['Duplicate sequence number', 'رقم المسلسل مكرر'],
+  DUPLICATE_SEQUENCE_NUMBER: ['Duplicate sequence number', 'رقم تسلسلي مكرر'],
   USE_UNIQUE_SEQUENCE_NUMBERS: [
     'found. Please use unique sequence numbers for each camper.',
-    'يرجى استخدام مسلسل مختلف لكل مشارك.',
+    'يرجى استخدام رقم تسلسلي مختلف لكل مشارك.',
   ],
 
   // Day tickets
+  QUESTION: ['%{question}\u00a0?', '%{question}؟'],
   ET_HOME: ['E-tickets home', 'الصفحة الرئيسية للتذاكر'],
   ET_FEWER_TICKETS: ['One ticket less', 'تقليل عدد التذاكر'],
   ET_MORE_TICKETS: ['One ticket more', 'زيادة عدد التذاكر'],
@@ -263,9 +274,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   // News, gallery, calendar
   NO_NEWS: ['Nothing new here yet.', 'لا توجد أخبار هنا بعد.'],
   SHARE_ARTICLE: ['Share the article', 'مشاركة الخبر'],
-  GALLERY_CATEGORY_article: ['From the news', 'من الأخبار'],
-  GALLERY_CATEGORY_event: ['Events', 'الفعاليات'],
-  GALLERY_CATEGORY_branch: ['The clubs', 'الفروع'],
+  NONE: ['None', 'بلا اختيار'],
+  GALLERY_CATEGORY_article: ['article', 'من الأخبار'],
+  GALLERY_CATEGORY_event: ['event', 'الفعاليات'],
+  GALLERY_CATEGORY_branch: ['branch', 'الفروع'],
   GALLERY_EMPTY: ['There are no pictures here.', 'لا توجد صور هنا.'],
   CALENDAR_SELECT_DAY: ['Select a day', 'اختر يومًا'],
   CALENDAR_NOTHING_PLANNED: ['Nothing Planned.', 'لا توجد فعاليات.'],

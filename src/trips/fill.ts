@@ -1,6 +1,7 @@
 import { Connections } from '@/core/api/connections';
 import { travelAnswer } from '@/core/api/travelClient';
 import type { LoadingState } from '@/core/enums';
+import { showFailure } from '@/core/failure';
 import { dropAnswers, load, quietly } from '@/core/operation';
 
 /** How the loading of a store's fields goes, by their names. */
@@ -15,7 +16,7 @@ export const fill = <F extends string, S extends Record<F, unknown> & { states: 
   store: S,
   field: F,
   path: string,
-  tell?: (failure: unknown) => void,
+  tell: (failure: unknown) => void = failure => showFailure(failure, 'SOMETHING_WENT_WRONG'),
 ): Promise<void> =>
   load(
     store.states as Record<F, LoadingState>,

@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 import { Image, Text, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { Languages } from '@/core/enums';
-import { useLanguage } from '@/core/hooks';
+import { translate } from '@/core/texts';
 import { createStyles, StyleConstants, TextStyles } from '@/core/theme';
 import { useInternetReachable } from '@/platform/network';
 
@@ -12,7 +11,6 @@ const START_TAKES = 5000;
 /** A red bar above the screens while the internet can't be reached. */
 export function NoInternetConnection() {
   const styles = useStyles();
-  const { language } = useLanguage();
   const [hasStarted, setHasStarted] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => {
@@ -30,7 +28,7 @@ export function NoInternetConnection() {
     <View style={styles.bar} role="alert">
       <Image source={images.noInternetConnectionIc} style={styles.picture} resizeMode="contain" />
       <Text allowFontScaling={false} style={styles.message}>
-        {language === Languages.AR ? 'حدث خطأ فى الاتصال بالنترنت' : 'Network Connection Error'}
+        {translate('NO_NETWORK')}
       </Text>
     </View>
   );

@@ -51,8 +51,8 @@ export const adding: AreaRoutes = ({ main }, club) => {
       // Looks like a success, as this server's refusals of codes do.
       const message = say(
         request,
-        'There is no phone number for this membership.',
-        'لا يوجد رقم هاتف مسجل لهذه العضوية.',
+        'There is no mobile number for this membership.',
+        'لا يوجد رقم موبايل مسجل لهذه العضوية.',
       );
       response.json({ code: 422, data: null, message });
       return;
@@ -100,7 +100,7 @@ export const adding: AreaRoutes = ({ main }, club) => {
   main.post('/users/me/sportsMembers', (request, response) => {
     const player = findByMembership(club(), String(request.body.familyMembershipId));
     if (!player || !isFamily(request, player.membershipId)) {
-      throw refuse(request, 404, 'Not a member of your family.', 'ليس فردًا من أسرتك.');
+      throw refuse(request, 404, 'Not a member of your family.', 'ليس فردًا من عائلتك.');
     }
     addPlayer(club(), player.membershipId, player);
     response.json({ data: {} });

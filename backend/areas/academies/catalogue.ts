@@ -187,9 +187,9 @@ export const levels: { id: number; name: Text }[] = [
 ];
 
 export const ageBrackets: { id: number; name: Text }[] = [
-  { id: 1, name: ['4 to 7 years', 'من ٤ إلى ٧ سنوات'] },
-  { id: 2, name: ['8 to 12 years', 'من ٨ إلى ١٢ سنة'] },
-  { id: 3, name: ['13 years and older', 'من ١٣ سنة فأكثر'] },
+  { id: 1, name: ['4 to 7 years', 'من 4 إلى 7 سنوات'] },
+  { id: 2, name: ['8 to 12 years', 'من 8 إلى 12 سنة'] },
+  { id: 3, name: ['13 years and older', 'من 13 سنة فأكثر'] },
 ];
 
 export const sportOf = (academyId: number): Sport | undefined =>

@@ -96,8 +96,7 @@ export const registrations: AreaRoutes = ({ tv }, club) => {
         ? { Code: 200, message: '' }
         : {
             code: 400,
-            message:
-              'This reservation can no longer be cancelled. لم يعد من الممكن إلغاء هذا الحجز.',
+            message: 'This booking can no longer be cancelled. لم يعد من الممكن إلغاء هذا الحجز.',
           },
     );
   });

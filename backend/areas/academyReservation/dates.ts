@@ -4,7 +4,7 @@ import type { Request } from 'express';
 import { say } from '../../http';
 
 const write = (request: Request, options: Intl.DateTimeFormatOptions) => {
-  const format = new Intl.DateTimeFormat(say(request, 'en-GB', 'ar-EG'), options);
+  const format = new Intl.DateTimeFormat(say(request, 'en-GB', 'ar-EG-u-nu-latn'), options);
   return (date: Date) => format.format(date);
 };
 

@@ -31,16 +31,16 @@ const COACHES: Text[] = [
 
 /** Where each academy trains. */
 const COURTS: Record<number, Text> = {
-  1: ['Football pitch 2', 'ملعب كرة القدم ٢'],
+  1: ['Football pitch 2', 'ملعب كرة القدم 2'],
   2: ['Training pool', 'مسبح التدريب'],
-  3: ['Clay court 4', 'الملعب الترابي ٤'],
+  3: ['Clay court 4', 'الملعب الترابي 4'],
   4: ['Gymnastics hall', 'صالة الجمباز'],
   5: ['Dojo', 'صالة الفنون القتالية'],
   6: ['Riding arena', 'ميدان الفروسية'],
 };
 
 const BOYS_AND_GIRLS: Text = ['Boys and girls', 'بنين وبنات'];
-const HALL: Text = ['Hall 1', 'الصالة ١'];
+const HALL: Text = ['Hall 1', 'الصالة 1'];
 
 type Pattern = [
   players: Text,

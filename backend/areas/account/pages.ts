@@ -39,7 +39,7 @@ export const pages: AreaRoutes = ({ pages: site }, club) => {
             `<p>Bookings, points and vouchers of the account are lost. The membership itself stays.</p>
             <form method="post">
               <label for="member">Membership number</label><input id="member" name="member" required>
-              <label for="phone">Phone number</label><input id="phone" name="phone" inputmode="tel" required>
+              <label for="phone">Mobile number</label><input id="phone" name="phone" inputmode="tel" required>
               <button>Request deletion</button>
             </form>`,
           ),

@@ -55,7 +55,7 @@ export function requirePhone(request: Request, phoneNumber: unknown): string {
   throw new Refusal(422, {
     code: 'INVALID_PHONE_NUMBER',
     reason: 'INVALID_PHONE_NUMBER',
-    message: say(request, 'This is no phone number.', 'رقم الهاتف غير صحيح.'),
+    message: say(request, 'This is no mobile number.', 'رقم الموبايل غير صحيح.'),
   });
 }
 

@@ -102,7 +102,7 @@ export const profile: AreaRoutes = ({ main, content }, club) => {
     spendCode(club(), purpose);
     person.phoneNumber = newPhoneNumber;
     response.json({
-      message: say(request, 'Your phone number has been changed.', 'تم تغيير رقم هاتفك.'),
+      message: say(request, 'Your mobile number has been changed.', 'تم تغيير رقم موبايلك.'),
     });
   });
 

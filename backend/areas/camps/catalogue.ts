@@ -9,8 +9,8 @@ export interface AgeBracket {
 
 export const ageBrackets: AgeBracket[] = [
   { ageBracketId: 1, name: ['Adults', 'بالغون'], ages: [21, 99] },
-  { ageBracketId: 2, name: ['Children (8–14)', 'أطفال (٨–١٤)'], ages: [8, 14] },
-  { ageBracketId: 3, name: ['Small children (4–7)', 'أطفال صغار (٤–٧)'], ages: [4, 7] },
+  { ageBracketId: 2, name: ['Children (8–14)', 'أطفال (8–14)'], ages: [8, 14] },
+  { ageBracketId: 3, name: ['Small children (4–7)', 'أطفال صغار (4–7)'], ages: [4, 7] },
 ];
 
 export interface Team {
@@ -93,11 +93,11 @@ export const camps: Camp[] = [
     days: 3,
     description: [
       '<p>Three mornings in the small pool for children from 4 to 7: floating, diving for rings and a first length without armbands.</p>',
-      '<p>ثلاثة صباحات في المسبح الصغير للأطفال من ٤ إلى ٧ سنوات: الطفو والغوص لجمع الحلقات وأول طول دون عوامات.</p>',
+      '<p>ثلاث فترات صباحية في المسبح الصغير للأطفال من 4 إلى 7 سنوات: الطفو والغوص لجمع الحلقات وأول طول دون عوامات.</p>',
     ],
     groups: [
       group(61, ['Course', 'الدورة'], { isMandatory: true }, [
-        feature(611, ['Three mornings', 'ثلاثة صباحات'], 24, 15, { 3: 750.5 }),
+        feature(611, ['Three mornings', 'ثلاث فترات صباحية'], 24, 15, { 3: 750.5 }),
       ]),
     ],
     teams: [{ teamId: 21, name: 'Starfish', ageBracketId: 3, capacity: 12, members: [] }],
@@ -190,8 +190,8 @@ export const camps: Camp[] = [
 
 export const grades: Words[] = [
   ['Kindergarten', 'رياض الأطفال'],
-  ['Primary 1–3', 'الابتدائي ١–٣'],
-  ['Primary 4–6', 'الابتدائي ٤–٦'],
+  ['Primary 1–3', 'الابتدائي 1–3'],
+  ['Primary 4–6', 'الابتدائي 4–6'],
   ['Preparatory', 'الإعدادي'],
   ['Secondary', 'الثانوي'],
   ['Not at school', 'خارج المدرسة'],

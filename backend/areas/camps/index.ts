@@ -172,7 +172,7 @@ export const camps: AreaRoutes = (services, club) => {
     const reservation = reservationsOf(club(), signedInMember(club(), request)).find(
       ({ reservationId }) => reservationId === Number(request.params.id),
     );
-    if (!reservation) throw refuse('There is no such reservation.', 'لا يوجد حجز بهذا الرقم.', 404);
+    if (!reservation) throw refuse('There is no such booking.', 'لا يوجد حجز بهذا الرقم.', 404);
     response.json(writtenDetails(request, club(), reservation));
   });
   apic.post('/Travel/api/CampReservation/StartReservation', (request, response) => {
@@ -180,7 +180,7 @@ export const camps: AreaRoutes = (services, club) => {
     response.json({
       reservationId: book(club(), person, request.body as AskedReservation).reservationId,
       returnMessageEn: 'We keep the places for 24 hours. They are yours once you have paid.',
-      returnMessageAr: 'نحتفظ بالأماكن لمدة ٢٤ ساعة، ويُؤكَّد الحجز بعد الدفع.',
+      returnMessageAr: 'نحتفظ بالأماكن لمدة 24 ساعة، ويُؤكَّد الحجز بعد الدفع.',
     });
   });
   apic.post('/Travel/api/CampReservation/CancelReservation', (request, response) => {

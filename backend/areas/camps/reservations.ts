@@ -107,7 +107,7 @@ export function book(club: Club, parent: Person, asked: AskedReservation): Reser
   }
   const hasContact = !camp.needsContact || (asked.email && asked.phoneNumber);
   if (!asked.creationSourceId || campers.length === 0 || !hasContact) {
-    throw refuse('The reservation is incomplete.', 'بيانات الحجز غير مكتملة.');
+    throw refuse('The booking is incomplete.', 'بيانات الحجز غير مكتملة.');
   }
 
   const booked = campers.map(camper => bookCamper(club, camp, parent, camper));

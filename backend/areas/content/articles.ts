@@ -40,7 +40,7 @@ export const articles: Article[] = [
     body: [
       [
         'Hana Said won the 200 metres medley by half a second; nobody in her age group has been faster this season. The relay team came in second and has already asked for the next date.',
-        'فازت هنا سعيد بسباق ٢٠٠ متر متنوع بفارق نصف ثانية، وهو أسرع زمن في فئتها هذا الموسم. وجاء فريق التتابع ثانيًا وسأل بالفعل عن موعد البطولة القادمة.',
+        'فازت هنا سعيد بسباق 200 متر متنوع بفارق نصف ثانية، وهو أسرع زمن في فئتها هذا الموسم. وجاء فريق التتابع ثانيًا وسأل بالفعل عن موعد البطولة القادمة.',
       ],
       [
         'New swimmers are welcome: the groups for beginners have four free places on Sundays and Tuesdays.',
@@ -55,10 +55,10 @@ export const articles: Article[] = [
     articleId: 2,
     countries: ['EG', 'MU'],
     categoryId: 1,
-    title: ['The under-twelves reach the cup final', 'فريق تحت ١٢ سنة في نهائي الكأس'],
+    title: ['The under-twelves reach the cup final', 'فريق تحت 12 سنة في نهائي الكأس'],
     preview: [
       'A late goal in Zamalek decided it. Come and cheer on Friday: entry is free for families.',
-      'هدف في الدقائق الأخيرة بالزمالك حسم اللقاء. شجعوهم يوم الجمعة: الدخول مجاني للأسر.',
+      'هدف في الدقائق الأخيرة بالزمالك حسم اللقاء. شجعوهم يوم الجمعة: الدخول مجاني للعائلات.',
     ],
     body: [
       [
@@ -83,7 +83,7 @@ export const articles: Article[] = [
     body: [
       [
         'The lights use half the power of the old ones and don’t dazzle the goalkeepers. Groups of the over-fourteens move to the late hours first.',
-        'تستهلك الأضواء الجديدة نصف طاقة القديمة ولا تبهر حراس المرمى. تنتقل مجموعات فوق ١٤ سنة إلى المواعيد المتأخرة أولًا.',
+        'تستهلك الأضواء الجديدة نصف طاقة القديمة ولا تبهر حراس المرمى. تنتقل مجموعات فوق 14 سنة إلى المواعيد المتأخرة أولًا.',
       ],
     ],
     picture: 'football-night',
@@ -151,7 +151,7 @@ export const articles: Article[] = [
     title: ['The garden grows by forty trees', 'أربعون شجرة جديدة في الحديقة'],
     preview: [
       'Families planted them last Sunday. Each carries the name of a child.',
-      'زرعتها الأسر يوم الأحد الماضي، وتحمل كل شجرة اسم طفل.',
+      'زرعتها العائلات يوم الأحد الماضي، وتحمل كل شجرة اسم طفل.',
     ],
     body: [
       [

@@ -114,7 +114,7 @@ export const eticketing: AreaRoutes = ({ tv }, club) => {
   tv.post('/eticketing/Ticket/CreateReservation', (request, response) => {
     const person = member(request);
     const { id: ticketRequestId } = create(club(), person, request.body);
-    const message = speaks(person)('Your tickets are reserved.', 'تم حجز تذاكرك.');
+    const message = speaks(person)('Your tickets are booked.', 'تم حجز تذاكرك.');
     response.json(done({ ticketRequestId, created: true, message }));
   });
 

@@ -18,7 +18,7 @@ export const bundles = [
 
 export const bundleName = (units: number): [english: string, arabic: string] => [
   `${units} units`,
-  `${units} وحدة`,
+  `عدد الوحدات: ${units}`,
 ];
 
 /** A date so many days from now, as the service writes it. */

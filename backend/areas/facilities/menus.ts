@@ -90,7 +90,7 @@ const burgers: Category = {
       picture: 'dish-burger',
       description: [
         '180 grams of beef, cheddar, tomato and our own sauce, with chips.',
-        '١٨٠ جرامًا من اللحم البقري مع الشيدر والطماطم وصوصنا الخاص، ومعه البطاطس.',
+        '180 جرامًا من اللحم البقري مع الشيدر والطماطم وصوصنا الخاص، ومعه البطاطس.',
       ],
     },
     { name: ['Crispy chicken burger', 'برجر دجاج مقرمش'], price: 190, picture: 'dish-burger' },

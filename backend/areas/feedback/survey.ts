@@ -71,8 +71,8 @@ const questions: Question[] = [
     questionId: 75,
     type: 'RATING',
     previewType: 'SLIDER',
-    title: ['Would you recommend us to a friend?', 'هل تنصح أصدقاءك بالانضمام إلينا؟'],
-    description: ['From 0, never, to 10, at once', 'من 0 (أبدًا) إلى 10 (بالتأكيد)'],
+    title: ['How likely are you to recommend us?', 'ما احتمال أن ترشّحنا؟'],
+    description: ['0 is not at all, 10 is very likely', '0 مستبعد تمامًا، 10 مؤكد'],
     isMandatory: true,
   },
   {

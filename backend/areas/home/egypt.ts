@@ -73,28 +73,28 @@ const trips = (writer: Writer) => {
       outing(writer, {
         picture: 'siwa',
         label: say('New', 'جديد'),
-        title: say('Siwa Oasis, 4 days', 'واحة سيوة، ٤ أيام'),
-        terms: say(`${day(12)} · from EGP 6,450`, `${day(12)} · من ٦٤٥٠ جنيهًا`),
+        title: say('Siwa Oasis, 4 days', 'واحة سيوة، 4 أيام'),
+        terms: say(`${day(12)} · from EGP 6,450`, `${day(12)} · من 6450 جنيهًا`),
         opens: { route: 'travelMain' },
       }),
       outing(writer, {
         picture: 'red-sea',
         title: say('Dahab, Blue Hole', 'دهب والبلو هول'),
-        terms: say(`${day(19)} · from EGP 5,200`, `${day(19)} · من ٥٢٠٠ جنيه`),
+        terms: say(`${day(19)} · from EGP 5,200`, `${day(19)} · من 5200 جنيه`),
         opens: { route: 'travelMain' },
       }),
       outing(writer, {
         picture: 'pool-cairo',
         title: say('A day at Marivel with friends', 'يوم في ماريفيل مع الأصدقاء'),
-        terms: say('Guest tickets from EGP 150', 'تذاكر الضيوف من ١٥٠ جنيهًا'),
+        terms: say('Guest tickets from EGP 150', 'تذاكر الضيوف من 150 جنيهًا'),
         opens: { route: 'ETicketingHomeScreen' },
       }),
       outing(writer, {
         picture: 'camp-desert',
-        label: say('Ages 8–14', '٨–١٤ سنة'),
+        label: say('Ages 8–14', '8–14 سنة'),
         labelColor: 'error',
         title: say('Desert sports camp', 'معسكر الصحراء'),
-        terms: say(`${day(24)} · 12 places left`, `${day(24)} · باقي ١٢ مكانًا`),
+        terms: say(`${day(24)} · 12 places left`, `${day(24)} · باقي 12 مكانًا`),
         opens: { route: 'campusMain' },
       }),
     ],
@@ -249,7 +249,7 @@ export const guests: ScreenText = writer => {
         story(
           writer,
           'kids-football',
-          say('22 sports, from 4 years up', '٢٢ رياضة، من سن ٤ سنوات'),
+          say('22 sports, from 4 years up', '22 رياضة، من سن 4 سنوات'),
           say(
             'Every academy starts with a free training, for girls and boys.',
             'كل أكاديمية تبدأ بتدريب مجاني، للبنات والأولاد.',
@@ -311,7 +311,7 @@ export const leads: ScreenText = writer => {
       12,
       widget('IMAGE_WIDGET', {
         isExternalTitle: true,
-        title: say('One turn on the house', 'دورة هدية من النادي'),
+        title: say('One turn on the house', 'لفة هدية من النادي'),
         imageURL: picture('wheel-of-fortune'),
         ...card('leadWheelOfFortuneScreen'),
         cardActionEntityId: '1',

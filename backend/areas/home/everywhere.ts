@@ -24,7 +24,7 @@ export const offlineGuests: ScreenText = ({ country, say }) => {
         title: say('You are offline', 'أنت غير متصل بالإنترنت'),
         description: say(
           'Call us any day from 9:00 to 21:00, or pull down once you are back online.',
-          'اتصل بنا يوميًا من ٩ صباحًا إلى ٩ مساءً، أو اسحب الشاشة لأسفل عند عودة الاتصال.',
+          'اتصل بنا يوميًا من 9 صباحًا إلى 9 مساءً، أو اسحب الشاشة لأسفل عند عودة الاتصال.',
         ),
         isFullButton: true,
         ...button(say('Call the club', 'اتصل بالنادي'), {
@@ -130,7 +130,7 @@ export const returnPolicy: ScreenText = ({ say }) => [
     widget('DESCRIPTION_WIDGET', {
       text: say(
         'Bring unworn items with their label back to any branch within 14 days. The money returns the way it was paid.',
-        'أعد المنتجات غير المستخدمة ببطاقتها إلى أي فرع خلال ١٤ يومًا، ويُرد المبلغ بطريقة الدفع نفسها.',
+        'أعد المنتجات غير المستخدمة ببطاقتها إلى أي فرع خلال 14 يومًا، ويُرد المبلغ بطريقة الدفع نفسها.',
       ),
     }),
   ),

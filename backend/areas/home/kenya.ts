@@ -24,7 +24,7 @@ const news = ({ say, picture, day }: Writer) =>
       widget('IMAGE_WIDGET', {
         title: say(
           `Nairobi 10K: register before ${day(16)}`,
-          `سباق نيروبي ١٠ كم: سجّل قبل ${day(16)}`,
+          `سباق نيروبي 10 كم: سجّل قبل ${day(16)}`,
         ),
         imageURL: picture('athletics'),
         ...card('contactUs'),
@@ -170,7 +170,7 @@ export const memberInfo: ScreenText = writer => {
         textColor: 'onSurfaceMediumEmphasis',
         text: say(
           'It covers you, your spouse and children under 21 for a calendar year.',
-          'تسري لمدة عام ميلادي وتشملك أنت وشريك حياتك وأبناءك دون ٢١ عامًا.',
+          'تسري لمدة عام ميلادي وتشملك أنت وشريك حياتك وأبناءك دون 21 عامًا.',
         ),
       }),
     ),

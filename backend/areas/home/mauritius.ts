@@ -75,7 +75,7 @@ const places = (writer: Writer) => {
       say('Little swimmers', 'سبّاحون صغار'),
       say(
         'Lessons for children from 4 years, every Saturday morning in the warm pool.',
-        'دروس للأطفال من ٤ سنوات، صباح كل سبت في المسبح الدافئ.',
+        'دروس للأطفال من 4 سنوات، صباح كل سبت في المسبح الدافئ.',
       ),
     ),
   );
@@ -111,9 +111,9 @@ export const members: ScreenText = writer => {
         }),
         outing(writer, {
           picture: 'camp-highlands',
-          label: say('Ages 8–14', '٨–١٤ سنة'),
+          label: say('Ages 8–14', '8–14 سنة'),
           title: say('Highland camp', 'معسكر المرتفعات'),
-          terms: say(`From ${day(20)} · 5 days`, `من ${day(20)} · ٥ أيام`),
+          terms: say(`From ${day(20)} · 5 days`, `من ${day(20)} · 5 أيام`),
           opens: { route: 'campusMain' },
         }),
       ],

@@ -12,7 +12,7 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Writes a screen for whoever asks. */
 export function writerFor(request: Request): Writer {
   const content = `${request.protocol}://${request.get('host')}/content`;
-  const date = new Intl.DateTimeFormat(say(request, 'en-GB', 'ar-EG'), {
+  const date = new Intl.DateTimeFormat(say(request, 'en-GB', 'ar-EG-u-nu-latn'), {
     day: 'numeric',
     month: 'long',
   });

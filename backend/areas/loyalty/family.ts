@@ -79,7 +79,7 @@ export const family: AreaRoutes = ({ main }, club) => {
 const unknownNumber = (request: Request) =>
   new Refusal(422, {
     code: 'UNKNOWN_PHONE_NUMBER',
-    message: say(request, 'This phone number is not on file.', 'رقم الهاتف هذا غير مسجل لدينا.'),
+    message: say(request, 'This mobile number is not on file.', 'رقم الموبايل هذا غير مسجل لدينا.'),
   });
 
 /** The signed-in member, whose own wallet it must be. */

@@ -54,8 +54,8 @@ export const coffee: Partner = {
   category: food,
   countries: ['EG'],
   branches: [
-    ['Zamalek, 26 July Street', 'الزمالك، شارع ٢٦ يوليو'],
-    ['Maadi, Road 9', 'المعادي، شارع ٩'],
+    ['Zamalek, 26 July Street', 'الزمالك، شارع 26 يوليو'],
+    ['Maadi, Road 9', 'المعادي، شارع 9'],
     ['Heliopolis, Korba', 'مصر الجديدة، الكوربة'],
     ['New Cairo, 90th Street', 'القاهرة الجديدة، شارع التسعين'],
   ],

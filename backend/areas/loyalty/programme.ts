@@ -20,7 +20,7 @@ const ways: Way[] = [
     preview: ['For each friend who becomes a member.', 'عن كل صديق ينضم إلى النادي.'],
     description: [
       '<p>Tell us who would enjoy the club. Once your friend has signed up, <b>500 points</b> are yours.</p><p>There is no limit: ten friends bring 5,000 points.</p>',
-      '<p>أخبرنا بمن قد يستمتع بالنادي، وفور اشتراك صديقك تحصل على <b>٥٠٠ نقطة</b>.</p><p>لا يوجد حد أقصى: عشرة أصدقاء يعني ٥٠٠٠ نقطة.</p>',
+      '<p>أخبرنا بمن قد يستمتع بالنادي، وفور اشتراك صديقك تحصل على <b>500 نقطة</b>.</p><p>لا يوجد حد أقصى: عشرة أصدقاء يعني 5000 نقطة.</p>',
     ],
   },
   {
@@ -38,7 +38,7 @@ const ways: Way[] = [
     preview: ['Your card at the gate is enough.', 'يكفي إظهار بطاقتك عند البوابة.'],
     description: [
       '<p>Every scan at the gate counts as a visit, once a day:</p><ul><li>ten visits bring 100 points</li><li>twenty bring another 100</li></ul>',
-      '<p>يُحسب كل مرور من البوابة زيارة واحدة في اليوم:</p><ul><li>عشر زيارات تمنحك ١٠٠ نقطة</li><li>وعشرون زيارة تمنحك ١٠٠ أخرى</li></ul>',
+      '<p>يُحسب كل مرور من البوابة زيارة واحدة في اليوم:</p><ul><li>عشر زيارات تمنحك 100 نقطة</li><li>وعشرون زيارة تمنحك 100 أخرى</li></ul>',
     ],
   },
 ];

@@ -22,8 +22,6 @@ export interface Story {
   channelId: string;
 }
 
-const digits = (value: number): string => value.toLocaleString('ar-EG', { useGrouping: false });
-
 const occupancy: Story = {
   english: ({ branch }) => [
     `${branch.title} is quiet right now`,
@@ -59,7 +57,7 @@ const points: Story = {
     'Thank you for your last visit. See what your points can do.',
   ],
   arabic: ({ points }) => [
-    `${digits(points)} نقطة فيلكورا لك`,
+    `${points} نقطة فيلكورا لك`,
     'شكرًا على زيارتك الأخيرة. اكتشف ما يمكن أن تفعله نقاطك.',
   ],
   type: 'internal',
@@ -83,7 +81,7 @@ const offer: Story = {
     '20% off at the club’s restaurants',
     'Any day before 17:00, for the whole family.',
   ],
-  arabic: () => ['خصم ٢٠٪ في مطاعم النادي', 'في أي يوم قبل الخامسة مساءً، ولجميع أفراد العائلة.'],
+  arabic: () => ['خصم 20% في مطاعم النادي', 'في أي يوم قبل الخامسة مساءً، ولجميع أفراد العائلة.'],
   type: 'internal',
   entityType: 'offer',
   entityId: 1,
@@ -188,7 +186,7 @@ const academy: Story = {
   ],
   arabic: () => [
     'أماكن جديدة في أكاديمية كرة القدم',
-    'للبنات والأولاد من ٦ إلى ١٤ سنة. الحصة الأولى مجانية.',
+    'للبنات والأولاد من 6 إلى 14 سنة. الحصة الأولى مجانية.',
   ],
   type: 'internal',
   entityType: 'academy',
@@ -216,7 +214,7 @@ const wheel: Story = {
   ],
   arabic: () => [
     'جددت عضويتك؟ العجلة في انتظارك',
-    'دورة واحدة للعضو الأساسي، وكل خانة تربح نقاط فيلكورا.',
+    'لفة واحدة للعضو الأساسي، وكل خانة تربح نقاط فيلكورا.',
   ],
   type: 'internal',
   entityType: 'WHEEL_OF_FORTUNE',
@@ -231,7 +229,7 @@ const friends: Story = {
   ],
   arabic: () => [
     'من سيستمتع بالنادي أيضًا؟',
-    'رشّح حتى ثلاثة أصدقاء لنتصل بهم، ونشكرك عن كل صديق ينضم إلينا.',
+    'رشّح ثلاثة أصدقاء بحد أقصى لنتصل بهم، ونشكرك عن كل صديق ينضم إلينا.',
   ],
   type: 'internal',
   entityType: 'referral',
@@ -257,7 +255,7 @@ const maintenance: Story = {
   ],
   arabic: ({ branch }) => [
     'المصعد خارج الخدمة يوم الأحد',
-    `تُجرى صيانة مصعد ${branch.titleAr} من ٩ صباحًا إلى ١ ظهرًا. فريقنا عند المدخل في خدمتكم.`,
+    `تُجرى صيانة مصعد ${branch.titleAr} من 9 صباحًا إلى 1 ظهرًا. فريقنا عند المدخل في خدمتكم.`,
   ],
   type: 'ad',
   channelId: 'announcement',

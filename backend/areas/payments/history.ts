@@ -54,7 +54,7 @@ export const createPayments = (): Payment[] => [
     650,
     3,
     'Padel, court 2, 60 minutes',
-    'بادل، ملعب ٢، ٦٠ دقيقة',
+    'بادل، ملعب 2، 60 دقيقة',
   ),
   sample(
     9098,

@@ -17,7 +17,7 @@ const FEES: Record<Person['country'], Record<Person['relation'], number>> = {
 };
 
 const TITLES: Record<Person['relation'], Text> = {
-  main: ['Annual membership', 'الاشتراك السنوي'],
+  main: ['Annual membership', 'العضوية السنوية'],
   spouse: ['Spouse', 'الزوج أو الزوجة'],
   child: ['Child', 'الابن أو الابنة'],
 };

@@ -101,7 +101,7 @@ const season = (id: string, monthly: number): Option[] => [
     details: [
       {
         id: `${id}-season-6`,
-        name: ['6 months, in 3 instalments', '٦ أشهر على ٣ أقساط'],
+        name: ['6 months, in 3 instalments', '6 أشهر على 3 أقساط'],
         amount: monthly * 5,
         months: 6,
       },
@@ -130,7 +130,7 @@ const lessons = (id: string, hourly: number): Option[] =>
       },
       {
         id: `${id}-hours-${hours}-3`,
-        name: ['3 months', '٣ أشهر'] as Text,
+        name: ['3 months', '3 أشهر'] as Text,
         amount: hourly * hours * 11,
         months: 3,
         trainingSessionsCount: hours,
@@ -144,8 +144,8 @@ const games = (id: string, hour: number): Option[] => [
     name: ['Court', 'ملعب'],
     most: 2,
     details: [
-      { id: `${id}-60`, name: ['60 minutes', '٦٠ دقيقة'], amount: hour, minutes: 60 },
-      { id: `${id}-90`, name: ['90 minutes', '٩٠ دقيقة'], amount: hour * 1.4, minutes: 90 },
+      { id: `${id}-60`, name: ['60 minutes', '60 دقيقة'], amount: hour, minutes: 60 },
+      { id: `${id}-90`, name: ['90 minutes', '90 دقيقة'], amount: hour * 1.4, minutes: 90 },
     ],
   },
 ];
@@ -248,13 +248,13 @@ export const offers: Offer[] = [
       {
         id: 'football-juniors',
         days: [at(MONDAY, 17), at(WEDNESDAY, 17)],
-        court: ['Pitch 2', 'ملعب ٢'],
+        court: ['Pitch 2', 'ملعب 2'],
         coach: ['Amr Galal', 'عمرو جلال'],
       },
       {
         id: 'football-weekend',
         days: [at(FRIDAY, 10)],
-        court: ['Pitch 1', 'ملعب ١'],
+        court: ['Pitch 1', 'ملعب 1'],
         coach: ['Amr Galal', 'عمرو جلال'],
       },
     ],
@@ -378,7 +378,7 @@ export const offers: Offer[] = [
         },
         {
           id: `locker-${size}-6`,
-          name: ['6 months', '٦ أشهر'] as Text,
+          name: ['6 months', '6 أشهر'] as Text,
           amount: monthly * 5,
           months: 6,
         },

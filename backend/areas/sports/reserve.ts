@@ -63,7 +63,7 @@ export function reserve(
   if (registration?.status !== RegistrationStatus.APPROVED) throw refuse(request, 409, UNCLEAR);
   const standing = reservationOf(club, registration);
   if (standing && (isTraining(offer) || statusOf(standing) === Payment.SUBMITTED)) {
-    throw refuse(request, 409, ['There is a reservation already.', 'يوجد حجز بالفعل.']);
+    throw refuse(request, 409, ['There is a booking already.', 'يوجد حجز بالفعل.']);
   }
   const option = offer.options.find(({ id }) => id === wish.reservationOptions[0]?.split('@')[0]);
   const details = wish.reservationOptionDetails.flatMap(
@@ -149,7 +149,7 @@ const bookGames: Book = (club, request, offer, [detail], { selectedTimes = [], .
     slots,
     title: [
       `${court.name[0]}, ${dayName(day, 'en-GB')}`,
-      `${court.name[1]}، ${dayName(day, 'ar-EG')}`,
+      `${court.name[1]}، ${dayName(day, 'ar-EG-u-nu-latn')}`,
     ],
     amount: Math.round(detail.amount * slots.length),
   };

@@ -5,7 +5,7 @@ import type { Outing } from './outings';
 export const ageBrackets = [
   { ageBracketId: 1, nameEnglish: 'Adults', nameArabic: 'بالغون', toAge: 99 },
   { ageBracketId: 2, nameEnglish: 'Extra adults', nameArabic: 'بالغون إضافيون', toAge: 99 },
-  { ageBracketId: 3, nameEnglish: 'Children (4–11)', nameArabic: 'أطفال (٤–١١)', toAge: 11 },
+  { ageBracketId: 3, nameEnglish: 'Children (4–11)', nameArabic: 'أطفال (4–11)', toAge: 11 },
 ];
 export const travellerTypes = [
   { travelerTypeId: 1, nameEnglish: 'Member', nameArabic: 'عضو' },
@@ -65,10 +65,10 @@ export const trips: Trip[] = [
       '<p>ننطلق في السابعة صباحًا ونصل إلى الشاطئ قبل التاسعة. يخصص لنا الفندق جزءًا من الشاطئ بالمظلات والمناشف وغداء مفتوح.</p><p>أحضر <b>واقي الشمس وحذاءً مناسبًا</b>، فالشعاب المرجانية على بعد خطوات.</p>',
     ],
     programme: [
-      ['07:00 Buses leave from the club', '٧:٠٠ انطلاق الحافلات من النادي'],
-      ['09:00 Beach, pool and games with our coaches', '٩:٠٠ شاطئ ومسبح وألعاب مع مدربينا'],
-      ['13:30 Lunch by the sea', '١٣:٣٠ غداء على البحر'],
-      ['18:00 Back home', '١٨:٠٠ العودة'],
+      ['07:00 Buses leave from the club', '7:00 انطلاق الحافلات من النادي'],
+      ['09:00 Beach, pool and games with our coaches', '9:00 شاطئ ومسبح وألعاب مع مدربينا'],
+      ['13:30 Lunch by the sea', '13:30 غداء على البحر'],
+      ['18:00 Back home', '18:00 العودة'],
     ],
     groups: [
       group(11, ['Day pass', 'تذكرة اليوم'], { isMandatory: true }, [
@@ -84,7 +84,7 @@ export const trips: Trip[] = [
       group(12, ['On the water', 'أنشطة بحرية'], { maxSelectCount: 2 }, [
         feature(121, ['Snorkelling', 'سنوركل'], 30, 9, { 1: [220.1, 260.1], 3: [180.2, 210.2] }),
         feature(122, ['Kayak', 'كاياك'], 16, 4, { 1: [150.05, 175.05] }),
-        feature(123, ['Glass-bottom boat', 'قارب زجاجي'], 40, 22, {
+        feature(123, ['Glass-bottom boat', 'قارب بقاع زجاجي'], 40, 22, {
           1: [95.4, 120.4],
           3: [60.3, 75.3],
         }),
@@ -104,7 +104,7 @@ export const trips: Trip[] = [
   },
   {
     tripId: 2,
-    title: ['Siwa Oasis, 4 days', 'واحة سيوة، ٤ أيام'],
+    title: ['Siwa Oasis, 4 days', 'واحة سيوة، 4 أيام'],
     byRooms: true,
     pictures: ['siwa', 'camp-desert'],
     leavesIn: 12,
@@ -114,16 +114,10 @@ export const trips: Trip[] = [
       '<p>بحيرات ملحية وبساتين نخيل وليلة تحت النجوم. نقيم في نُزل من الطين وخشب النخيل عند سفح المدينة القديمة.</p><ul><li>ثلاث ليالٍ تشمل الإفطار والعشاء</li><li>حافلة مريحة ومرشد خاص بنا</li></ul>',
     ],
     programme: [
-      [
-        'Day 1: to the oasis, dinner at the lodge',
-        'اليوم الأول: الوصول إلى الواحة والعشاء في النُزل',
-      ],
-      ['Day 2: Shali, the oracle and the springs', 'اليوم الثاني: شالي ومعبد الوحي والعيون'],
-      [
-        'Day 3: salt lakes, dunes and a camp fire',
-        'اليوم الثالث: البحيرات الملحية والكثبان وسهرة النار',
-      ],
-      ['Day 4: market and the way home', 'اليوم الرابع: السوق ثم العودة'],
+      ['To the oasis, dinner at the lodge', 'الوصول إلى الواحة والعشاء في النُزل'],
+      ['Shali, the oracle and the springs', 'شالي ومعبد الوحي والعيون'],
+      ['Salt lakes, dunes and a camp fire', 'البحيرات الملحية والكثبان وسهرة النار'],
+      ['Market and the way home', 'السوق ثم العودة'],
     ],
     groups: [
       group(ROOMS, ['Rooms', 'الغرف'], { perTraveller: false }, [
@@ -182,9 +176,9 @@ export const trips: Trip[] = [
       '<p>ثلاثة أيام بين الشعاب المرجانية مع درس غوص للمبتدئين وأمسية في القرية البدوية.</p>',
     ],
     programme: [
-      ['Day 1: flight to Sharm, bus to Dahab', 'اليوم الأول: طيران إلى شرم ثم حافلة إلى دهب'],
-      ['Day 2: Blue Hole and lagoon', 'اليوم الثاني: البلو هول واللاجونا'],
-      ['Day 3: coloured canyon and the flight home', 'اليوم الثالث: الوادي الملون ثم العودة جوًا'],
+      ['Flight to Sharm, bus to Dahab', 'طيران إلى شرم ثم حافلة إلى دهب'],
+      ['Blue Hole and lagoon', 'البلو هول واللاجونا'],
+      ['Coloured canyon and the flight home', 'الوادي الملون ثم العودة جوًا'],
     ],
     groups: [
       group(ROOMS, ['Rooms', 'الغرف'], { perTraveller: false }, [
@@ -205,7 +199,7 @@ export const trips: Trip[] = [
       '<p>Two hours under sail at sunset, with mezze and an oud player on board. All boats are taken; the next date follows soon.</p>',
       '<p>ساعتان تحت الشراع وقت الغروب مع مقبلات وعازف عود. جميع المراكب محجوزة، وسنعلن عن الموعد التالي قريبًا.</p>',
     ],
-    programme: [['17:30 Meet at the club’s landing', '١٧:٣٠ اللقاء عند مرسى النادي']],
+    programme: [['17:30 Meet at the club’s landing', '17:30 اللقاء عند مرسى النادي']],
     groups: [group(41, ['Boats', 'المراكب'], { perTraveller: false }, [])],
   },
   {
@@ -220,9 +214,9 @@ export const trips: Trip[] = [
       '<p>الكرنك قبل الزحام، والبر الغربي بالدراجات، ومشهد الوادي من السماء عند الشروق.</p>',
     ],
     programme: [
-      ['Day 1: night train to Luxor', 'اليوم الأول: قطار النوم إلى الأقصر'],
-      ['Day 2: Karnak and Luxor temple', 'اليوم الثاني: الكرنك ومعبد الأقصر'],
-      ['Day 3: balloon and west bank', 'اليوم الثالث: المنطاد والبر الغربي'],
+      ['Night train to Luxor', 'قطار النوم إلى الأقصر'],
+      ['Karnak and Luxor temple', 'الكرنك ومعبد الأقصر'],
+      ['Balloon and west bank', 'المنطاد والبر الغربي'],
     ],
     groups: [],
     rates: [
@@ -243,8 +237,8 @@ export const trips: Trip[] = [
       '<p>صعود على ضوء المصابيح، وشاي في آخر كوخ، ثم شروق الشمس على خليج العقبة.</p>',
     ],
     programme: [
-      ['22:00 From the monastery to the top', '٢٢:٠٠ من الدير إلى القمة'],
-      ['05:30 Sunrise and breakfast', '٥:٣٠ الشروق والإفطار'],
+      ['22:00 From the monastery to the top', '22:00 من الدير إلى القمة'],
+      ['05:30 Sunrise and breakfast', '5:30 الشروق والإفطار'],
     ],
     groups: [],
     rates: [{ stars: [5, 5, 5, 5], comment: 'Cold, steep and unforgettable.' }],
@@ -262,10 +256,10 @@ export const trips: Trip[] = [
       '<p>ينقلنا القارب من رصيف النادي إلى سفح جبل لو مورن. نسبح فوق الشعاب المرجانية ونتناول الغداء على متنه.</p>',
     ],
     programme: [
-      ['08:30 On board at the club’s jetty', '٨:٣٠ الصعود إلى القارب من رصيف النادي'],
-      ['10:00 Over the reef', '١٠:٠٠ سباحة فوق الشعاب المرجانية'],
-      ['12:30 Lunch on board', '١٢:٣٠ غداء على متن القارب'],
-      ['16:00 Back at the club', '١٦:٠٠ العودة إلى النادي'],
+      ['08:30 On board at the club’s jetty', '8:30 الصعود إلى القارب من رصيف النادي'],
+      ['10:00 Over the reef', '10:00 سباحة فوق الشعاب المرجانية'],
+      ['12:30 Lunch on board', '12:30 غداء على متن القارب'],
+      ['16:00 Back at the club', '16:00 العودة إلى النادي'],
     ],
     groups: [
       group(81, ['On board', 'على متن القارب'], { isMandatory: true }, [

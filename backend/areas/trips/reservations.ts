@@ -153,7 +153,7 @@ export function book(club: Club, person: Person, asked: AskedReservation): Reser
     throw refuse('Pay or cancel your other trip first.', 'يرجى دفع حجزك السابق أو إلغاؤه أولًا.');
   }
   if (!asked.clubBranchId || !asked.creationSourceId || travellers.length === 0) {
-    throw refuse('The reservation is incomplete.', 'بيانات الحجز غير مكتملة.');
+    throw refuse('The booking is incomplete.', 'بيانات الحجز غير مكتملة.');
   }
 
   const booked = travellers.map(traveller => bookTraveller(club, trip, traveller));

@@ -4,6 +4,7 @@ import { Keyboard, View } from 'react-native';
 
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { useLanguage } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
@@ -31,6 +32,7 @@ const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
   const [selected, setSelected] = useState<MemberView>();
   const sheet = useRef<Sheet>(null);
   const { user, familyMembersState } = memberStore;
+  const { language } = useLanguage();
   const membershipId = user?.membershipId;
   const [openedBy] = useState(membershipId);
 
@@ -101,7 +103,7 @@ const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
               nameProps={styles.avatar}
             />
             <Typography textAlign="center" style={styles.name}>
-              {user?.firstName}
+              {user && memberStore.getCurrentUserName(language)}
             </Typography>
             <Typography textAlign="center" color="onSurfaceMediumEmphasis">
               {user?.phoneNumber}

@@ -52,7 +52,7 @@ export const ModalConfirmation = observer(function ModalConfirmation({
       {units <= (wallet.walletDetails?.availableBalace ?? 0) ? (
         <>
           <ExtendedSVG svgFile={Bell} color={color} width={64} height={64} />
-          <Typography textAlign="center">{`${question}\u00a0?`}</Typography>
+          <Typography textAlign="center">{translate('QUESTION', { question })}</Typography>
           <View style={styles.buttons}>
             <Button
               size="block"

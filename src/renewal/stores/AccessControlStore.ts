@@ -158,7 +158,7 @@ export class AccessControlStore {
       if (!data.transaction?.link) throw new Error('The checkout has no page');
       return data.transaction.link;
     } catch (failure) {
-      if (!(failure instanceof SessionEnded)) alert(translate('ERROR'));
+      if (!(failure instanceof SessionEnded)) alert(translate('SEPARATION_NOT_STARTED'));
       throw failure;
     }
   };

@@ -132,7 +132,7 @@ describe('a separation', () => {
     await getMembersToSperate();
     fail('/Payment/checkout', fault);
     await pay(accessControlStore.members.slice(0, 1), PaymentMethodERP.FAWRY);
-    expect(alert).toHaveBeenCalledWith('ERROR');
+    expect(alert).toHaveBeenCalledWith('Something went wrong, Please try again');
     expect(accessControlStore.paymentSate).toBe(LoadingState.IDLE);
     expect(move).not.toHaveBeenCalled();
   });

@@ -22,10 +22,12 @@ export function GroupItem({ group }: { group: SrsLevelGroup }) {
         ))}
       </Row>
       {!!(courtName || courtNameArabic) && (
-        <Row title="NEW_SRS_Location">{(isRTL ? courtNameArabic : courtName) || 'NA'}</Row>
+        <Row title="NEW_SRS_Location">
+          {(isRTL ? courtNameArabic : courtName) || translate('NA')}
+        </Row>
       )}
       {!!(coachName || coachNameArabic) && (
-        <Row title="NEW_SRS_COACH">{(isRTL ? coachNameArabic : coachName) || 'NA'}</Row>
+        <Row title="NEW_SRS_COACH">{(isRTL ? coachNameArabic : coachName) || translate('NA')}</Row>
       )}
       {group.isWaitingList && (
         <Typography variant="caption" color="primaryInk">

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { showFailure } from '@/core/failure';
 import { quietly } from '@/core/operation';
 
 import { tripsEndpoints } from '../endpoints';
@@ -32,7 +33,10 @@ export class TripCatalogue {
     fill(this, 'transactionList', tripsEndpoints.getTransactionType, quietly);
   getTravellerType = () =>
     fill(this, 'travellersTypes', tripsEndpoints.getTravellersTypes, quietly);
-  getPaymentMethods = () => fill(this, 'paymentMethods', tripsEndpoints.getPaymentsMethods);
+  getPaymentMethods = () =>
+    fill(this, 'paymentMethods', tripsEndpoints.getPaymentsMethods, failure =>
+      showFailure(failure, 'METHODS_NOT_LOADED'),
+    );
 
   /** What reservations draw on, as far as it isn't there yet. Only the settings can be done without. */
   getMissingChoices = async (): Promise<void> => {
