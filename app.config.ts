@@ -1,3 +1,5 @@
+import path from 'node:path';
+
 import type { ExpoConfig } from 'expo/config';
 
 import settings from './scripts/settings';
@@ -93,7 +95,8 @@ const config: ExpoConfig = {
   updates: updateServer
     ? {
         url: `${updateServer}/functions/v1/update-server`,
-        codeSigningCertificate: UPDATE_CERTIFICATE,
+        // Expo takes none but a path from here.
+        codeSigningCertificate: path.relative('', UPDATE_CERTIFICATE!),
         codeSigningMetadata: { keyid: UPDATE_KEY_ID, alg: 'rsa-v1_5-sha256' },
         // The app asks for updates itself, since a forced one has to run at once.
         checkAutomatically: 'NEVER',

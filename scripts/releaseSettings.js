@@ -39,20 +39,34 @@ function readConfig() {
   return require('../src/core/config');
 }
 
+const missingOf = names =>
+  names.filter(name => env[name] === undefined).map(name => `${name} is missing`);
+
 /** One sentence for each fault. A setting that is there and empty is left out on purpose. */
-function releaseFaults(phone, mark) {
+function faultsOfScripts() {
   const { config, configurationFaults } = readConfig();
-  const ofScripts = Object.entries(config)
-    .filter(([name, value]) => STAND_IN.test(value) || GUESSED.test(name))
-    .filter(([name]) => name !== OF_BROWSER)
-    .map(([name]) => `EXPO_PUBLIC_${name}`);
-  const missing = [...OF_BOTH, ...OF_PHONE[phone], ...ofScripts]
-    .filter(name => env[name] === undefined)
-    .map(name => `${name} is missing`);
-  if (missing.length) return missing;
-  return mark === markOfSettings()
-    ? configurationFaults({ ...config, ENV_TYPE: 'production' })
-    : ['The settings have changed since the native projects were written: run `npm run native`'];
+  const names = Object.keys(config).filter(
+    name => name !== OF_BROWSER && (STAND_IN.test(config[name]) || GUESSED.test(name)),
+  );
+  const missing = missingOf(names.map(name => `EXPO_PUBLIC_${name}`));
+  return missing.length ? missing : configurationFaults({ ...config, ENV_TYPE: 'production' });
+}
+
+function faultsOfBuild(phone, mark) {
+  const faults = [...missingOf([...OF_BOTH, ...OF_PHONE[phone]]), ...faultsOfScripts()];
+  if (faults.length || mark === markOfSettings()) return faults;
+  return ['The settings have changed since the native projects were written: run `npm run native`'];
+}
+
+/** Stops unless members can use what is built. */
+function stopAt(faults) {
+  if (!faults.length || env.EXPO_PUBLIC_ENV_TYPE === 'development') return;
+  faults.push(
+    'This builds the app for members, as docs/release.md tells. EXPO_PUBLIC_ENV_TYPE=development allows a trial without its settings.',
+  );
+  // Xcode lists the lines that begin like this.
+  console.error(faults.map(fault => `error: ${fault}`).join('\n'));
+  process.exit(1);
 }
 
 /** Differs wherever the native projects or the scripts would. */
@@ -69,16 +83,6 @@ function markOfSettings() {
     .slice(0, 12);
 }
 
-module.exports = { markOfSettings };
+module.exports = { faultsOfScripts, markOfSettings, stopAt };
 
-if (require.main === module && env.EXPO_PUBLIC_ENV_TYPE !== 'development') {
-  const faults = releaseFaults(...process.argv.slice(2));
-  if (faults.length) {
-    faults.push(
-      'This builds the app for members, as docs/release.md tells. EXPO_PUBLIC_ENV_TYPE=development allows a trial without its settings.',
-    );
-    // Xcode lists the lines that begin like this.
-    console.error(faults.map(fault => `error: ${fault}`).join('\n'));
-    process.exit(1);
-  }
-}
+if (require.main === module) stopAt(faultsOfBuild(...process.argv.slice(2)));
