@@ -1,8 +1,9 @@
 import { accountChanges } from './account';
 import type { Change } from './change';
+import { paymentChanges, paymentsWithoutTrace } from './payments';
 
 /** Every request with which the app changes something; a new one adds itself to its area's. */
-export const changes: Change[] = [...accountChanges];
+export const changes: Change[] = [...accountChanges, ...paymentChanges];
 
 /** Requests that leave nothing behind, or what the app sends by itself, which nobody waits for. */
-export const WITHOUT_TRACE: string[] = [];
+export const WITHOUT_TRACE: string[] = [...paymentsWithoutTrace];

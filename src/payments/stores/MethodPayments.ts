@@ -12,7 +12,8 @@ import { ONCE } from '@/core/api/mainClient';
 import { showError, showSuccess } from '@/core/banner';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
-import { load } from '@/core/operation';
+import { isUnanswered, showFailure, Unanswered } from '@/core/failure';
+import { load, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { pageAddress, refusal, showPaymentFailure } from '../answers';
@@ -38,7 +39,9 @@ const logCode = (result: OperationResponses) =>
   );
 
 /** The ways to pay the current transaction. A start empties the page address that the last one left. */
-export class MethodPayments<Line extends { amount: Amount }> extends Orders<Line> {
+export abstract class MethodPayments<Line extends { amount: Amount }> extends Orders<Line> {
+  /** Reads the renewal's bill anew, for whoever may have paid without hearing of it. */
+  abstract isRenewalPaid: () => Promise<boolean>;
   payMobIFrameURL: string | undefined = undefined;
   isLoadingCreatePayMobTransaction = false;
   payMobIframe: string | undefined = undefined;
@@ -88,21 +91,23 @@ export class MethodPayments<Line extends { amount: Amount }> extends Orders<Line
     step(
       this,
       'isSendingVerificationCode',
-      () => tavrosaAxios.httpPost(paymentsEndpoints.sendPaymentVerificationCode, {}),
+      () => tavrosaAxios.httpPost(paymentsEndpoints.sendPaymentVerificationCode, {}, ONCE),
       () => showSuccess(translate('RENEWAL_SEND_VERIFICATION_SUCCESS')),
       () => showError(translate('RENEWAL_SEND_VERIFICATION_ERROR')),
     );
 
   payWithPoints = (points: number | undefined, code: string): Promise<unknown> =>
-    this.spendPoints({ code, points, transactionId: this.transactionId });
+    this.spendPoints({ code, points, transactionId: this.transactionId }, this.isRenewalPaid);
 
+  /** `isPaid` looks whether the instalment is, after an answer that never came. */
   payReservationWithPoints = (
     points: number | undefined,
     code: string,
     sku: string,
     msisdn: string,
+    isPaid?: () => Promise<boolean>,
   ): Promise<unknown> =>
-    this.spendPoints({ code, points, transactionId: this.transactionId, sku, msisdn });
+    this.spendPoints({ code, points, transactionId: this.transactionId, sku, msisdn }, isPaid);
 
   setTheNumberOfPointsForPayment = (points: number): void => {
     this.numberOfPointsForPayment = points;
@@ -116,7 +121,9 @@ export class MethodPayments<Line extends { amount: Amount }> extends Orders<Line
     const path = paymentsEndpoints.cashOnDelivery(this.transactionId ?? '');
     try {
       await memberStore.whileSignedIn(
-        tavrosaAxios.httpPost(path, { status: TRANSACTIONS_STATUS.NEW }, ONCE),
+        settle('cashOnDelivery', () =>
+          tavrosaAxios.httpPost(path, { status: TRANSACTIONS_STATUS.NEW }, ONCE),
+        ),
       );
     } catch (failure) {
       showPaymentFailure(failure);
@@ -135,9 +142,15 @@ export class MethodPayments<Line extends { amount: Amount }> extends Orders<Line
     await step(
       this,
       'isLoadingPayWithMPesa',
-      () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request, ONCE),
+      () =>
+        settle(
+          'mPesa',
+          () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request, ONCE),
+          this.isRenewalPaid,
+        ),
       undefined,
-      showPaymentFailure,
+      // Though nothing is paid yet, the request may wait on the phone.
+      failure => showPaymentFailure(isUnanswered(failure) ? new Unanswered() : failure),
     );
     if (!isStillHere()) return;
     // Nobody goes back to pay the same bill again.
@@ -167,18 +180,27 @@ export class MethodPayments<Line extends { amount: Amount }> extends Orders<Line
     );
   };
 
-  private spendPoints = (request: PointsPaymentRequest): Promise<unknown> =>
+  private spendPoints = (
+    request: PointsPaymentRequest,
+    isPaid?: () => Promise<boolean>,
+  ): Promise<unknown> =>
     step(
       this,
       'isSendingPointsPayment',
-      () => tavrosaAxios.httpPost(paymentsEndpoints.payWithPoints, request, ONCE),
+      () =>
+        settle(
+          'points',
+          () => tavrosaAxios.httpPost(paymentsEndpoints.payWithPoints, request, ONCE),
+          isPaid,
+        ),
       () => {
         logCode(OperationResponses.SUCCESS);
         showSuccess(translate('RENEWAL_CODE_VERIFICATION_SUCCESS'));
       },
-      () => {
+      failure => {
         logCode(OperationResponses.FAILURE);
-        showError(translate('RENEWAL_CODE_VERIFICATION_ERROR'));
+        if (failure instanceof Unanswered) showFailure(failure);
+        else showError(translate('RENEWAL_CODE_VERIFICATION_ERROR'));
       },
     );
 }

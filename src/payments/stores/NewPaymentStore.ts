@@ -110,6 +110,12 @@ export class NewPaymentStore extends PrimePayments<PaymentRecord> {
     );
   };
 
+  isRenewalPaid = async (): Promise<boolean> => {
+    await this.getMemberRenewal();
+    if (this.renewalStatus === RenewalStatus.ERROR) throw new Error('Nobody knows of a payment');
+    return !this.totalAmount;
+  };
+
   getIsHasRenewal = (): boolean =>
     paymentServiceERP.latestTransactionStatus !== RenewalStatus.SUCCEEDED &&
     this.paymentRecords.length > 0;

@@ -7,6 +7,7 @@ import { ONCE } from '@/core/api/mainClient';
 import type { PaymentMethodCodes } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { readAmount, type Amount } from '@/core/money';
+import { settle } from '@/core/operation';
 import { cardBranch, cardDelivery } from '@/core/services';
 
 import { showPaymentFailure } from '../answers';
@@ -79,6 +80,11 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
     );
   };
 
+  isRenewalPaid = async (): Promise<boolean> => {
+    await this.getMemberRenewal();
+    return !this.totalAmount || this.latestTransactionStatus === RenewalStatus.PROCESSING;
+  };
+
   mapRenewalsRecords = (lines: RenewalDto[]): RenewalRecord[] =>
     lines.map(({ renewalAmount, renewalTitle, ...line }) => ({
       ...line,
@@ -129,19 +135,21 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
   renderBranchName = renderBranchName;
 
   private requestCard = async (request: object): Promise<unknown> => {
-    const { data } = await step(
+    const answer = await step(
       this,
       'isLoadingCreateTransaction',
       () =>
-        tavrosaAxios.httpPost<Body<unknown>>(
-          paymentsEndpoints.createCardDeliveryTransaction,
-          request,
-          ONCE,
+        settle('cardRequest', () =>
+          tavrosaAxios.httpPost<Body<unknown>>(
+            paymentsEndpoints.createCardDeliveryTransaction,
+            request,
+            ONCE,
+          ),
         ),
       undefined,
       showPaymentFailure,
     );
-    return data;
+    return answer?.data;
   };
 }
 

@@ -40,7 +40,7 @@ const { AccessControlAxios } = Connections;
 const OK = 200;
 
 /** The prime membership, which is sold beside the renewal. */
-export class PrimePayments<Line extends { amount: Amount }> extends MethodPayments<Line> {
+export abstract class PrimePayments<Line extends { amount: Amount }> extends MethodPayments<Line> {
   /** True from the start, so that the renewal waits for the first answer. */
   isLoadingPrime = true;
   primeDetails: PrimeDetails | undefined = undefined;

@@ -1,0 +1,71 @@
+import { memberStore } from '@/account/stores/MemberStore';
+import { PaymentMethodCodes } from '@/core/enums';
+import { orderRenewalOnce } from '@/payments/placeOrder';
+import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
+
+import { createWallets } from '../../areas/loyalty/wallets';
+import { CODE } from '../../people';
+import type { Backend } from '../../server';
+import type { Change } from './change';
+
+const DUE = '1004_1';
+
+/** The renewal's bill, ordered and ready to be paid. */
+async function orderRenewal(): Promise<void> {
+  oldPaymentStore.transactionId = undefined;
+  await memberStore.getCurrentUser();
+  await orderRenewalOnce();
+}
+
+export const paymentChanges: Change[] = [
+  {
+    route: 'main POST /transactions/points-transactions',
+    member: DUE,
+    prepare: async ({ club }: Backend) => {
+      club.part(createWallets).get('1004')!.points = 500_000;
+      await orderRenewal();
+      await oldPaymentStore.sendPointsVerificationCode();
+    },
+    press: () => oldPaymentStore.payWithPoints(130_000, CODE),
+  },
+  {
+    route: 'main POST /m-pesa/pay',
+    member: DUE,
+    prepare: orderRenewal,
+    press: () => oldPaymentStore.payWithMPesa('', false),
+  },
+  {
+    route: 'main POST /transactions/:id/cash-on-delivery',
+    member: DUE,
+    prepare: orderRenewal,
+    press: oldPaymentStore.PayOnDelivery,
+    isUnknown: true,
+  },
+  {
+    route: 'main POST /cards-delivery/create-transaction',
+    member: DUE,
+    prepare: orderRenewal,
+    press: () => oldPaymentStore.createBranchCardPickupTransaction(PaymentMethodCodes.Fawry),
+    isUnknown: true,
+  },
+];
+
+export const paymentsWithoutTrace = [
+  // What is ordered and not paid costs nobody anything; the next try orders anew.
+  'main POST /orders',
+  'main POST /transactions',
+  'apic POST /Payment/Transaction/StartMultiPayment',
+  // The courier sets out for the cart that is paid, and for no other.
+  'shipping POST /api/Shipping/ShippingRequest',
+  // These open a page, on which nothing is paid yet.
+  'main POST /transactions/paymobTransaction',
+  'main POST /paymob/iframe',
+  'apic POST /Payment/Pay',
+  'tv POST /AccessControl/PrimeMember/PaymentStart',
+  'tv POST /Payment/checkout',
+  // Another code can be asked for, and a signature only vouches for the bill.
+  'main POST /transactions/points-transactions/payment-codes',
+  'main POST /transactions/:id/fawry-transaction',
+  // Only a question, though it is posted.
+  'shipping POST /api/Shipping/GetExpectedCharges',
+];
