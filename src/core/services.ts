@@ -171,6 +171,8 @@ export interface RouteTable {
    * `RouteNeeds`.
    */
   openFromOutside(name: string, params?: Record<string, unknown>): void;
+  /** The same for a name that anybody may have written, such as into a code on a wall. */
+  openFromLink?(name: string): void;
   /** Loads a screen's code before it is opened. */
   preload?(name: string): void;
 }

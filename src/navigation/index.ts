@@ -6,7 +6,7 @@ import { TABS } from '@/core/tabs';
 
 import { MainTabsHeader } from './headers/MainTabsHeader';
 import { MainTabsProfileHeader } from './headers/MainTabsProfileHeader';
-import { openFromOutside } from './links/openFromOutside';
+import { openFromLink, openFromOutside } from './links/openFromOutside';
 import { menuAppNavigator, SrsNavigator } from './navigators/tabStacks';
 import { configOf, getScreenCountries } from './routeTable';
 import SplashScreen from './screens/SplashScreen';
@@ -59,6 +59,7 @@ export const navigation: FeatureArea = {
     routeTable.fill({
       getScreenCountries,
       openFromOutside,
+      openFromLink,
       preload: name => configOf(name)?.screen.preload?.(),
     });
   },

@@ -50,7 +50,7 @@ async function openGroup(id: number, isWanted: () => boolean, opener: Opener): P
 function openNamed(name: string): boolean {
   const isStillHere = navigationStore.rememberPlace();
   if (navigationStore.tabs.includes(name)) navigationStore.resetToTab(name);
-  else routeTable.current?.openFromOutside(name);
+  else routeTable.current?.openFromLink?.(name);
   return !isStillHere();
 }
 

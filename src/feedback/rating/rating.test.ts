@@ -101,7 +101,8 @@ describe('a scanned code', () => {
     } as never);
     routeTable.fill({
       getScreenCountries: () => [],
-      openFromOutside: name => {
+      openFromOutside: () => {},
+      openFromLink: name => {
         if (name === 'clubCapacityScreen') place = name;
       },
     });

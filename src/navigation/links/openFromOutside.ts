@@ -33,9 +33,9 @@ const hasNeeds = ({ needs }: ScreenConfig, given: Params = {}): boolean =>
  */
 export function openFromLink(
   name: string,
-  params: Params,
-  extra: Params,
-  open: (name: string, params?: Params) => void,
+  params: Params = {},
+  extra: Params = {},
+  open: (name: string, params?: Params) => void = navigationStore.openRoute,
 ): void {
   const { needs } = configOf(name, navigationStore.country) ?? {};
   if (needs?.speaksForClub) {

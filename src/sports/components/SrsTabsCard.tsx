@@ -52,7 +52,9 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     justifyContent: 'center',
     gap: spacing(1),
     height: spacing(10),
-    padding: spacing(1),
+    // Little beside the title, which is a long word on a small phone.
+    paddingHorizontal: 2,
+    paddingVertical: spacing(1),
     borderWidth: 2,
     borderRadius: spacing(1),
     borderColor: palette.others.lightBorder,
