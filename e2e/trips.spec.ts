@@ -112,7 +112,7 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
     await fillMember(place.locator('..'), sequence, name);
     await choose(place.locator('..'), 'Travel insurance');
   }
-  await press(rooms.first(), 'Salt lake');
+  await choose(rooms.first(), 'Salt lake');
   const place = rooms.nth(1).getByRole('radiogroup', { name: 'Adults' });
   await fillMember(place.first().locator('..'), '3', 'Youssef Mansour');
   const friend = place.nth(1).locator('..');
@@ -122,7 +122,7 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
   await page.getByText('Dina Shawky').last().click();
   await expect(friend.getByLabel('Mobile number')).toHaveValue('01007654321');
   for (const each of [place.first().locator('..'), friend]) await choose(each, 'Travel insurance');
-  await press(rooms.nth(1), 'Old town');
+  await choose(rooms.nth(1), 'Old town');
   await expect(page.getByText('Fully booked: Old town')).toBeVisible();
   await press(rooms.nth(1), 'Palm grove');
   // 3 × 6450.10 and 7390.50 for the rooms, 2 × 310.30 for the lake, 4 × 85.35 for the insurance.
