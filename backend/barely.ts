@@ -13,10 +13,13 @@ interface Field {
 const ENVELOPE = 'data message?';
 
 function read(promise: string): Map<string, Field> {
-  const fields = `${ENVELOPE} ${promise}`.split(/\s+/).map(field => {
-    const [, name, marks] = /^(.+?)([#?]*)$/.exec(field)!;
-    return [name, { mayBeMissing: marks.includes('?'), isNumber: marks.includes('#') }] as const;
-  });
+  const fields = `${ENVELOPE} ${promise}`
+    .trim()
+    .split(/\s+/)
+    .map(field => {
+      const [, name, marks] = /^(.+?)([#?]*)$/.exec(field)!;
+      return [name, { mayBeMissing: marks.includes('?'), isNumber: marks.includes('#') }] as const;
+    });
   return new Map(fields);
 }
 

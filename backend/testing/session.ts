@@ -35,6 +35,7 @@ export class TestSession {
     if (!person) throw new Error(`Nobody is ${membershipId}`);
     Object.assign(this, club.signIn(person));
     memberStore.user = { membershipId };
+    memberStore.membership_id = membershipId;
     authEvent.emit(AuthStatus.AUTHORIZED);
   }
 

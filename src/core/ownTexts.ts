@@ -183,6 +183,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'validation error',
     'لا تشمل هذه الباقة ساعات تدريب. يرجى إزالة ما اخترته منها.',
   ],
+  ADD_TO_CART_QUESTION: ['Add this to your cart?', 'هل تريد إضافة هذا إلى سلتك؟'],
   NOT_ADDED_TO_CART: ['Failed to add to cart', 'تعذرت الإضافة إلى السلة'],
   NA: ['NA', 'لا يوجد'],
   CART_IS_EMPTY: ['Your cart is empty', 'سلتك فارغة'],

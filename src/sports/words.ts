@@ -1,14 +1,32 @@
 import { translate } from '@/core/texts';
 import { isRTL } from '@/platform/direction';
 
+import type { SrsValidationError } from './store/records';
+
 interface Named {
   name?: string;
   nameArabic?: string;
 }
 
-/** The server sends every name in both languages. */
-export const nameOf = (record: Named | undefined): string =>
-  (isRTL ? record?.nameArabic : record?.name) ?? '';
+/** The server sends names in both languages; where one is missing the other does. */
+export const nameOf = ({ name, nameArabic }: Named = {}): string =>
+  (isRTL ? nameArabic || name : name || nameArabic) ?? '';
+
+export interface ErrorSummary {
+  text: string;
+  /** The route that resolves it. */
+  action?: string;
+}
+
+/** What to say of the server's objections: the first one that can be resolved, else all of them. */
+export function summaryOf(errors: SrsValidationError[] = []): ErrorSummary | undefined {
+  const textOf = ({ message, messageArabic }: SrsValidationError) =>
+    (isRTL ? messageArabic : message) ?? '';
+  const resolvable = errors.find(({ action }) => action);
+  if (resolvable) return { text: textOf(resolvable), action: resolvable.action };
+  const text = errors.map(textOf).filter(Boolean).join('\r\n');
+  return text ? { text } : undefined;
+}
 
 /** A text as the beginning of a line; some stand within sentences elsewhere. */
 export const beginLine = (key: string): string => {

@@ -1,9 +1,10 @@
 import { accountChanges } from './account';
 import type { Change } from './change';
 import { paymentChanges, paymentsWithoutTrace } from './payments';
+import { sportsChanges, sportsWithoutTrace } from './sports';
 
 /** Every request with which the app changes something; a new one adds itself to its area's. */
-export const changes: Change[] = [...accountChanges, ...paymentChanges];
+export const changes: Change[] = [...accountChanges, ...paymentChanges, ...sportsChanges];
 
 /** Requests that leave nothing behind, or what the app sends by itself, which nobody waits for. */
-export const WITHOUT_TRACE: string[] = [...paymentsWithoutTrace];
+export const WITHOUT_TRACE: string[] = [...paymentsWithoutTrace, ...sportsWithoutTrace];

@@ -3,7 +3,6 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
@@ -15,6 +14,7 @@ import { WithLoadingState } from '@/ui/WithLoadingState';
 
 import { SportRervationStore } from '../store/SportRervationStore';
 import { ReservationStatusValue } from '../store/vocabulary';
+import { summaryOf } from '../words';
 import { BookingScroll } from './BookingScroll';
 import { BookingTerms } from './BookingTerms';
 import { BranchStep } from './BranchStep';
@@ -22,7 +22,7 @@ import { ComingSoon } from './ComingSoon';
 import { ConfirmBottomSheetButton } from './ConfirmBottomSheetButton';
 import { ReservedSportSummary } from './ReservedSportSummary';
 import { TotalLabel } from './TotalLabel';
-import { summaryOf, ValidationErrors } from './ValidationErrors';
+import { ValidationErrors } from './ValidationErrors';
 
 const { catalogue, players } = SportRervationStore;
 
@@ -36,7 +36,7 @@ interface BookingTabProps {
   /** Whether there is something to agree to the terms of. */
   hasChosen: boolean;
   termsKey: string;
-  /** Until when it can be cancelled, where that is known. */
+  /** Until when it can be cancelled; a mere question where that isn't known. */
   notice: string;
   registrationState: LoadingState;
   reservationState: LoadingState;
@@ -102,7 +102,6 @@ const Booking = observer(function Booking({
     const isThere = navigationStore.rememberPlace();
     if (!(await addToCart())) return;
     startAgain();
-    showSuccess(translate('ADDED_TO_CART'));
     if (isThere()) navigationStore.navigateTo('sportsReservationCartScreen');
   };
 

@@ -16,7 +16,7 @@ const { cart, instalments } = SportRervationStore;
 /** The instalments that can go into the cart. */
 export const RemainingInstalments = observer(function RemainingInstalments() {
   const styles = useStyles();
-  const { remainingInstalments, isPaidInsallmentState, installmentPressed } = instalments;
+  const { remainingInstalments, isPaidInsallmentState } = instalments;
   if (remainingInstalments.length === 0) return null;
   return (
     <WithLoadingState loadingState={isPaidInsallmentState}>
@@ -26,11 +26,11 @@ export const RemainingInstalments = observer(function RemainingInstalments() {
         </Typography>
         <BasicCard>
           {remainingInstalments.map((instalment, index) => {
-            const { instalmentNo, dueDate, amount, isPaid } = instalment;
+            const { instalmentNo, dueDate, amount, isPaid, isChecked } = instalment;
             return (
               <View key={instalmentNo} style={[styles.row, index > 0 && styles.next]}>
                 <View style={styles.text}>
-                  {isPaid && (
+                  {isPaid && isChecked && (
                     <Typography variant="caption" color="warningColor">
                       {translate('NEW_SRS_INSTALLMENT_PROCESSING_PAYMENT')}
                     </Typography>
@@ -45,13 +45,18 @@ export const RemainingInstalments = observer(function RemainingInstalments() {
                 <Typography variant="body2" color="primaryInk">
                   {`${amount.toFixed(2)} ${translate('EGP')}`}
                 </Typography>
+                {!isChecked && (
+                  <Button size="small" variant="outlined" onPress={instalments.checkInstalments}>
+                    {translate('TRY_AGAIN')}
+                  </Button>
+                )}
                 {!isPaid && (
                   <Button
                     size="small"
                     accessibilityLabel={`${translate('ADD_TO_CART')} ${instalmentNo}`}
                     isLoading={cart.addToCartSate === LoadingState.LOADING}
                     style={styles.button}
-                    onPress={() => installmentPressed(instalment)}
+                    onPress={() => instalments.installmentPressed(instalment)}
                   >
                     <ExtendedSVG
                       svgFile={sportsImages.cart}

@@ -93,7 +93,7 @@ const ReservationCard = observer(function ReservationCard() {
       {!!(courtName || courtNameArabic) && (
         <Line label="NEW_SRS_Location">{isRTL ? courtNameArabic : courtName}</Line>
       )}
-      <Line label="PRICE">{`${amount} ${translate('EGP')}`}</Line>
+      {amount !== undefined && <Line label="PRICE">{`${amount} ${translate('EGP')}`}</Line>}
     </BasicCard>
   );
 });

@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import { Image, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { navigationStore } from '@/core/navigation';
+import { navigationStore, type RouteName } from '@/core/navigation';
+import { routeTable } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, StyleConstants, Typography } from '@/core/theme';
 
@@ -28,16 +29,10 @@ export const SRSMainTabsHeader = observer(function SRSMainTabsHeader() {
       <Typography variant="h6" numberOfLines={2} style={styles.title}>
         {translate('NEW_SRS_TITLE_HEADER')}
       </Typography>
-      <Icon
-        label={translate('NEW_SRS_CALENDAR_TITLE')}
-        onPress={() => navigationStore.navigateTo('srsCalendarScreen')}
-      >
+      <Icon label={translate('NEW_SRS_CALENDAR_TITLE')} opens="srsCalendarScreen">
         <CalendarSvgComponent />
       </Icon>
-      <Icon
-        label={translate('NEW_SRS_CART_TITLE')}
-        onPress={() => navigationStore.navigateTo('sportsReservationCartScreen')}
-      >
+      <Icon label={translate('NEW_SRS_CART_TITLE')} opens="sportsReservationCartScreen">
         <CartSvgComponent />
         {cartCounter > 0 && (
           <View style={styles.badge}>
@@ -53,11 +48,12 @@ export const SRSMainTabsHeader = observer(function SRSMainTabsHeader() {
 
 interface IconProps {
   label: string;
-  onPress(): void;
+  opens: RouteName;
   children: ReactNode;
 }
 
-function Icon({ label, onPress, children }: IconProps) {
+/** Guests sign in first. */
+function Icon({ label, opens, children }: IconProps) {
   const styles = useStyles();
   return (
     <TouchableOpacity
@@ -65,7 +61,7 @@ function Icon({ label, onPress, children }: IconProps) {
       accessibilityLabel={label}
       hitSlop={10}
       style={styles.icon}
-      onPress={onPress}
+      onPress={() => routeTable.current?.openFromOutside(opens)}
     >
       {children}
     </TouchableOpacity>

@@ -16,6 +16,7 @@ import { cell } from './cell';
 import { RenderSelectionView } from './RenderSelectionView';
 import { SportIcon } from './SportIcon';
 import { SportsCarousel } from './SportsCarousel';
+import { useToday } from './useToday';
 
 const { catalogue, courts } = SportRervationStore;
 
@@ -106,10 +107,12 @@ export const CourtStep = observer(function CourtStep() {
 
 export function DateStep() {
   const styles = useStyles();
-  const [entries] = useState(() => dateEntries());
+  const today = useToday();
+  const entries = dateEntries(today);
   return (
     <RenderSelectionView title={translate('NEW_SRS_COURTS_DATE')}>
       <SportsCarousel
+        key={today.toDateString()}
         keyCarousel="courts-branches-5"
         list={entries.map(({ weekday, day, value }) => (
           <View key={value} style={styles.date}>

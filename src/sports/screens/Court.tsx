@@ -34,6 +34,6 @@ export const Court = observer(function Court() {
 });
 
 const noticeOf = (minutes: number | undefined): string =>
-  minutes
-    ? `${translate('NEW_SRS_COURT_CANCEL_RESERVATION')} ${minutes} ${translate('MINUTES')}`
-    : '';
+  minutes === undefined
+    ? translate('ADD_TO_CART_QUESTION')
+    : `${translate('NEW_SRS_COURT_CANCEL_RESERVATION')} ${minutes} ${translate('MINUTES')}`;

@@ -54,7 +54,7 @@ function OnlyAcademy() {
 const DAY = 24 * 60;
 
 function noticeOf(minutes: number | undefined): string {
-  if (!minutes) return '';
+  if (minutes === undefined) return translate('ADD_TO_CART_QUESTION');
   const days = minutes / DAY;
   const unit = translate(days === 1 ? 'DAY' : 'DAYS');
   return `${translate('NEW_SRS_LOCKER_CANCEL_RESERVATION')} ${days} ${unit}`;

@@ -15,6 +15,7 @@ import { ReservationsView } from '../components/ReservationsView';
 import { SRSMainTabsHeader } from '../components/SRSMainTabsHeader';
 import { TitleRow } from '../components/TitleRow';
 import { useOpening } from '../components/useOpening';
+import { useToday } from '../components/useToday';
 import type { SrsCalendarDay } from '../store/records';
 import { SportRervationStore } from '../store/SportRervationStore';
 
@@ -26,7 +27,7 @@ const AHEAD = 90;
 /** What the family has reserved, day by day. */
 export default observer(function SrsCalendarScreen() {
   const styles = useStyles();
-  const [today] = useState(() => new Date());
+  const today = useToday();
   const [selectedDate, setSelectedDate] = useState<Date>();
   const { calendarList, calendarListState, getCalendarList } = calendar;
 

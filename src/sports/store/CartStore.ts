@@ -5,7 +5,10 @@ import type { Id } from '@/core/api/endpoints/encode';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
 import { addUp } from '@/core/money';
+import { settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { sportsEndpoints } from '../endpoints';
@@ -47,10 +50,7 @@ export class CartStore {
       'cartItemsState',
       {
         operation: 'getCartItems',
-        request: () =>
-          newSrsAxios.get<SrsCartEntry[]>(sportsEndpoints.getCart, {
-            params: { fileNumber: membershipNumber() },
-          }),
+        request: askCart,
         then: counterStore.getCartCounter,
       },
       entries => (this.cartItems = entries),
@@ -64,7 +64,12 @@ export class CartStore {
       {
         operation: 'addToCart',
         params,
-        request: () => newSrsAxios.post(sportsEndpoints.addToCart, {}, { params }),
+        request: () =>
+          settle(
+            'addToCart',
+            () => newSrsAxios.post(sportsEndpoints.addToCart, {}, { params }),
+            async () => (await isInCart(params.systemItemId)) && DONE,
+          ),
         then: refresh,
         tell: tellFailure,
       },
@@ -86,7 +91,12 @@ export class CartStore {
       {
         operation: 'cancelReservation',
         params: { item, type },
-        request: () => newSrsAxios.post(path, {}, { params }),
+        request: () =>
+          settle(
+            'cancelReservation',
+            () => newSrsAxios.post(path, {}, { params }),
+            async () => !(await isInCart(systemItemId)) && DONE,
+          ),
         then: refresh,
         tell: this.tellFailure,
       },
@@ -127,9 +137,22 @@ export class CartStore {
 
   /** What is refused may have been paid or removed on another phone of the family. */
   private tellFailure = (failure: unknown) => {
-    tellFailure();
+    tellFailure(failure);
     if (isRefusal(failure)) void this.getCartItems();
   };
+}
+
+const askCart = () =>
+  newSrsAxios.get<SrsCartEntry[]>(sportsEndpoints.getCart, {
+    params: { fileNumber: membershipNumber() },
+  });
+
+/** Nothing of these answers is read. */
+const DONE = { data: undefined };
+
+async function isInCart(systemItemId: Id): Promise<boolean> {
+  const { data: entries } = await askCart();
+  return listOf(entries).some(({ cartItem }) => isSameId(cartItem.systemItemId, systemItemId));
 }
 
 function refresh(): void {

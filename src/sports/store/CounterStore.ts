@@ -23,9 +23,11 @@ export class CounterStore {
       {
         operation: 'getCartCounter',
         request: () =>
-          newSrsAxios.get<number>(sportsEndpoints.getCartCount(memberStore.membership_id)),
+          newSrsAxios.get<number | undefined>(
+            sportsEndpoints.getCartCount(memberStore.membership_id),
+          ),
       },
-      count => (this.cartCounter = count),
+      (count = 0) => (this.cartCounter = count),
     );
 }
 

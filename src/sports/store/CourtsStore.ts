@@ -8,7 +8,7 @@ import { multiply } from '@/core/money';
 import { dropAnswers } from '@/core/operation';
 
 import { sportsEndpoints } from '../endpoints';
-import { ask, follow, newSrsAxios } from './ask';
+import { ask, askHours, follow } from './ask';
 import { catalogueStore } from './CatalogueStore';
 import { playersStore } from './PlayersStore';
 import type { SrsTimeSlot } from './records';
@@ -87,8 +87,8 @@ export class CourtsStore {
     return ask(
       this,
       'courtTimeState',
-      { request: () => newSrsAxios.post<SrsTimeSlot[] | ''>(sportsEndpoints.getCourtTimes, body) },
-      times => (this.courtAvilableTime = times || []),
+      { request: () => askHours(sportsEndpoints.getCourtTimes, body) },
+      times => (this.courtAvilableTime = times),
     );
   };
 

@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import type { Id } from '@/core/api/endpoints/encode';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
@@ -8,7 +9,7 @@ import { dropAnswers } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { sportsEndpoints } from '../endpoints';
-import { ask, newSrsAxios } from './ask';
+import { ask, askHours } from './ask';
 import { catalogueStore } from './CatalogueStore';
 import { withoutId } from './CourtsStore';
 import { findFault } from './formFaults';
@@ -181,7 +182,7 @@ export class FormStore {
       {
         operation: 'getCoachesDurations',
         params: { data: query },
-        request: () => newSrsAxios.post<SrsTimeSlot[]>(sportsEndpoints.getCoachTimes, query),
+        request: () => askHours(sportsEndpoints.getCoachTimes, query),
       },
       hours => (this.scheduleView = toViewDaysSchedule(hours)),
     );
@@ -224,7 +225,7 @@ export class FormStore {
 
   addToWaitingList = () =>
     playersStore.addToWaitingList({
-      reservationPeriodsIds: this.chosenDetails.map(({ id }) => id),
+      reservationPeriodsIds: this.chosenDetailIds,
       groupId: this.chosenGroups[0]?.levelGroupId,
       registrationId: playersStore.platyerDetails?.registrationInfo?.registrationId,
     });
@@ -237,6 +238,10 @@ export class FormStore {
     this.clearSchedule();
   };
 
+  private get chosenDetailIds(): Id[] {
+    return this.chosenDetails.flatMap(({ id }) => id || []);
+  }
+
   /** None while something is missing. Several groups can be chosen, but the server takes one. */
   private get reservationBody() {
     const { fromDate, toDate, availableGroups = [] } = this.reservationInfo;
@@ -246,7 +251,7 @@ export class FormStore {
     return {
       levelGroupId: group?.levelGroupId,
       reservationOptions: [this.option?.id],
-      reservationOptionDetails: this.chosenDetails.flatMap(({ id }) => id || []),
+      reservationOptionDetails: this.chosenDetailIds,
       academyId: catalogueStore.selectedAcademy?.academyId,
       playerId: playerInfo?.playerId,
       registrationId: registrationInfo?.registrationId,

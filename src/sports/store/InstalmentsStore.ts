@@ -17,10 +17,19 @@ import { playersStore } from './PlayersStore';
 import type { SrsInstalment } from './records';
 import { ReservationStatusValue } from './vocabulary';
 
+export interface RemainingInstalment extends SrsInstalment {
+  isPaid: boolean;
+  /** The club has answered whether it is. */
+  isChecked: boolean;
+}
+
 /** What is still to pay for the reservation that is shown. */
 export class InstalmentsStore {
-  /** Whether a payment of the instalment is on its way, by its id; those not asked about are missing. */
-  paid: Record<Id, boolean> = {};
+  /**
+   * Whether a payment of the instalment is on its way, by its id: undefined where the question failed,
+   * and missing for those not asked about.
+   */
+  paid: Record<Id, boolean | undefined> = {};
   isPaidInsallmentState = LoadingState.IDLE;
 
   constructor() {
@@ -35,10 +44,14 @@ export class InstalmentsStore {
     );
   }
 
-  get remainingInstalments(): (SrsInstalment & { isPaid: boolean })[] {
+  get remainingInstalments(): RemainingInstalment[] {
     return this.openInstalments
       .filter(({ reservationInstalmentId: id }) => id in this.paid)
-      .map(instalment => ({ ...instalment, isPaid: this.paid[instalment.reservationInstalmentId] }))
+      .map(instalment => {
+        const isPaid = this.paid[instalment.reservationInstalmentId];
+        // Better nobody pays for now than somebody twice.
+        return { ...instalment, isPaid: isPaid ?? true, isChecked: isPaid !== undefined };
+      })
       .sort((one, other) => one.instalmentNo - other.instalmentNo);
   }
 
@@ -50,8 +63,7 @@ export class InstalmentsStore {
       () =>
         Promise.all(
           this.openInstalments.map(async ({ reservationInstalmentId: id }) => {
-            // Better nobody pays for now than somebody twice.
-            const isPaid = await this.isPaidInsallment(id).catch(() => true);
+            const isPaid = await this.isPaidInsallment(id).catch(() => undefined);
             return [id, isPaid] as const;
           }),
         ),

@@ -80,9 +80,9 @@ export class LockersStore {
       'lockersSerialState',
       {
         request: () =>
-          newSrsAxios.get<SrsLockerSerial[] | ''>(sportsEndpoints.getLockers(lockerOptionId)),
+          newSrsAxios.get<SrsLockerSerial[]>(sportsEndpoints.getLockers(lockerOptionId)),
       },
-      serials => (this.lockerSerialNumbers = serials || []),
+      serials => (this.lockerSerialNumbers = serials),
     );
   };
 

@@ -1,22 +1,26 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { showError } from '@/core/banner';
+import type { Id } from '@/core/api/endpoints/encode';
+import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { answerOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
-import { dropAnswers } from '@/core/operation';
+import { recordOf } from '@/core/keptAnswers';
+import { dropAnswers, settle } from '@/core/operation';
 import { skillsEvaluation } from '@/core/services';
+import { translate } from '@/core/texts';
 
 import { sportsEndpoints } from '../endpoints';
-import { ask, isRefusal, membershipNumber, newSrsAxios, type SrsFailure } from './ask';
+import { summaryOf, type ErrorSummary } from '../words';
+import { ask, isRefusal, membershipNumber, newSrsAxios } from './ask';
 import { catalogueStore } from './CatalogueStore';
 import { counterStore } from './CounterStore';
 import type { SrsPlayer, SrsPlayerDetails, SrsValidationError } from './records';
 import { panelFor } from './panel';
-import type { SRS_STATUS } from './vocabulary';
 import { tellFailure } from './tell';
+import { isId, ReservationStatusValue, type SRS_STATUS } from './vocabulary';
 
 /** The membership's players, and how one of them stands in what was chosen from the catalogue. */
 export class PlayersStore {
@@ -54,12 +58,12 @@ export class PlayersStore {
         request: async () => {
           if (!selectedAcademy) throw new Error('No academy is chosen');
           const { academyId } = selectedAcademy;
-          return newSrsAxios.get<SrsPlayer[] | ''>(sportsEndpoints.getPlayers, {
+          return newSrsAxios.get<SrsPlayer[]>(sportsEndpoints.getPlayers, {
             params: { membershipNumber: membership, academyId },
           });
         },
       },
-      players => (this.players = players || []),
+      players => (this.players = players),
     );
   };
 
@@ -74,9 +78,11 @@ export class PlayersStore {
         operation: 'getCurrentPlayers',
         params: { membershipNumber: fileNumber },
         request: () =>
-          newSrsAxios.get<string>(sportsEndpoints.getCurrentPlayer, { params: { fileNumber } }),
+          newSrsAxios.get<string | undefined>(sportsEndpoints.getCurrentPlayer, {
+            params: { fileNumber },
+          }),
       },
-      playerId => (this.currentPlayerId = playerId || ''),
+      (playerId = '') => (this.currentPlayerId = playerId),
     );
   };
 
@@ -94,15 +100,14 @@ export class PlayersStore {
     void this.getPlayerDetails({ playerId, fileNumber, academyId });
   };
 
-  getPlayerDetails = (params: { playerId: string; fileNumber: string; academyId: number }) =>
+  getPlayerDetails = (params: PlayerQuery) =>
     ask(
       this,
       'playerDetailsState',
       {
         operation: 'getPlayerDetails',
         params,
-        request: () =>
-          newSrsAxios.get<SrsPlayerDetails>(sportsEndpoints.getPlayerDetails, { params }),
+        request: () => askDetails(params),
       },
       details => {
         this.platyerDetails = details;
@@ -110,9 +115,13 @@ export class PlayersStore {
       },
     );
 
-  createRegistration = (body: object, refresh = true) =>
-    this.change('createRegistration', sportsEndpoints.createRegistration, body, () => {
-      if (refresh) this.refreshSportsStates();
+  createRegistration = (body: RegistrationRequest, refresh = true) =>
+    this.change('createRegistration', sportsEndpoints.createRegistration, body, {
+      isDone: ({ registrationInfo: { registrationId, branch } = {} }) =>
+        isId(registrationId) && (!branch || isSameId(branch.id, body.branchId)),
+      then: () => {
+        if (refresh) this.refreshSportsStates();
+      },
     });
 
   /** Registers the signed-in member at a branch, as bookings of courts and lockers begin. */
@@ -125,50 +134,75 @@ export class PlayersStore {
 
   createReservation = (
     body: object,
-    { IdleCartState = false, IdleSportsState = false, onRefusal }: ReservationOptions = {},
-  ) =>
-    this.change(
-      'createReservation',
-      sportsEndpoints.createReservation,
-      body,
-      () => {
+    { IdleCartState = false, IdleSportsState = false, ...following }: ReservationOptions = {},
+  ) => {
+    const { reservationId: lastOne } = this.platyerDetails?.reservationInfo ?? {};
+    return this.change('createReservation', sportsEndpoints.createReservation, body, {
+      isDone: ({ reservationInfo: { reservationId, reservationStatus } = {} }) =>
+        isId(reservationId) &&
+        !isSameId(reservationId, lastOne) &&
+        !isSameId(reservationStatus?.id, ReservationStatusValue.Canceled),
+      then: details => {
         if (!IdleCartState) void counterStore.getCartCounter();
         if (!IdleSportsState) this.refreshSportsStates();
+        following.then?.(details);
       },
-      failure => {
-        tellFailure();
-        if (isRefusal(failure)) onRefusal?.();
+      tell: failure => {
+        tellFailure(failure);
+        if (isRefusal(failure)) following.onRefusal?.();
       },
-    );
+    });
+  };
 
   /** Reserves a court or a locker for the player whom `registerSelf` has registered. */
-  reserveForSelf = (choice: object, onRefusal: () => void) => {
-    const { playerInfo, registrationInfo } = this.platyerDetails ?? {};
+  reserveForSelf = async (choice: object, onRefusal: () => void): Promise<boolean> => {
+    const before = this.platyerDetails;
+    const { playerInfo, registrationInfo } = before ?? {};
     const body = {
       academyId: catalogueStore.selectedAcademy?.academyId,
       playerId: playerInfo?.playerId,
       registrationId: registrationInfo?.registrationId,
       ...choice,
     };
-    return this.createReservation(body, { IdleSportsState: true, onRefusal });
+    let refusal: ErrorSummary | undefined;
+    const isAnswered = await this.createReservation(body, {
+      IdleSportsState: true,
+      onRefusal,
+      then: ({ reservationInfo }) => {
+        refusal = summaryOf(reservationInfo?.validationErrors);
+        // Also for those who have left the tab meanwhile.
+        if (!refusal) showSuccess(translate('ADDED_TO_CART'));
+      },
+    });
+    if (!isAnswered || !refusal) return isAnswered;
+    // What the member can resolve elsewhere shows in place of the choices, which else stay.
+    if (!refusal.action) {
+      this.platyerDetails = before;
+      showError(refusal.text);
+      onRefusal();
+    }
+    return false;
   };
 
-  addToWaitingList = (body: object) =>
-    this.change(
-      'addToWaitingList',
-      sportsEndpoints.addToWaitingList,
-      body,
-      () => {
+  addToWaitingList = (body: WaitingListRequest) =>
+    this.change('addToWaitingList', sportsEndpoints.addToWaitingList, body, {
+      isDone: ({ reservationInfo }) =>
+        !!reservationInfo?.availableGroups?.some(
+          ({ levelGroupId, waitingListIds = [] }) =>
+            isSameId(levelGroupId, body.groupId) &&
+            waitingListIds.some(id => isSameId(id, body.registrationId)),
+        ),
+      then: () => {
         void counterStore.getCartCounter();
         this.refreshSportsStates();
       },
-      failure => {
+      tell: failure => {
         // Here the server explains itself in plain words.
-        const reason: unknown = answerOf((failure as SrsFailure).error)?.data;
+        const reason: unknown = answerOf(failure)?.data;
         if (reason && typeof reason === 'string') showError(reason);
-        else tellFailure();
+        else tellFailure(failure);
       },
-    );
+    });
 
   /** What was booked or paid shows in both lists. */
   refreshSportsStates = () => {
@@ -199,47 +233,37 @@ export class PlayersStore {
   };
 
   /** Sends what changes the player's standing, of which the answer tells the new one. */
-  private async change(
+  private change(
     operation: string,
     path: string,
     body: object,
-    then: () => void,
-    tell: (failure: unknown) => void = tellFailure,
+    { isDone, then, tell = tellFailure }: Change,
   ): Promise<boolean> {
-    const { signOuts } = memberStore;
-    let isUntold = false;
-    const isDone = await ask(
+    const { academyId } = catalogueStore.selectedAcademy ?? {};
+    const { playerId, fileNumber } = this.platyerDetails?.playerInfo ?? {
+      playerId: this.currentPlayerId,
+      fileNumber: memberStore.membership_id,
+    };
+    const post = async () => {
+      const { data } = await newSrsAxios.post<SrsPlayerDetails>(path, body);
+      return { data: recordOf(data) };
+    };
+    const look = async () => {
+      const answer = await askDetails({ playerId, fileNumber, academyId });
+      return isDone(answer.data) && answer;
+    };
+    return ask(
       this,
       'playerDetailsState',
       {
         operation,
         params: body,
-        request: () =>
-          newSrsAxios.post<SrsPlayerDetails>(path, body).catch((failure: unknown) => {
-            isUntold = true;
-            throw failure;
-          }),
+        request: () => settle(operation, post, look),
         then,
-        tell: failure => {
-          isUntold = false;
-          tell(failure);
-          this.lookAgain();
-        },
+        tell,
       },
       details => (this.platyerDetails = details),
     );
-    // Whoever has gone on, such as to the next child, hears of a failure all the same.
-    if (isUntold && signOuts === memberStore.signOuts) tellFailure();
-    return isDone;
-  }
-
-  /** What seems to have failed may be done, if only the answer was lost; a second try would be refused. */
-  private lookAgain(): void {
-    const { academyId } = catalogueStore.selectedAcademy ?? {};
-    const { playerId, fileNumber } = this.platyerDetails?.playerInfo ?? {};
-    if (academyId === undefined || !playerId || !fileNumber) return;
-    void this.getPlayerDetails({ playerId, fileNumber, academyId });
-    void counterStore.getCartCounter();
   }
 
   /** Who plays for the first time gets an id with the details; the registration needs it. */
@@ -252,7 +276,36 @@ export class PlayersStore {
   }
 }
 
-interface ReservationOptions {
+interface PlayerQuery {
+  playerId: string;
+  fileNumber: string;
+  academyId: Id | undefined;
+}
+
+const askDetails = (params: PlayerQuery) =>
+  newSrsAxios.get<SrsPlayerDetails>(sportsEndpoints.getPlayerDetails, { params });
+
+interface Change {
+  /** Whether the player stands as was wanted; asked when the answer got lost. */
+  isDone(details: SrsPlayerDetails): boolean;
+  then(details: SrsPlayerDetails): void;
+  tell?(failure: unknown): void;
+}
+
+interface RegistrationRequest {
+  academyId: Id | undefined;
+  branchId: Id | undefined;
+  isBeginner: boolean;
+  playerId: string | undefined;
+}
+
+interface WaitingListRequest {
+  reservationPeriodsIds: Id[];
+  groupId: Id | undefined;
+  registrationId: string | undefined;
+}
+
+interface ReservationOptions extends Partial<Pick<Change, 'then'>> {
   /** Leaves the cart's counter alone. */
   IdleCartState?: boolean;
   /** Leaves the lists of players and academies alone. */

@@ -3,8 +3,12 @@ import { Connections } from '@/core/api/connections';
 import type { HttpAnswer } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
 import { answerOf } from '@/core/failure';
+import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
+import { SessionEnded } from '@/core/session';
 import { trackException } from '@/core/telemetry';
+
+import type { SrsTimeSlot } from './records';
 
 /** What a failed operation leaves: the cause, what it was asked for, and by whom. */
 export interface SrsFailure {
@@ -22,6 +26,7 @@ export async function logExceptions<T>(
   try {
     return await work();
   } catch (error) {
+    if (error instanceof SessionEnded) throw error;
     const failure: SrsFailure = { error, params, user: memberStore.user };
     trackException(operation, failure);
     throw failure;
@@ -30,7 +35,7 @@ export async function logExceptions<T>(
 
 /** The server has said no, so that the same wish has no second chance. */
 export function isRefusal(failure: unknown): boolean {
-  const { status = 0 } = answerOf((failure as SrsFailure).error) ?? {};
+  const { status = 0 } = answerOf(failure) ?? {};
   return status >= 400 && status < 500;
 }
 
@@ -39,10 +44,10 @@ interface Question<R> {
   operation?: string;
   /** What the report says of the operation. */
   params?: object;
-  request(): Promise<HttpAnswer<R>>;
+  request(): Promise<Pick<HttpAnswer<R>, 'data'>>;
   /** Starts what follows a success, whether or not anybody still waits for the answer. */
-  then?(): void;
-  /** Most failures show where the answer would have been. */
+  then?(answer: R): void;
+  /** The same after a failure. Most failures show where the answer would have been. */
   tell?(failure: unknown): void;
 }
 
@@ -53,14 +58,19 @@ interface Question<R> {
 export async function ask<F extends string, R>(
   store: Record<F, LoadingState>,
   field: F,
-  { operation, params = {}, request, then, tell = quietly }: Question<R>,
+  { operation, params = {}, request, then, tell }: Question<R>,
   keep: (answer: R) => void = () => {},
 ): Promise<boolean> {
   let isKept = false;
   const work = async () => {
-    const { data } = await request();
-    then?.();
-    return data;
+    try {
+      const { data } = await memberStore.whileSignedIn(request());
+      then?.(data);
+      return data;
+    } catch (failure) {
+      if (!(failure instanceof SessionEnded)) tell?.(failure);
+      throw failure;
+    }
   };
   await load(
     store,
@@ -70,7 +80,7 @@ export async function ask<F extends string, R>(
       keep(answer);
       isKept = true;
     },
-    tell,
+    quietly,
   );
   return isKept;
 }
@@ -99,6 +109,14 @@ export async function follow<F extends string>(
 }
 
 export const { newSrsAxios } = Connections;
+
+/** Free hours go back as they came, fields without a value included. */
+export async function askHours(path: string, body: object): Promise<{ data: SrsTimeSlot[] }> {
+  const { data } = await newSrsAxios.post<(SrsTimeSlot | null)[] | null | undefined>(path, body, {
+    asReceived: true,
+  });
+  return { data: listOf(data ?? undefined).filter(hours => hours !== null) };
+}
 
 /** The number of the membership; its members' ids add "_" and their place in it. */
 export const membershipNumber = (): string => memberStore.membership_id.split('_')[0];

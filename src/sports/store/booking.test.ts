@@ -5,6 +5,7 @@ import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { bookingsOf } from '~backend/areas/sports/bookings';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
@@ -91,9 +92,7 @@ describe('a court', () => {
   test('that somebody was faster to book is refused, and its hours load anew', async () => {
     await chooseCourt();
     chooseFirstTime();
-    const { reservations } = backend().club.part(
-      (await import('~backend/areas/sports/bookings')).createBookings,
-    );
+    const { reservations } = bookingsOf(backend().club);
     const [time] = courts.courtAvilableTime;
     reservations.push({
       ...reservations[0],
@@ -120,16 +119,24 @@ describe('a court', () => {
     expect(asked('/Court')).toHaveLength(1);
   });
 
-  test('shows as reserved when only the answer to its booking was lost', async () => {
+  test('that the server refuses in an answer that looks like a success isn’t booked', async () => {
     await chooseCourt();
     chooseFirstTime();
-    fail('/Reservation/Add', { answerLost: true, times: 1 });
+    const validationErrors = [{ message: 'Your last game is not paid.' }];
+    fail('/Reservation/Add', { status: 200, body: { reservationInfo: { validationErrors } } });
     expect(await courts.addToCart()).toBe(false);
-    await waitFor(() => {
-      const { reservationStatus } = players.platyerDetails?.reservationInfo ?? {};
-      expect(reservationStatus?.id).toBe(ReservationStatusValue.Submitted);
-      expect(counter.cartCounter).toBe(1);
-    });
+    expect(banners()).toEqual(['Your last game is not paid.']);
+    expect(courts.courtViewData.courts).toHaveLength(3);
+  });
+
+  test('is told when it is booked after the member has left the tab', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    fail('/Reservation/Add', { delay: 100 });
+    const booking = courts.addToCart();
+    courts.resetScreen(1);
+    await booking;
+    expect(banners()).toEqual(['ADDED_TO_CART']);
   });
 
   test('can be registered for again after a failure', async () => {
@@ -179,11 +186,8 @@ test('the cart shows what is left of it once another phone has emptied it', asyn
   chooseFirstTime();
   await courts.addToCart();
   await cart.getCartItems();
-  const [{ cartItem }] = cart.cartItems;
-  // The answer that is lost here is as good as another phone's.
-  fail('/Cart/RemoveItem', { answerLost: true, times: 1 });
-  expect(await cart.cancelReservation(cartItem, CancelType.DELETE)).toBe(false);
-  expect(cart.cartItems).toHaveLength(1);
+  const { reservations } = bookingsOf(backend().club);
+  reservations.at(-1)!.isCanceled = true;
   expect(await cart.checkout(9)).toBe(false);
   await waitFor(() => expect(cart.cartItems).toEqual([]));
 });

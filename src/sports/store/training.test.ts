@@ -302,8 +302,7 @@ test('an instalment of which nobody knows whether it is paid can’t be paid aga
   await choose('Football', 'Youssef');
   backend().desk.faults.push({ path: '/IsItemPaid', status: 500, times: 1 });
   await instalments.checkInstalments();
-  expect(instalments.remainingInstalments.map(({ isPaid }) => isPaid).sort()).toEqual([
-    false,
-    true,
-  ]);
+  const seen = instalments.remainingInstalments.map(({ isPaid, isChecked }) => [isPaid, isChecked]);
+  expect(seen).toContainEqual([true, false]);
+  expect(seen).toContainEqual([false, true]);
 });
