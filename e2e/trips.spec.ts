@@ -118,7 +118,7 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
   const friend = place.nth(1).locator('..');
   await friend.getByRole('radio', { name: 'Visitor' }).click();
   await friend.getByLabel('Name').fill('Dina Shawky');
-  await press(friend, 'Choose from your contacts');
+  await press(friend, 'Choose from contacts');
   await page.getByText('Dina Shawky').last().click();
   await expect(friend.getByLabel('Mobile number')).toHaveValue('01007654321');
   for (const each of [place.first().locator('..'), friend]) await choose(each, 'Travel insurance');

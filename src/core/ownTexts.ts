@@ -32,6 +32,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   PREVIOUS_MONTH: ['Previous month', 'الشهر السابق'],
   NEXT_MONTH: ['Next month', 'الشهر التالي'],
 
+  // What the phone may keep from the app
   NOT_NOW: ['Not now', 'ليس الآن'],
   GO_TO_SETTINGS: ['Go to Settings', 'فتح الإعدادات'],
   CONTACTS_BLOCKED: ['No access to your contacts', 'لا يمكن الوصول إلى جهات الاتصال'],
@@ -39,8 +40,6 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'To choose somebody from your contacts, allow the app to read them in your device settings.',
     'لاختيار شخص من جهات اتصالك، اسمح للتطبيق بقراءتها من إعدادات جهازك.',
   ],
-
-  // While the app starts
   NOTIFICATIONS_BLOCKED: ['Permission Blocked', 'الإشعارات محظورة'],
   NOTIFICATIONS_BLOCKED_TEXT: [
     'You have blocked notifications for this app. Please enable them in your device settings.',
@@ -51,6 +50,8 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'You need to allow notification permissions for the app to work properly.',
     'يحتاج التطبيق إلى إذن الإشعارات ليعمل بشكل صحيح.',
   ],
+
+  // While the app starts
   UPDATING: ['Updating...', 'جارٍ التحديث...'],
   SLOGAN_0: [
     'Discover what is new, stay updated \u{1F5D3}\uFE0F\u2728',
@@ -94,9 +95,6 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'يجب أن تكون متصلًا بالإنترنت لتغيير ذلك.',
   ],
 
-  OPEN_IN_MAPS: ['Open in Maps', 'فتح في الخرائط'],
-  CHOOSE_MAP_APP: ['What app would you like to use?', 'أي تطبيق تود استخدامه؟'],
-
   // Academies
   VIDEO_LARGER: ['Enlarge the video', 'تكبير الفيديو'],
   VIDEO_SMALLER: ['Shrink the video', 'تصغير الفيديو'],
@@ -107,7 +105,6 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'لم تُحدَّد تدريبات هذا الشهر بعد.',
   ],
   SPORTS_SUBSCRIPTION_MENU: ['Subscription', 'الاشتراك'],
-
   NO_MEMBER_FOR_NUMBER: ['No member for this number', 'لا يوجد عضو بهذا الرقم'],
   AVAILABLE_MEMBERSHIP: ['Available Membership:', 'العضوية المتاحة:'],
 
@@ -156,7 +153,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   TRANSACTION_FROM: ['From', 'من'],
   TRANSACTION_TO: ['To', 'إلى'],
 
-  // Payments
+  // Payments and the membership card
   CONFIRM_NAVIGATION: ['Confirm Navigation', 'تأكيد المغادرة'],
   SURE_TO_GO_BACK: ['Are you sure you want to go back?', 'هل أنت متأكد من أنك تريد الرجوع؟'],
   PAYMENT_PAGE: ['Payment', 'الدفع'],
@@ -176,7 +173,6 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   NEW_SRS_COLUMNS: ['In columns', 'في أعمدة'],
   NEW_SRS_ROWS: ['In rows', 'في صفوف'],
   NEW_SRS_ABOUT_ACADEMY: ['About the academy', 'عن الأكاديمية'],
-
   SEARCH_ACADEMIES: ['Search sports academies', 'ابحث في الأكاديميات'],
   BOOKINGS_OF_DAY: ['%{count} Events', '%{count} من الحجوزات'],
   NO_HOURS_IN_PACKAGE: [
@@ -206,7 +202,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   SCORE_OF: ['%{score} of %{total}', '%{score} من %{total}'],
   EVALUATION_PERIOD: ['Period of the evaluation', 'فترة التقييم'],
   PREVIOUS: ['Previous', 'السابق'],
-
+  // English shows such codes as they are.
   SUBSCRIBE_ERROR: ['SUBSCRIBE_ERROR', 'تعذرت إضافة اللاعب. يرجى المحاولة مرة أخرى.'],
   GET_MEMBER_ERROR: ['GET_MEMBER_ERROR', 'تعذر تحميل بيانات اللاعب.'],
   GET_SPORTS_ERROR: ['GET_SPORTS_ERROR', 'تعذر تحميل الرياضات.'],
@@ -225,7 +221,6 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ],
   FEWER: ['Fewer', 'أقل'],
   MORE: ['More', 'أكثر'],
-  PICK_CONTACT: ['Choose from your contacts', 'اختر من جهات الاتصال'],
   RESERVATION_NOT_CREATED: [
     'Something went wrong while creating reservation',
     'تعذر إنشاء الحجز. يرجى المحاولة مرة أخرى.',
@@ -265,10 +260,12 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   NO_CONTACTS_FOUND: ['Nobody found.', 'لم يتم العثور على أحد.'],
   REFERRAL_WITHOUT_NUMBER: ['No number yet', 'بدون رقم'],
 
-  // Branches
+  // Branches and restaurants
   GET_RESTAURANTS_ERROR: ['GET_RESTAURANTS_ERROR', 'تعذر تحميل المطاعم.'],
   GET_BRANCH_BY_ID_ERROR: ['GET_BRANCH_BY_ID_ERROR', 'تعذر تحميل مطاعم هذا الفرع.'],
   GET_RESTAURANT_BY_ID_ERROR: ['GET_RESTAURANT_BY_ID_ERROR', 'تعذر تحميل هذا المطعم.'],
+  OPEN_IN_MAPS: ['Open in Maps', 'فتح في الخرائط'],
+  CHOOSE_MAP_APP: ['What app would you like to use?', 'أي تطبيق تود استخدامه؟'],
   SHARE_BRANCH: ['Share this branch', 'مشاركة الفرع'],
   SHOW_ON_MAP: ['Show %{place} on a map', 'عرض %{place} على الخريطة'],
 

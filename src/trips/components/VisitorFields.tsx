@@ -59,7 +59,7 @@ export const VisitorFields = observer(function VisitorFields({ traveller, mayFil
           onChangeText={phone => (traveller.mobileNumber = phone)}
         />
         <ButtonWithSpinner
-          accessibilityLabel={translate('PICK_CONTACT')}
+          accessibilityLabel={translate('CHOOSE_FROM_CONTACTS')}
           style={styles.contacts}
           onPress={async () => mayFill() && setContacts(await readVisitorContacts())}
         >
