@@ -1,5 +1,7 @@
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { parseISO } from 'date-fns/parseISO';
+import { startOfDay } from 'date-fns/startOfDay';
 
 import { inOrder } from '@/core/texts';
 
@@ -9,14 +11,23 @@ const twoDigits = (value: number) => String(value).padStart(2, '0');
 export const dayKey = (day: Date): string =>
   `${day.getFullYear()}-${twoDigits(day.getMonth() + 1)}-${twoDigits(day.getDate())}`;
 
+/** "1/8/2027 12:00:00 AM", the month first. */
+const AMERICAN = /^(\d{1,2})\/(\d{1,2})\/(\d{4})\b/;
+
 /** A date of the service; one without a time is a local day too. */
-export const readDate = (text: string): Date => parseISO(text);
+export function readDate(text = ''): Date {
+  const [, month, day, year] = AMERICAN.exec(text) ?? [];
+  return year ? new Date(Number(year), Number(month) - 1, Number(day)) : parseISO(text);
+}
+
+export const isDayOver = (day: Date): boolean => day < startOfDay(new Date());
 
 /** "08-01-2027"; nothing for what is no date. */
 export function shortDate(text: string | undefined): string {
-  const date = readDate(text ?? '');
-  return Number.isNaN(date.getTime()) ? '' : inOrder(format(date, 'dd-MM-yyyy'));
+  const date = readDate(text);
+  return !isValid(date) ? '' : inOrder(format(date, 'dd-MM-yyyy'));
 }
 
 /** "Friday 08 January 2027". */
-export const longDate = (day: Date): string => format(day, 'EEEE dd MMMM yyyy');
+export const longDate = (day: Date): string =>
+  isValid(day) ? format(day, 'EEEE dd MMMM yyyy') : '';

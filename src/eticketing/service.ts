@@ -1,12 +1,14 @@
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { errorBodyOf, showFailure, type ErrorBody } from '@/core/failure';
-import { SessionEnded } from '@/core/session';
+import { answerOf, errorBodyOf, showFailure, type ErrorBody } from '@/core/failure';
 import { translate } from '@/core/texts';
 
 import type { ETicketingEnvelope } from './types';
 
 const { ETicketingAxios } = Connections;
+
+/** In place of an answer that got lost. */
+export const DONE: ETicketingEnvelope<never> = { code: 200 };
 
 export const isDone = ({ code }: ETicketingEnvelope<unknown>): boolean => code === 200;
 
@@ -15,17 +17,25 @@ export const fileNumberOf = (membershipId: string): string => membershipId.split
 
 const asFailure = (data: ErrorBody) => ({ response: { data } });
 
-/** What lies under a path. A refusal that brings nothing is a failure, like any other. */
-export async function ask<T>(path: string): Promise<T | undefined> {
-  const { data: answer } = await ETicketingAxios.get<ETicketingEnvelope<T>>(path);
-  if (!isDone(answer) && !answer.data) throw asFailure(answer as ErrorBody);
-  return answer.data ?? undefined;
+/** The whole answer about what lies under a path; none where there is nothing yet. */
+export async function askWhole<T>(path: string): Promise<ETicketingEnvelope<T> | undefined> {
+  try {
+    return (await ETicketingAxios.get<ETicketingEnvelope<T>>(path)).data;
+  } catch (failure) {
+    if (answerOf(failure)?.status === NOT_FOUND) return undefined;
+    throw failure;
+  }
 }
+
+const NOT_FOUND = 404;
+
+export const ask = async <T>(path: string): Promise<T | undefined> =>
+  (await askWhole<T>(path))?.data;
 
 /** The whole answer to a request that changes something, unless the member signs out before it. */
 export async function send<T>(path: string, body?: object): Promise<ETicketingEnvelope<T>> {
-  const answer = ETicketingAxios.post<ETicketingEnvelope<T>>(path, body);
-  return (await memberStore.whileSignedIn(answer)).data;
+  const answer = ETicketingAxios.post<ETicketingEnvelope<T> | undefined>(path, body);
+  return (await memberStore.whileSignedIn(answer)).data ?? {};
 }
 
 /** Says why the service refuses, in whichever field it does so. */
@@ -33,7 +43,9 @@ export const tellRefusal = ({ message, reason }: Pick<ErrorBody, 'message' | 're
   showFailure(asFailure({ message: message || reason || undefined }));
 
 export function tellFailure(failure: unknown): void {
-  if (!(failure instanceof SessionEnded)) tellRefusal(errorBodyOf(failure) ?? {});
+  const { message, reason } = errorBodyOf(failure) ?? {};
+  if (!message && reason) tellRefusal({ reason });
+  else showFailure(failure);
 }
 
 /** For requests whose refusals name a text of the app. */

@@ -4,7 +4,7 @@ import type { Amount } from '@/core/money';
 /** The frame of every answer of the e-ticketing service. */
 export interface ETicketingEnvelope<T> {
   /** 200 when the work was done. */
-  code: number | string;
+  code?: number | string;
   data?: T;
   message?: string;
   reason?: string;
@@ -55,7 +55,7 @@ export interface TicketPrice {
   spcialEventDate?: string;
   /** "(1,7)" for Sundays and Saturdays. */
   weekDayId?: string;
-  unitsNumber: number;
+  unitsNumber: Amount;
   ticketPrice: Amount;
   ticketPriceId: Id;
 }
@@ -98,7 +98,7 @@ export interface TicketRequest {
   numberOfTickets?: number;
   requestTickets?: Ticket[];
   /** For one ticket. */
-  ticketPriceUnits: number;
+  ticketPriceUnits: Amount;
   ticketPrice: Amount;
   isPaidByPoints?: boolean;
 }

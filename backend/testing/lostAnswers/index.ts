@@ -1,10 +1,20 @@
 import { accountChanges } from './account';
 import type { Change } from './change';
+import { eticketingChanges, eticketingWithoutTrace } from './eticketing';
 import { paymentChanges, paymentsWithoutTrace } from './payments';
 import { sportsChanges, sportsWithoutTrace } from './sports';
 
 /** Every request with which the app changes something; a new one adds itself to its area's. */
-export const changes: Change[] = [...accountChanges, ...paymentChanges, ...sportsChanges];
+export const changes: Change[] = [
+  ...accountChanges,
+  ...eticketingChanges,
+  ...paymentChanges,
+  ...sportsChanges,
+];
 
 /** Requests that leave nothing behind, or what the app sends by itself, which nobody waits for. */
-export const WITHOUT_TRACE: string[] = [...paymentsWithoutTrace, ...sportsWithoutTrace];
+export const WITHOUT_TRACE: string[] = [
+  ...eticketingWithoutTrace,
+  ...paymentsWithoutTrace,
+  ...sportsWithoutTrace,
+];

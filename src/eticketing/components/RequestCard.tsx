@@ -10,8 +10,9 @@ import { alert } from '@/platform/alert';
 import { isRTL } from '@/platform/direction';
 import TouchableOpacityExtended from '@/ui/TouchableOpacityExtended';
 
-import { shortDate } from '../dates';
+import { isDayOver, readDate, shortDate } from '../dates';
 import { eTicketingStore } from '../stores/ETicketingStore';
+import { isSettled } from '../requests';
 import { RequestStatus, type TicketRequest } from '../types';
 import { Fact } from './Fact';
 
@@ -52,8 +53,8 @@ interface RequestCardProps {
 
 export function RequestCard({ request, isChangeable }: RequestCardProps) {
   const styles = useStyles();
-  const { statusId, numberOfTickets, requestTickets = [] } = request;
-  const isSettled = [RequestStatus.PAID, RequestStatus.CANCELLED].includes(statusId);
+  const { numberOfTickets, requestTickets = [] } = request;
+  const canChange = isChangeable && !isSettled(request);
   return (
     <View style={styles.card}>
       <TouchableOpacityExtended styleArr={styles.facts} onPress={() => open(request)}>
@@ -73,19 +74,19 @@ export function RequestCard({ request, isChangeable }: RequestCardProps) {
           label="ET_OPEN_REQUEST"
           onPress={() => open(request)}
         />
-        {isChangeable && !isSettled && (
-          <>
-            <IconButton
-              icon={images.checkout.deleteItem}
-              label="ET_CANCEL_REQUEST"
-              onPress={() => cancel(request)}
-            />
-            <IconButton
-              icon={eticketingImages.eticketing.pay}
-              label="ET_PAY_REQUEST"
-              onPress={() => pay(request)}
-            />
-          </>
+        {canChange && (
+          <IconButton
+            icon={images.checkout.deleteItem}
+            label="ET_CANCEL_REQUEST"
+            onPress={() => cancel(request)}
+          />
+        )}
+        {canChange && !isDayOver(readDate(request.ticketDate)) && (
+          <IconButton
+            icon={eticketingImages.eticketing.pay}
+            label="ET_PAY_REQUEST"
+            onPress={() => pay(request)}
+          />
         )}
       </View>
     </View>

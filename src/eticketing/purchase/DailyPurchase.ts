@@ -1,5 +1,4 @@
 import { isSameDay } from 'date-fns/isSameDay';
-import { startOfDay } from 'date-fns/startOfDay';
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
@@ -8,7 +7,7 @@ import { isSameId } from '@/core/ids';
 import { multiply } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 
-import { dayKey, readDate } from '../dates';
+import { dayKey, isDayOver, readDate } from '../dates';
 import { tellRefusal } from '../service';
 import { UNITS } from '../stores/Checkout';
 import { eTicketingStore } from '../stores/ETicketingStore';
@@ -63,8 +62,13 @@ export class DailyPurchase {
     makeAutoObservable(this);
     if (isRequest(partialReservation)) this.seed(partialReservation);
     else if (fromEdit && isRequest(itemData)) {
-      this.edited = { request: itemData, visitors: opened.reservationDetails.map(visitorOf) };
-      this.currentPosition = Step.VISITORS;
+      const visitors = opened.reservationDetails.map(visitorOf);
+      // Without tickets there is nobody to change, and an empty list would cancel the request.
+      if (visitors.length === 0) this.seed(itemData);
+      else {
+        this.edited = { request: itemData, visitors };
+        this.currentPosition = Step.VISITORS;
+      }
     }
   }
 
@@ -95,7 +99,7 @@ export class DailyPurchase {
   }
 
   get totalUnits(): number {
-    return (this.dayPrice?.unitsNumber ?? 0) * this.numberOfTicket;
+    return multiply(this.dayPrice?.unitsNumber ?? 0, this.numberOfTicket);
   }
 
   get totalPrice(): number {
@@ -106,18 +110,19 @@ export class DailyPurchase {
     return this.paymentMethod !== UNITS;
   }
 
+  /** The request that exists already, and is paid now. */
+  private get requestId(): Id | undefined {
+    return this.partialReservation?.id ?? this.unpaidRequestId;
+  }
+
   /** A request that exists has its branch. */
   get needsBranch(): boolean {
-    return this.isOnline && !this.partialReservation;
+    return this.isOnline && this.requestId === undefined;
   }
 
-  // The clock isn't observed, so these two are worked out at each call.
+  // The clock isn't observed, so this is worked out at each call.
   isToday(): boolean {
     return isSameDay(this.selectedStartDate, new Date());
-  }
-
-  private isDayOver(): boolean {
-    return this.selectedStartDate < startOfDay(new Date());
   }
 
   chooseDay = (day: Date): void => {
@@ -200,7 +205,11 @@ export class DailyPurchase {
 
   /** A screen that was left open overnight must not sell yesterday's tickets. */
   private leavePastDay(): boolean {
-    if (this.partialReservation || this.edited || !this.isDayOver()) return false;
+    if (this.edited || !isDayOver(this.selectedStartDate)) return false;
+    if (this.partialReservation) {
+      navigationStore.resetTo('ETicketingReservationsScreen');
+      return true;
+    }
     this.selectedStartDate = new Date();
     this.chooseUnits();
     this.isConfirming = false;
@@ -233,9 +242,9 @@ export class DailyPurchase {
 
   payWithUnits = async (): Promise<void> => {
     if (checkout.loadingPayWithUnits || this.leavePastDay()) return;
-    const requestId = this.partialReservation?.id ?? this.unpaidRequestId;
-    if (requestId !== undefined) {
-      if (await checkout.payRequestWithUnits(requestId)) await this.end();
+    if (this.requestId !== undefined) {
+      await checkout.payRequestWithUnits(this.requestId);
+      await this.end();
       return;
     }
     await checkout.PayWithUnits(this.order(1), answer => {
@@ -247,9 +256,8 @@ export class DailyPurchase {
   payOnline = async (): Promise<void> => {
     if (this.leavePastDay()) return;
     const isStillHere = navigationStore.rememberPlace();
-    const requestId = this.partialReservation?.id ?? this.unpaidRequestId;
-    if (requestId !== undefined) {
-      await checkout.payRequestOnline(requestId, this.paymentMethod);
+    if (this.requestId !== undefined) {
+      await checkout.payRequestOnline(this.requestId, this.paymentMethod);
     } else {
       const { email, phoneNumber: mobile } = memberStore.user ?? {};
       const order = { ...this.order(this.clubBranchId ?? 0), email, mobile };
@@ -262,7 +270,7 @@ export class DailyPurchase {
     }
     const { numberOfTicket } = this;
     this.toStart();
-    navigationStore.navigateTo('ETicketingPayWithFawry', { numberOfTicket });
+    navigationStore.openAnother('ETicketingPayWithFawry', { numberOfTicket });
   };
 
   private end(): Promise<void> {

@@ -6,7 +6,7 @@ import type { TicketPrice } from '../types';
 
 /** What one ticket costs on a day. */
 export interface DayPrice {
-  unitsNumber: number;
+  unitsNumber: Amount;
   ticketPrice: Amount;
   ticketPriceId: Id;
 }
@@ -31,7 +31,7 @@ export function mapPrices(rules: TicketPrice[]): PriceMaps {
     const { unitsNumber, ticketPrice, ticketPriceId } = given;
     const price = { unitsNumber, ticketPrice, ticketPriceId };
     if (isSpecialEvent === true) {
-      mappedSpecialEvents.set(dayKey(readDate(spcialEventDate ?? '')), price);
+      mappedSpecialEvents.set(dayKey(readDate(spcialEventDate)), price);
     } else if (isSpecialEvent === false) {
       getNormalDaysArr(weekDayId ?? '').forEach(day => mappedNormalDays.set(day, price));
     }

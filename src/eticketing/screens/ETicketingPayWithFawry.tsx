@@ -1,7 +1,8 @@
-import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { showInfo } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
@@ -10,6 +11,7 @@ import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { isLastPage, readPaymentResult } from '@/payments/paymentResult';
 import { useNewAddresses } from '@/payments/useNewAddresses';
 import Header from '@/ui/Header';
+import { useScreenBackButton } from '@/ui/hooks';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { eTicketingStore } from '../stores/ETicketingStore';
@@ -37,12 +39,25 @@ const showSuccess = (onButtonPress: () => void) =>
     onButtonPress,
   });
 
+/** The money may be taken though the page never said so: there the member sees what has been paid. */
+function showWhatIsPaid(isBundle: boolean): void {
+  showInfo(translate('ET_LOOK_BEFORE_PAYING'));
+  void wallet.getMembersWalletPoints();
+  if (isBundle) {
+    navigationStore.resetHistory(
+      [{ routeName: 'ETicketingHomeScreen' }, { routeName: 'PurchasedBundlesScreen' }],
+      1,
+    );
+  } else navigationStore.resetTo('ETicketingReservationsScreen');
+}
+
 /** The payment provider's page for tickets or a bundle, whose addresses tell how the payment went. */
-export default observer(function ETicketingPayWithFawry() {
+export default function ETicketingPayWithFawry() {
   const styles = useStyles();
   const { palette } = useTheme();
   const { numberOfTicket = 1, package: bundle } = useRouteParams('ETicketingPayWithFawry');
-  const { PaymentData: address } = checkout;
+  // Each payment has a page of its own, and keeps its address when the next one begins.
+  const [address] = useState(checkout.PaymentData);
 
   const finish = () => {
     const { ticketRequestId: reservationId } = checkout;
@@ -77,9 +92,17 @@ export default observer(function ETicketingPayWithFawry() {
     return outcome === 'paid' || isForOutlet;
   });
 
+  const leave = () => {
+    if (address) showWhatIsPaid(!!bundle);
+    else navigationStore.back();
+    return true;
+  };
+  useScreenBackButton(leave);
+
   return (
     <View style={styles.screen}>
       <Header
+        onPress={leave}
         customRightButton={
           <ExtendedSVG
             svgFile={images.homeLightSVG}
@@ -93,7 +116,6 @@ export default observer(function ETicketingPayWithFawry() {
       <View style={styles.page}>
         {address ? (
           <LoadedWebPage
-            key={address}
             address={address}
             title={translate('ET_PAY_ONLINE')}
             onNavigate={visited => {
@@ -107,7 +129,7 @@ export default observer(function ETicketingPayWithFawry() {
       </View>
     </View>
   );
-});
+}
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },

@@ -36,7 +36,7 @@ export default observer(function ETicketingPaymentOptions() {
       source: SOURCE,
     });
     if (checkout.PaymentData && isStillHere()) {
-      navigationStore.navigateTo('ETicketingPayWithFawry', { package: bundle });
+      navigationStore.openAnother('ETicketingPayWithFawry', { package: bundle });
     }
   };
 

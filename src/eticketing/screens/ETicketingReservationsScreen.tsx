@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { Image, View } from 'react-native';
 
 import { eticketingImages } from '@/assets/eticketing';
@@ -22,7 +23,7 @@ export default observer(function ETicketingReservationsScreen() {
   const { userReservations, unUsedTickets, reservationsState } = requests;
   const shown = fromHome ? (unUsedTickets?.requests ?? []) : userReservations;
 
-  useEffect(() => void requests.getUserReservations(), []);
+  useFocusEffect(useCallback(() => void requests.getUserReservations(), []));
 
   return (
     <TicketPage

@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useCallback } from 'react';
 import { View } from 'react-native';
 
 import { eticketingImages } from '@/assets/eticketing';
@@ -33,7 +34,7 @@ export default observer(function PurchasedBundlesScreen() {
   const { userBundles, userBundlesState } = wallet;
   const balances = userBundles?.balancDetails ?? [];
 
-  useEffect(() => void wallet.getUserBundles(), []);
+  useFocusEffect(useCallback(() => void wallet.getUserBundles(), []));
 
   return (
     <TicketPage selectedIndex={-1}>

@@ -4,11 +4,12 @@ import type { Id } from '@/core/api/endpoints/encode';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { flagged } from '@/core/operation';
+import { flagged, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { eticketingEndpoints } from '../endpoints';
-import { isDone, send, tellFailure, tellRefusal } from '../service';
+import { findUnpaid, isPaidWithUnits } from '../requests';
+import { DONE, isDone, send, tellFailure, tellRefusal } from '../service';
 import type {
   BundleOrder,
   CreatedRequest,
@@ -23,8 +24,15 @@ export const SOURCE = 2;
 /** In place of an online method. */
 export const UNITS = 0;
 
-const create = (order: TicketsOrder) =>
-  send<CreatedRequest>(eticketingEndpoints.createTicketsReservation(), order);
+const create = (order: TicketsOrder): Promise<ETicketingEnvelope<CreatedRequest>> =>
+  settle(
+    'ticket request',
+    () => send<CreatedRequest>(eticketingEndpoints.createTicketsReservation(), order),
+    async () => {
+      const { id: ticketRequestId } = (await findUnpaid(order)) ?? {};
+      return !!ticketRequestId && { ...DONE, data: { ticketRequestId, created: true } };
+    },
+  );
 
 /** Buys tickets and units. A ticket request stands once it is created, whether or not it gets paid. */
 export class Checkout {
@@ -83,27 +91,21 @@ export class Checkout {
       const { ticketRequestId, message } = answer.data ?? {};
       if (ticketRequestId) {
         showSuccess(message);
-        await this.takeUnits(ticketRequestId, isStillHere);
+        await this.finishWithUnits(ticketRequestId, isStillHere);
       }
       done(answer);
     }).catch(tellFailure);
 
-  /** Says whether the request is paid. */
-  payRequestWithUnits = (ticketRequestId: Id): Promise<boolean> =>
+  payRequestWithUnits = (ticketRequestId: Id): Promise<void> =>
     flagged(this, 'loadingPayWithUnits', () =>
-      this.takeUnits(ticketRequestId, navigationStore.rememberPlace()),
+      this.finishWithUnits(ticketRequestId, navigationStore.rememberPlace()),
     );
 
-  private async takeUnits(requestId: Id, isStillHere: () => boolean): Promise<boolean> {
-    try {
-      const answer = await this.checkOut(requestId, UNITS);
-      if (!answer.data) {
-        tellRefusal(answer);
-        return false;
-      }
-    } catch (failure) {
-      tellFailure(failure);
-      return false;
+  private async finishWithUnits(requestId: Id, isStillHere: () => boolean): Promise<void> {
+    if (!(await this.takeUnits(requestId))) {
+      // Whoever isn't sure to have paid sees there whether it is due.
+      this.requests.showList(isStillHere);
+      return;
     }
     const message = translate('ET_SUCCESSFULLY_PURCHASED');
     if (!isStillHere()) showSuccess(message);
@@ -118,7 +120,21 @@ export class Checkout {
         },
       });
     }
-    return true;
+  }
+
+  private async takeUnits(requestId: Id): Promise<boolean> {
+    try {
+      const answer = await settle(
+        `units for ${requestId}`,
+        () => this.checkOut(requestId, UNITS),
+        async () => (await isPaidWithUnits(requestId)) && { ...DONE, data: 'paid' },
+      );
+      if (answer.data) return true;
+      tellRefusal(answer);
+    } catch (failure) {
+      tellFailure(failure);
+    }
+    return false;
   }
 
   private checkOut = (ticketRequestId: Id, paymentMethod: number) =>

@@ -3,10 +3,12 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
-import { dropAnswers, flagged, load } from '@/core/operation';
+import { isSameId } from '@/core/ids';
+import { dropAnswers, flagged, load, settle } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
-import { ask, send, tellFailure } from '../service';
+import { areFor, askTickets } from '../requests';
+import { askWhole, DONE, send, tellFailure, tellRefusal } from '../service';
 import type { ETicketingEnvelope, Ticket, VisitorContact } from '../types';
 
 type Done = (answer: ETicketingEnvelope<unknown>) => unknown;
@@ -14,6 +16,7 @@ type Done = (answer: ETicketingEnvelope<unknown>) => unknown;
 /** The tickets of the request that is on screen, and the code of one of them. */
 export class OpenedRequest {
   reservationDetails: Ticket[] = [];
+  private requestId: Id = '';
   detailsState = LoadingState.IDLE;
   /** A PNG picture in base64. */
   ticketQrCode = '';
@@ -28,11 +31,12 @@ export class OpenedRequest {
   /** Says whether these are the tickets that the store now holds. */
   getReservationDetails = async (requestId: Id): Promise<boolean> => {
     let isKept = false;
+    this.requestId = requestId;
     await load(
       this,
       'detailsState',
-      () => ask<Ticket[]>(eticketingEndpoints.getReservationDetails(requestId)),
-      (tickets = []) => {
+      () => askTickets(requestId),
+      tickets => {
         this.reservationDetails = tickets;
         isKept = true;
       },
@@ -51,14 +55,33 @@ export class OpenedRequest {
     flagged(this, 'isLoadingAddVisitor', async () => {
       const userFileNumber = memberStore.membership_id;
       const body = { ticketId, visitor, userFileNumber };
-      await done(await send(eticketingEndpoints.assignVisitor(), body));
+      const { requestId } = this;
+      const isAssigned = async () => {
+        const ticket = (await askTickets(requestId)).find(each =>
+          isSameId(each.ticketId, ticketId),
+        );
+        return ticket?.visitorName === visitor.visitorName && DONE;
+      };
+      await done(
+        await settle(
+          `visitor of ${ticketId}`,
+          () => send(eticketingEndpoints.assignVisitor(), body),
+          isAssigned,
+        ),
+      );
     }).catch(tellFailure);
 
   assignVisitors = (requestId: Id, visitors: VisitorContact[], done: Done): Promise<void> =>
     flagged(this, 'isLoadingAssignVisitors', async () => {
       const userFileNumber = memberStore.membership_id;
       const body = { requestId, visitors, userFileNumber };
-      await done(await send(eticketingEndpoints.assignVisitors(), body));
+      await done(
+        await settle(
+          `visitors of ${requestId}`,
+          () => send(eticketingEndpoints.assignVisitors(), body),
+          async () => (await areFor(requestId, visitors)) && DONE,
+        ),
+      );
     }).catch(tellFailure);
 
   /** `done` hears whether there is a code, unless the ticket was closed before. */
@@ -66,10 +89,10 @@ export class OpenedRequest {
     load(
       this,
       'qrCodeState',
-      () => ask<{ qrImage?: string }>(eticketingEndpoints.getTicketQR(ticketId)),
-      code => {
-        this.ticketQrCode = code?.qrImage ?? '';
-        if (!this.ticketQrCode) tellFailure(undefined);
+      () => askWhole<{ qrImage?: string }>(eticketingEndpoints.getTicketQR(ticketId)),
+      (answer = {}) => {
+        this.ticketQrCode = answer.data?.qrImage ?? '';
+        if (!this.ticketQrCode) tellRefusal(answer);
         done(!!this.ticketQrCode);
       },
       failure => {

@@ -5,14 +5,12 @@ import type { Id } from '@/core/api/endpoints/encode';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { flagged, load } from '@/core/operation';
+import { flagged, load, settle } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
-import { ask, fileNumberOf, isDone, send, tellFailure, tellRefusal } from '../service';
+import { areFor, askRequests, isCancelled } from '../requests';
+import { ask, DONE, fileNumberOf, isDone, send, tellFailure, tellRefusal } from '../service';
 import type { TicketRequest, UpcomingTickets, VisitorContact } from '../types';
-
-/** All kinds of requests, as the service counts them. */
-const REQUEST_TYPE = 1;
 
 /** The tickets that the member has asked for. */
 export class TicketRequests {
@@ -29,13 +27,12 @@ export class TicketRequests {
   }
 
   getUserReservations = async (): Promise<void> => {
-    const fileNumber = fileNumberOf(memberStore.membership_id);
-    if (!fileNumber) return;
+    if (!memberStore.membership_id) return;
     await load(
       this,
       'reservationsState',
-      () => ask<TicketRequest[]>(eticketingEndpoints.getReservations(fileNumber, REQUEST_TYPE)),
-      (requests = []) => (this.userReservations = requests),
+      askRequests,
+      requests => (this.userReservations = requests),
       tellFailure,
     );
   };
@@ -55,33 +52,45 @@ export class TicketRequests {
   /** Gives the request other visitors; whoever is missing among them loses the ticket. */
   editTicketsPurchase = (ticketRequestId: Id, visitors: VisitorContact[]): Promise<void> =>
     flagged(this, 'isEditTicketsLoading', async () => {
-      const showList = this.listOnceDone();
+      const isStillHere = navigationStore.rememberPlace();
       const body = { ticketRequestId, numberOfTicket: visitors.length, visitors };
       const path = eticketingEndpoints.editTicketsReservation();
-      const answer = await send<{ message?: string }>(path, body);
+      const answer = await settle(
+        `${path} ${ticketRequestId}`,
+        () => send<{ message?: string }>(path, body),
+        async () => {
+          const isChanged = visitors.length
+            ? await areFor(ticketRequestId, visitors)
+            : await isCancelled(ticketRequestId);
+          return isChanged && DONE;
+        },
+      );
       if (!isDone(answer)) {
         tellRefusal({ message: answer.reason || answer.message });
         return;
       }
       await this.getUserReservations();
       showSuccess(answer.data?.message);
-      showList();
+      this.showList(isStillHere);
     }).catch(tellFailure);
 
   cancelReservationRequest = (id: Id): Promise<void> =>
     flagged(this, 'isCancelReservationLoading', async () => {
-      const showList = this.listOnceDone();
-      const answer = await send(eticketingEndpoints.cancelTicketRequest(id));
-      if (!isDone(answer)) tellRefusal(answer);
-      showList();
+      const isStillHere = navigationStore.rememberPlace();
+      const path = eticketingEndpoints.cancelTicketRequest(id);
+      const answer = await settle(
+        path,
+        () => send(path),
+        async () => (await isCancelled(id)) && DONE,
+      );
+      // The list tells the rest.
+      if (answer.reason) tellRefusal(answer);
+      this.showList(isStillHere);
     }).catch(tellFailure);
 
   /** Shows the list anew; whoever has gone on meanwhile stays there. */
-  private listOnceDone(): () => void {
-    const isStillHere = navigationStore.rememberPlace();
-    return () => {
-      if (isStillHere()) navigationStore.resetTo('ETicketingReservationsScreen');
-      else void this.getUserReservations();
-    };
+  showList(isStillHere: () => boolean): void {
+    if (isStillHere()) navigationStore.resetTo('ETicketingReservationsScreen');
+    else void this.getUserReservations();
   }
 }

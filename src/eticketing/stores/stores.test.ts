@@ -89,14 +89,14 @@ test('units that the family has bought on another phone can be spent at once', a
   expect(purchase.totalUnits).toBeLessThanOrEqual(units()!);
 });
 
-test('a request whose units could not be taken stands, and is told', async () => {
+test('a request whose units could not be taken stands, and is shown', async () => {
   const purchase = purchaseFor('Dina');
   fail('CheckoutTicket', { status: 200, body: { code: 500, data: null, reason: 'Not now' } });
   await purchase.confirm();
   await purchase.payWithUnits();
   expect(banners()).toEqual(['Your tickets are booked.', 'Not now']);
   expect(purchase).toMatchObject({ currentPosition: Step.DAY, isConfirming: false });
-  expect(moves).toEqual([]);
+  expect(lastMove()?.name).toBe('ETicketingReservationsScreen');
 });
 
 test('an online payment that fails to begin is tried again for the same request', async () => {
