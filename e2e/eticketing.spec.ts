@@ -166,6 +166,57 @@ test('a provider that names the tickets leads to their visitors', async ({ app, 
   await pickContact(page, 'Amr Nagy');
   await press(page, 'Continue');
   await expect(page.getByRole('button', { name: 'Show the code Amr Nagy' })).toBeVisible();
+
+  // The next payment has a page of its own.
+  await page.getByRole('tab', { name: 'Buy units' }).last().click();
+  await buyUnits(page);
+  await page
+    .locator('iframe')
+    .last()
+    .contentFrame()
+    .getByRole('button', { name: /^Pay EGP 650/ })
+    .click();
+  await expect(page.getByText('Your purchase is complete.')).toBeVisible();
+});
+
+async function buyUnits(page: Page): Promise<void> {
+  await page.getByRole('button', { name: '10 units' }).click();
+  await page.getByRole('checkbox').click();
+  await press(page, 'Buy');
+  await press(page, 'Debit or credit card');
+}
+
+const LOOK_FIRST = 'If you have paid already, you will see it here.';
+
+/** The provider takes the money, but nobody hears of it. */
+async function payUnheard(page: Page): Promise<void> {
+  const provider = page.frameLocator('iframe').last();
+  await provider.getByText('Is charged, but the answer is lost').click();
+  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await press(page, 'Back');
+  await expect(page.getByText(LOOK_FIRST)).toBeVisible();
+}
+
+test('tickets whose payment was never confirmed show as paid', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('ETicketingReservationsScreen');
+  await expect(page.getByText('Not paid yet')).toHaveCount(2);
+  await buyForToday(page, app, 'Debit or credit card');
+  await payUnheard(page);
+  await expect(page.getByRole('button', { name: 'Open the request' })).toHaveCount(6);
+  // As many as before.
+  await expect(page.getByText('Not paid yet')).toHaveCount(2);
+});
+
+test('units whose payment was never confirmed are there to be seen', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('ETicketingBundlesListScreen');
+  await buyUnits(page);
+  await payUnheard(page);
+  await expect(page.getByText('Units bought : 10')).toBeVisible();
+  await expect(page.getByText('You have 26 units').last()).toBeVisible();
+  await page.goBack();
+  await expect.poll(() => app.route()).toBe('ETicketingHomeScreen');
 });
 
 test('units are bought online, after a card that was refused', async ({ app, page }) => {
@@ -173,12 +224,16 @@ test('units are bought online, after a card that was refused', async ({ app, pag
   await app.start({ member: '1001_1' });
   await app.open('ETicketingBundlesListScreen');
   const provider = page.frameLocator('iframe');
+<<<<<<< HEAD
   const buy = async () => {
     await page.getByRole('button', { name: '10 units' }).click();
     await page.getByRole('checkbox').click();
     await press(page, 'Buy');
     await press(page, 'Paymob (card)');
   };
+=======
+  const buy = () => buyUnits(page);
+>>>>>>> e3afac0 (Read prices, dates and refusals of tickets as the club may send them, and pay for no day that is over)
 
   await buy();
   await provider.getByText('Card ending in 0002').click();

@@ -9,12 +9,12 @@ test.each([
   expect(addUp(amounts)).toBe(sum);
 });
 
-test.each([['', 'ten', undefined, '12,50']])('%j is no amount', amount => {
+test.each([['', 'ten', undefined, null, '12,50']])('%j is no amount', amount => {
   expect(() => addUp([100, amount as string])).toThrow();
 });
 
 test('amounts are written to the cent, or whole', () => {
-  expect([300, 300.5, '1200.00', multiply(33.35, 3)].map(writeAmount)).toEqual([
+  expect([300, 300.5, '1,200.00', multiply(33.35, 3)].map(writeAmount)).toEqual([
     '300',
     '300.50',
     '1200',

@@ -1,9 +1,14 @@
 /** An amount as the club's services send it. */
 export type Amount = number | string;
 
+/** "1,200.00" */
+const WITH_THOUSANDS = /^\d{1,3}(,\d{3})+(\.\d+)?$/;
+
 /** An amount as a number; fails on a text that is none, since nobody may pay a part of a bill. */
 export function readAmount(amount: Amount): number {
-  const value = typeof amount === 'string' && !amount.trim() ? NaN : Number(amount);
+  const text = String(amount).trim();
+  const plain = WITH_THOUSANDS.test(text) ? text.replaceAll(',', '') : text;
+  const value = plain ? Number(plain) : NaN;
   if (!Number.isFinite(value)) throw new Error(`"${amount}" is no amount`);
   return value;
 }

@@ -14,6 +14,7 @@ import {
   isPaid,
   markPaid,
   ownerOf,
+  payable,
   payWithUnits,
   refuse,
   requestOf,
@@ -40,10 +41,12 @@ const done = (data: unknown) => ({ code: 200, data, message: '', reason: null })
 const resultOf =
   (method: number, reference: string) =>
   (refusal?: string): Record<string, string> => {
-    if (refusal) return { statusCode: '9929', statusDescription: refusal };
-    return method === FAWRY
-      ? { statusCode: '200', orderStatus: 'PAID', merchantRefNumber: reference }
-      : { reference, success: 'true' };
+    if (method !== FAWRY) {
+      return { id: reference, success: String(!refusal), 'data.message': refusal ?? '' };
+    }
+    return refusal
+      ? { statusCode: '9929', statusDescription: refusal }
+      : { statusCode: '200', orderStatus: 'PAID', merchantRefNumber: reference };
   };
 
 /** Tickets for visitors. */
@@ -121,7 +124,7 @@ export const eticketing: AreaRoutes = ({ tv }, club) => {
   tv.post('/eticketing/Ticket/CheckoutTicket', (request, response) => {
     const person = member(request);
     const { ticketRequestId, paymentMethod } = request.body;
-    const found = unsettled(club(), person, ticketRequestId);
+    const found = payable(club(), person, ticketRequestId);
     if (paymentMethod === UNITS) {
       payWithUnits(club(), person, found);
       response.json(done('PAID'));

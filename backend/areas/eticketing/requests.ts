@@ -77,6 +77,7 @@ const createRequests = (): TicketRequest[] => [
   sample(4103, Status.PAID, [-2, 4], 2, [HESHAM, undefined]),
   sample(4102, Status.CANCELLED, [-12, -9], 2, [RANIA]),
   sample(4101, Status.PAID, [-40, -36], 4, [HESHAM]),
+  sample(4100, Status.OPEN, [-44, -41], 2, [RANIA]),
 ];
 
 export const ownerOf = ({ membershipId }: Person): string => membershipId.split('_')[0];
@@ -117,6 +118,12 @@ export function unsettled(club: Club, person: Person, id: unknown): TicketReques
   if (isSettled(request)) {
     throw refuse(person, 'This request is settled already.', 'تمت تسوية هذا الطلب بالفعل.');
   }
+  return request;
+}
+
+/** One that can still be paid. */
+export function payable(club: Club, person: Person, id: unknown): TicketRequest {
+  const request = unsettled(club, person, id);
   if (!isDue(request)) throw refuse(person, 'Its day is over.', 'انتهى يوم الزيارة.');
   return request;
 }

@@ -1,5 +1,7 @@
+import { navigationStore } from '@/core/navigation';
+
 import { eTicketingStore } from '../stores/ETicketingStore';
-import type { TicketPrice } from '../types';
+import type { TicketPrice, TicketRequest } from '../types';
 import { DailyPurchase, Step } from './DailyPurchase';
 import { mapPrices, priceOf } from './prices';
 
@@ -69,5 +71,28 @@ describe('the purchase', () => {
     purchase.goTo(Step.SUMMARY);
     expect(purchase.currentPosition).toBe(Step.DAY);
     expect(purchase.selectedStartDate.getDate()).toBe(3);
+  });
+
+  test('pays for no day that is over, however the service writes it', () => {
+    const dispatch = jest.fn();
+    navigationStore.setRef({ isReady: () => true, dispatch } as never);
+    const request = { id: 1, ticketPrice: '1,200.00', numberOfTickets: 2 } as TicketRequest;
+    const payFor = (ticketDate: string) => {
+      const purchase = new DailyPurchase({ partialReservation: { ...request, ticketDate } });
+      purchase.goTo(Step.SUMMARY);
+      return purchase;
+    };
+    expect(payFor('1/2/2027 12:00:00 AM')).toMatchObject({ currentPosition: Step.SUMMARY });
+    expect(payFor('1/2/2027 12:00:00 AM').totalPrice).toBe(2400);
+    expect(dispatch).not.toHaveBeenCalled();
+    payFor('1/1/2027 12:00:00 AM');
+    const routes = [{ name: 'ETicketingReservationsScreen', params: undefined }];
+    expect(dispatch.mock.lastCall?.[0].payload).toMatchObject({ routes });
+  });
+
+  test('of a request without tickets changes nobody, and pays it', () => {
+    const itemData = { id: 1, ticketDate: '2027-01-05', numberOfTickets: 2 } as TicketRequest;
+    const purchase = new DailyPurchase({ fromEdit: true, itemData });
+    expect(purchase).toMatchObject({ currentPosition: Step.METHOD, partialReservation: itemData });
   });
 });

@@ -21,15 +21,19 @@ export default function ETicketingAddVisitorsOptions() {
     visitorList,
   } = useRouteParams('ETicketingAddVisitorsOptionsScreen');
 
+  const showTickets = () =>
+    navigationStore.navigateTo('ETicketingReservationDetailsScreen', {
+      reservationId: ticketRequestId,
+    });
+
   const generateQRHandler = () => {
+    const isUnchanged = JSON.stringify(checkout.visitorsList) === JSON.stringify(visitorList);
+    // The tickets were bought for them.
+    if (isUnchanged) return showTickets();
     const isStillHere = navigationStore.rememberPlace();
     return opened.assignVisitors(ticketRequestId, checkout.visitorsList, answer => {
       if (!isDone(answer)) tellReason(answer);
-      else if (isStillHere()) {
-        navigationStore.navigateTo('ETicketingReservationDetailsScreen', {
-          reservationId: ticketRequestId,
-        });
-      }
+      else if (isStillHere()) showTickets();
     });
   };
 
