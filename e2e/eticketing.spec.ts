@@ -183,7 +183,7 @@ async function buyUnits(page: Page): Promise<void> {
   await page.getByRole('button', { name: '10 units' }).click();
   await page.getByRole('checkbox').click();
   await press(page, 'Buy');
-  await press(page, 'Debit or credit card');
+  await press(page, 'Paymob (card)');
 }
 
 const LOOK_FIRST = 'If you have paid already, you will see it here.';
@@ -201,7 +201,7 @@ test('tickets whose payment was never confirmed show as paid', async ({ app, pag
   await app.start({ member: '1001_1' });
   await app.open('ETicketingReservationsScreen');
   await expect(page.getByText('Not paid yet')).toHaveCount(2);
-  await buyForToday(page, app, 'Debit or credit card');
+  await buyForToday(page, app, 'Paymob (card)');
   await payUnheard(page);
   await expect(page.getByRole('button', { name: 'Open the request' })).toHaveCount(6);
   // As many as before.
@@ -224,16 +224,7 @@ test('units are bought online, after a card that was refused', async ({ app, pag
   await app.start({ member: '1001_1' });
   await app.open('ETicketingBundlesListScreen');
   const provider = page.frameLocator('iframe');
-<<<<<<< HEAD
-  const buy = async () => {
-    await page.getByRole('button', { name: '10 units' }).click();
-    await page.getByRole('checkbox').click();
-    await press(page, 'Buy');
-    await press(page, 'Paymob (card)');
-  };
-=======
   const buy = () => buyUnits(page);
->>>>>>> e3afac0 (Read prices, dates and refusals of tickets as the club may send them, and pay for no day that is over)
 
   await buy();
   await provider.getByText('Card ending in 0002').click();
