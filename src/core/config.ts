@@ -90,6 +90,11 @@ export const config = {
   APPLE_APP_ID: process.env.EXPO_PUBLIC_APPLE_APP_ID ?? '',
   APPLE_STORE_URL: process.env.EXPO_PUBLIC_APPLE_STORE_URL ?? `${localBackend}/pages/store`,
 
+  /** Where members collect their cards, as the club's systems spell it; any other is the first one. */
+  CARD_BRANCHES:
+    process.env.EXPO_PUBLIC_CARD_BRANCHES ??
+    'Tavrosa Zamalek, تافروسا الزمالك, Tavrosa New Cairo, تافروسا القاهرة الجديدة, Tavrosa Alexandria, تافروسا الإسكندرية, Tavrosa Nairobi, تافروسا نيروبي, Tavrosa Port Louis, تافروسا بورت لويس',
+
   /** The columns of the grid on which the server lays out screens; its content is made for them. */
   GRID_COLUMN_COUNT: process.env.EXPO_PUBLIC_GRID_COLUMN_COUNT ?? '24',
 

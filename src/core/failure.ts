@@ -14,7 +14,7 @@ export class Unanswered extends Error {
 
 interface Answer {
   status?: number;
-  data?: ErrorBody;
+  data?: ErrorBody & { Message?: string };
 }
 
 /**
@@ -28,7 +28,18 @@ export function answerOf(failure: unknown): Answer | undefined {
   return 'status' in failure && 'data' in failure ? (failure as Answer) : undefined;
 }
 
-export const errorBodyOf = (failure: unknown): ErrorBody | undefined => answerOf(failure)?.data;
+export function errorBodyOf(failure: unknown): ErrorBody | undefined {
+  const body = answerOf(failure)?.data;
+  // The sports servers' spelling.
+  return body?.Message ? { message: body.Message, ...body } : body;
+}
+
+/** For what may not exist, such as the payments of somebody new: a service that says so hasn't failed. */
+export const orNothing = <T>(request: Promise<T>): Promise<T | undefined> =>
+  request.catch(failure => {
+    if (answerOf(failure)?.status === 404) return undefined;
+    throw failure;
+  });
 
 /** These come from machines on the way, which don't know what the service has done. */
 const FROM_THE_WAY = [408, 502, 504];

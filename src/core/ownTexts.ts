@@ -154,6 +154,11 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   TRANSACTION_TO: ['To', 'إلى'],
 
   // Payments and the membership card
+  PAY_AT_OUTLET_TITLE: ['Pay at the outlet', 'ادفع في المنفذ'],
+  PAY_AT_OUTLET_BODY: [
+    'Nothing is paid yet. Your bill counts as paid as soon as the club hears of your payment.',
+    'لم يُدفع شيء بعد. تُسجَّل فاتورتك مدفوعة فور وصول إشعار الدفع إلى النادي.',
+  ],
   CONFIRM_NAVIGATION: ['Confirm Navigation', 'تأكيد المغادرة'],
   SURE_TO_GO_BACK: ['Are you sure you want to go back?', 'هل أنت متأكد من أنك تريد الرجوع؟'],
   PAYMENT_PAGE: ['Payment', 'الدفع'],

@@ -100,6 +100,13 @@ export interface ClubsOccupancy {
 
 export const clubsCapacity = createPort<ClubsOccupancy>();
 
+/** The number that a wifi package is billed to, once one is chosen. */
+export interface WifiSubscription {
+  readonly subscriptionMobileNumber: string | undefined;
+}
+
+export const wifiSubscription = createPort<WifiSubscription>();
+
 /** The branch where the member collects the membership card; empty until it is known. */
 export interface CardBranch {
   readonly cardBranch: string;

@@ -1,4 +1,5 @@
 import { memberStore } from '@/account/stores/MemberStore';
+import { wifiSubscription } from '@/core/services';
 
 import { refusal, showPaymentFailure } from './answers';
 import { oldPaymentStore } from './stores/OldPaymentStore';
@@ -20,7 +21,7 @@ export async function placeOrder({
     orderType,
     userId: memberStore.user?.userId,
     wifiPackages: wifiPackages ?? null,
-    phoneNumber: null,
+    phoneNumber: wifiSubscription.current?.subscriptionMobileNumber || null,
   });
   await oldPaymentStore.createTransaction(oldPaymentStore.orderId, isCardSent);
 }

@@ -70,6 +70,8 @@ describe('the renewal', () => {
       true,
     ],
     ['is paid', answer([paid(true, '2027-01-01')]), 'succeeded', 0, false],
+    ['is due to a member who has never paid', { status: 404 }, 'succeeded', 6500, true],
+    ['is due without any word of payments', { status: 200, text: '' }, 'succeeded', 6500, true],
     ['is uncertain when its payments are unknown', { status: 400 }, 'error', 6500, true],
   ])('%s', async (_what, payments, renewalStatus, totalAmount, isHasRenewal) => {
     fail('/GetPaidTransactions', payments);
@@ -92,13 +94,17 @@ describe('the renewal', () => {
     await paymentStore.getMemberRenewal();
     expect(paymentStore).toMatchObject({ renewalStatus: 'processing', totalAmount: 0 });
     const { query } = backend().desk.requests.find(({ path }) => path.endsWith('Transactions'))!;
-    expect(query).toEqual({ memberShipNumber: '1004', transactionSystem: '7' });
+    expect(query).toEqual({ memberShipNumber: '1004_1', transactionSystem: '7' });
   });
 
   test.each([
     ['refused', { status: 400 }],
     ['answered without lines', answer({})],
     ['answered with an amount that is none', answer({ d: { results: [line('free')] } })],
+    [
+      'answered without an amount',
+      answer({ d: { results: [{ ...line(1), documentamount: null }] } }),
+    ],
     ['cut off', { disconnect: true }],
   ])('%s is an error without a bill', async (_what, fault) => {
     await paymentStore.getMemberRenewal();
@@ -242,12 +248,13 @@ describe('the ERP’s payments', () => {
     await pay('1');
     await paymentServiceERP.getPaiedTransactions();
     expect(paymentServiceERP).toMatchObject({
-      resetCartSate: ERROR,
+      // A cart that can't be emptied keeps nobody from paying.
+      resetCartSate: SUCCESS,
       initiatePaymentSate: ERROR,
       createPaymentState: ERROR,
       latestTransactionStatus: 'error',
     });
-    expect(banners()).toEqual(['PAYMENT_ERROR', 'PAYMENT_ERROR', 'PAYMENT_ERROR']);
+    expect(banners()).toEqual(['PAYMENT_ERROR', 'PAYMENT_ERROR']);
     tripFailures.fill({ settle: () => undefined });
   });
 

@@ -8,6 +8,7 @@ import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 
 import { readPaymentResult, type PaymentResult } from './paymentResult';
+import { showEnd } from './showEnd';
 
 const WHEEL = 'wofNewScreen';
 /** How long the member has to read that the request is on the phone. */
@@ -31,19 +32,24 @@ async function leadOn(leadsToWheel: boolean): Promise<void> {
   }
 }
 
-function showSuccess(leadsToWheel: boolean): void {
-  const params = {
+const showSuccess = (leadsToWheel: boolean) =>
+  showEnd({
     confirmationTitle: translate('PAYMENT_SUCCESS'),
     confirmationDescription: translate('PAYMENT_SUCCESS_DESC'),
     buttonText: translate(leadsToWheel ? 'WHEEL_ROTATE' : 'CONTINUE'),
     onPress: () => leadOn(leadsToWheel),
-  };
-  // The screen that started the payment still holds the bill: nobody goes back there to pay it again.
-  navigationStore.resetHistory(
-    [{ routeName: 'main' }, { routeName: 'successedScreen', params }],
-    1,
-  );
-}
+  });
+
+/** The bill stays open until the club hears of the payment. */
+const showOutlet = (number: string | undefined) =>
+  showEnd({
+    confirmationTitle: number
+      ? translate('SRS_PAY_AT_OUTLET_TITLE', { number })
+      : translate('PAY_AT_OUTLET_TITLE'),
+    confirmationDescription: translate('PAY_AT_OUTLET_BODY'),
+    buttonText: translate('CONTINUE'),
+    onPress: goHome,
+  });
 
 const showRefusal = (message: string) =>
   navigationStore.replace('failureScreen', {
@@ -73,7 +79,7 @@ export function usePaymentResult(fromRenewal: boolean) {
     if (!isFocused || !result) return;
     if (outcome === 'paid') showSuccess(leadsToWheel);
     else if (outcome === 'refused') showRefusal(result.reason);
-    else if (outcome === 'later') goHome();
+    else if (outcome === 'later') showOutlet(result.outletNumber);
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isFocused, outcome]);
 

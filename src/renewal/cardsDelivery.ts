@@ -31,6 +31,15 @@ export interface DeliveryAddress {
   floorNo: string;
 }
 
+export const addressInitialValues: DeliveryAddress = {
+  city: '',
+  zone: '',
+  street: '',
+  buildingNo: '',
+  apartmentNo: '0',
+  floorNo: '0',
+};
+
 export const AddressFormKeys = {
   city: 'city',
   zone: 'zone',
@@ -57,6 +66,19 @@ export const getPlacePickerItems = (): PickerOption<number>[] => [
   { label: translate(AddressCategory.HOME), value: 1 },
   { label: translate(AddressCategory.OFFICE), value: 2 },
 ];
+
+const WEEKDAYS = [
+  'SATURDAY',
+  'SUNDAY',
+  'MONDAY',
+  'TUESDAY',
+  'WEDNESDAY',
+  'THURSDAY',
+  'FRIDAY',
+] as const;
+
+export const getWeekdaysPickerItems = (): PickerOption<(typeof WEEKDAYS)[number]>[] =>
+  WEEKDAYS.map(value => ({ label: translate(value), value }));
 
 /** A city or a zone to choose from. */
 export interface Place {

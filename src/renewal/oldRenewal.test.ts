@@ -1,5 +1,3 @@
-import { waitFor } from '@testing-library/dom';
-
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
@@ -88,17 +86,12 @@ test('what the member has seen as the courier’s fee is paid, in points too', a
   expect(methods()).not.toContain(POINTS);
 });
 
-test('without a known fee nothing is ordered', async () => {
+test('a fee that nobody knows keeps nobody from paying the bill', async () => {
   await signIn();
-  fail('/cost', { status: 200, body: { data: { cost: null } }, times: 1 });
+  fail('/cost', { status: 200, body: { data: { cost: null } } });
   await wantDelivery();
   await onPressPayNow({}, Countries.EGYPT, true);
-  expect(banners()).toEqual(['FAILED_TO_GET_DELIVERY_FEES']);
-  expect(sent('/orders')).toBeUndefined();
-
-  await waitFor(() => expect(oldCardsDelivery.cardsDeliveryFees).toBe(60));
-  await onPressPayNow({}, Countries.EGYPT, true);
-  expect(sent('/transactions')).toMatchObject({ amount: 6560 });
+  expect(sent('/transactions')).toMatchObject({ amount: 6500 });
 });
 
 test('a refused transaction ends the road with the server’s words', async () => {

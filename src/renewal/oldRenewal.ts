@@ -9,7 +9,6 @@ import {
   PaymentMethodEvent,
   PaymentMethods,
 } from '@/core/analytics';
-import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity, PaymentMethodCodes } from '@/core/enums';
 import { addUp, readAmount } from '@/core/money';
@@ -132,19 +131,6 @@ function setPaymentMethods(enableCashOnDelivery: boolean, isPayableWithPoints: b
   ]);
 }
 
-/** The fee that the member has seen is the one that is paid; false while it isn't known. */
-function takeOverFee(): boolean {
-  const { cardsDeliveryFees: fee, cardDeliveryAddress: address } = oldCardsDelivery;
-  if (fee === undefined) {
-    showError(translate('FAILED_TO_GET_DELIVERY_FEES'));
-    // The next press may find it.
-    if (address?.governorateId) void oldCardsDelivery.getCardsDeliveryFees(address.governorateId);
-    return false;
-  }
-  oldPaymentStore.setFees(readAmount(fee));
-  return true;
-}
-
 export interface OldCheckout {
   orderType?: OrderType;
   wifiPackagesOptions?: unknown[];
@@ -157,7 +143,8 @@ export async function onPressPayNow(
   country: Countries | undefined,
   isCardSent: boolean,
 ): Promise<void> {
-  if (isCardSent && !takeOverFee()) return;
+  // The fee that the member has seen is the one that is paid, if there was any.
+  if (isCardSent) oldPaymentStore.setFees(readAmount(oldCardsDelivery.cardsDeliveryFees ?? 0));
   const isStillHere = navigationStore.rememberPlace();
   await placeOrder({ orderType, wifiPackages: wifiPackagesOptions, isCardSent });
   if (country === Countries.KENYA && isStillHere()) {

@@ -86,7 +86,9 @@ export async function selectPaymentMethod(
   const company = companyOf(country);
   const cartItems = cartOf(company);
 
-  if (!cardDeliveryAddress) await paymentServiceERP.resetPaymentCart();
+  if (!cardDeliveryAddress) {
+    await memberStore.whileSignedIn(paymentServiceERP.resetPaymentCart());
+  }
   await paymentServiceERP.initiatePayment({
     paymentMethod,
     transactionOwnerID: owner,

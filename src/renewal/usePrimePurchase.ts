@@ -48,7 +48,7 @@ export function usePrimePurchase(store: PrimeStore, { status, isDue }: Renewal) 
     });
     // The store has told why there is no page.
     if (!store.primePaymentLink || !isStillHere()) return;
-    navigationStore.navigateTo(PAGE, {
+    navigationStore.openAnother(PAGE, {
       paymentURL: store.primePaymentLink,
       successMsg: translate('PRIME_FAWRY_PAYMENT_SUCCESS_MSG'),
       successButtonText: translate('PRIME_FAWRY_PAYMENT_SUCCESS_BUTTON_TEXT'),

@@ -54,7 +54,9 @@ export const erpPayments: AreaRoutes = ({ apic }, club) => {
   });
 
   apic.get('/Payment/Transaction/GetPaidTransactions', (request, response) => {
-    response.json(paidTransactions(club(), signedInMember(club(), request)));
+    signedInMember(club(), request);
+    const payer = club().person(String(request.query.memberShipNumber));
+    response.json(payer ? paidTransactions(club(), payer) : []);
   });
 
   apic.get('/Payment/Cart/ClearCart/:member/:system', (request, response) => {

@@ -4,6 +4,7 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
 import { load, quietly } from '@/core/operation';
+import { wifiSubscription } from '@/core/services';
 
 import { facilitiesEndpoints } from '../endpoints';
 
@@ -20,9 +21,14 @@ export interface WifiPackage {
 class WifiPackages {
   packages: WifiPackage[] = [];
   newIsLoadingPackage = LoadingState.IDLE;
+  subscriptionMobileNumber: string | undefined = undefined;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  setSubscriptionMobileNumber(number: string): void {
+    this.subscriptionMobileNumber = number;
   }
 
   getPackages(): Promise<void> {
@@ -40,3 +46,4 @@ class WifiPackages {
 }
 
 export const wifiPackages = new WifiPackages();
+wifiSubscription.fill(wifiPackages);

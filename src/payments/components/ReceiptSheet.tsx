@@ -10,7 +10,8 @@ import ComponentWithLoading from '@/ui/ComponentWithLoading';
 import { SlidingSheet, type Sheet } from '@/ui/SlidingSheet';
 import { useSheetBackButton } from '@/ui/hooks';
 
-import { paymentHistory, type MemberPayment } from '../stores/PaymentHistory';
+import { paymentStore } from '../stores/NewPaymentStore';
+import type { MemberPayment } from '../stores/PaymentHistory';
 import { TransactionSystemIdEnum } from '../vocabulary';
 
 const HEIGHT = 400;
@@ -31,7 +32,7 @@ export function ReceiptSheet({ payment, onClose }: ReceiptSheetProps) {
     const { transactionRequestId, transactionSystemId, etaDocumentUUID } = payment;
     // Only those of renewals lie at the tax office.
     const isRenewal = isSameId(transactionSystemId, TransactionSystemIdEnum.Renewals);
-    void paymentHistory.getPaymentQR(
+    void paymentStore.getPaymentQR(
       {
         TransactionRequestId: transactionRequestId,
         ...(isRenewal && etaDocumentUUID && { etaDocumentUUID }),
@@ -48,7 +49,7 @@ export function ReceiptSheet({ payment, onClose }: ReceiptSheetProps) {
       snapPoints={[HEIGHT, 0]}
       onOverlayPress={close => close()}
       onCloseEnd={() => {
-        paymentHistory.resetPaymentQr();
+        paymentStore.resetPaymentQr();
         onClose();
       }}
       renderContent={close => <Receipt onBack={close} />}
@@ -58,7 +59,7 @@ export function ReceiptSheet({ payment, onClose }: ReceiptSheetProps) {
 
 const Receipt = observer(function Receipt({ onBack }: { onBack(): void }) {
   const styles = useStyles();
-  const { paymentQrCode: receipt } = paymentHistory;
+  const { paymentQrCode: receipt } = paymentStore;
   useSheetBackButton(onBack);
   return (
     <View style={styles.content}>

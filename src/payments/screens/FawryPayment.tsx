@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { useRouteParams } from '@/core/hooks';
-import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, height, width } from '@/core/theme';
 import ErrorView from '@/ui/ErrorView';
@@ -10,6 +9,7 @@ import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
 import { PaymentFrame } from '../components/PaymentFrame';
 import { readPaymentResult } from '../paymentResult';
+import { showEnd } from '../showEnd';
 import { useNewAddresses } from '../useNewAddresses';
 
 /** A payment page that its opener has the address of, and whose outcome the opener hears. */
@@ -29,17 +29,15 @@ export default function FawryPayment() {
   } = useRouteParams('FawryPayment');
   const [error, setError] = useState('');
 
-  const succeed = () => {
-    if (successCB) successCB();
-    else {
-      navigationStore.replace('successedScreen', {
+  const succeed =
+    successCB ??
+    (() =>
+      showEnd({
         buttonText: successButtonText,
         confirmationTitle: successMsg,
         confirmationDescription: '',
         onPress: navigationHandlerCB,
-      });
-    }
-  };
+      }));
 
   const follow = useNewAddresses(address => {
     const { outcome, isForOutlet, reason } = readPaymentResult(address, 'prime');

@@ -13,7 +13,8 @@ import { BillPicture } from '../components/BillPicture';
 import { ModalSelector } from '../components/ModalSelector';
 import { ReceiptSheet } from '../components/ReceiptSheet';
 import { TransactionCard } from '../components/TransactionCard';
-import { paymentHistory, type MemberPayment } from '../stores/PaymentHistory';
+import { paymentStore } from '../stores/NewPaymentStore';
+import type { MemberPayment } from '../stores/PaymentHistory';
 
 const nameOf = ({ nameAr, nameEn }: { nameAr: string; nameEn: string }) =>
   isRTL ? nameAr : nameEn;
@@ -24,22 +25,22 @@ export default observer(function MyPaymentsScreen() {
   const [filters, setFilters] = useState<{ system?: number; method?: number }>({});
   const [selected, setSelected] = useState<MemberPayment>();
   const { memberPayments, memberPaymentsState, transactionSystems, paymentMethodsList } =
-    paymentHistory;
+    paymentStore;
 
   const load = ({ system, method } = filters) =>
-    paymentHistory.getMemberPayments(memberStore.user?.membershipId ?? '', system, method);
+    paymentStore.getMemberPayments(memberStore.user?.membershipId ?? '', system, method);
 
   const choose = (choice: typeof filters) => {
     const chosen = { ...filters, ...choice };
     setFilters(chosen);
     // What was found for the filters before must not stand under these.
-    paymentHistory.memberPayments = [];
+    paymentStore.memberPayments = [];
     void load(chosen);
   };
 
   useEffect(() => {
-    void paymentHistory.getPaymentMethods();
-    void paymentHistory.getTransactionSystems();
+    void paymentStore.getPaymentMethods();
+    void paymentStore.getTransactionSystems();
   }, []);
 
   const systems = useMemo(

@@ -1,7 +1,9 @@
 import { addUp, type Amount } from '@/core/money';
 
+import { PaymentHistory } from './PaymentHistory';
+
 /** What a member is to pay, line by line. */
-export class Bill<Line extends { amount: Amount }> {
+export class Bill<Line extends { amount: Amount }> extends PaymentHistory {
   paymentRecords: Line[] = [];
   paymentDetails: { text: string }[] = [];
   totalAmount = 0;

@@ -42,8 +42,10 @@ export class NewPaymentStore extends PrimePayments<PaymentRecord> {
 
   constructor() {
     super();
-    observeFields(this);
+    observeFields(this, ['memberPayments']);
   }
+
+  getPaymentQR = this.askForReceipt;
 
   getMemberStatus = async (membershipId: string | undefined): Promise<void> => {
     if (!membershipId) {

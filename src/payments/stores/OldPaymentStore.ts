@@ -49,8 +49,13 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
 
   constructor() {
     super();
-    observeFields(this);
+    observeFields(this, ['memberPayments']);
   }
+
+  getPaymentQR = (
+    TransactionRequestId: number,
+    done: (hasReceipt: boolean) => void,
+  ): Promise<void> => this.askForReceipt({ TransactionRequestId }, done);
 
   getMemberRenewal = async (): Promise<void> => {
     Object.assign(this, {

@@ -1,10 +1,8 @@
-import { makeAutoObservable, observableRef } from 'mobx';
-
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
-import type { ErrorBody } from '@/core/failure';
-import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { orNothing, type ErrorBody } from '@/core/failure';
+import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, load, quietly } from '@/core/operation';
 
 import { refusal, showPaymentFailure } from '../answers';
@@ -42,7 +40,7 @@ export interface PaymentQrCode {
   qrCodeImageBase64: string;
 }
 
-interface ReceiptRequest {
+export interface ReceiptRequest {
   TransactionRequestId: number;
   etaDocumentUUID?: string;
 }
@@ -51,6 +49,7 @@ const { AccessControlAxios } = Connections;
 
 /** Everything that the membership has ever paid, and the receipts. */
 export class PaymentHistory {
+  /** There may be thousands, which never change by themselves. */
   memberPayments: MemberPayment[] = [];
   memberPaymentsState = LoadingState.IDLE;
   transactionSystems: TransactionSystem[] = [];
@@ -59,11 +58,6 @@ export class PaymentHistory {
   isLoadingPaymentMethods = false;
   paymentQrCode: PaymentQrCode | undefined = undefined;
   isLoadingPaymentQR = false;
-
-  constructor() {
-    // There may be thousands, which never change by themselves.
-    makeAutoObservable(this, { memberPayments: observableRef });
-  }
 
   get isLoadingMemberPayments(): boolean {
     return this.memberPaymentsState === LoadingState.LOADING;
@@ -74,10 +68,12 @@ export class PaymentHistory {
       this,
       'memberPaymentsState',
       () =>
-        AccessControlAxios.get<MemberPayment[]>(
-          paymentsEndpoints.getMemberPayments(fileNumber, system, method),
+        orNothing(
+          AccessControlAxios.get<MemberPayment[] | undefined>(
+            paymentsEndpoints.getMemberPayments(fileNumber, system, method),
+          ),
         ),
-      ({ data }) => (this.memberPayments = data),
+      answer => (this.memberPayments = listOf(answer?.data)),
       quietly,
     );
 
@@ -100,7 +96,10 @@ export class PaymentHistory {
     );
 
   /** `done` hears whether there is a receipt to show. */
-  getPaymentQR = (params: ReceiptRequest, done: (hasReceipt: boolean) => void): Promise<void> =>
+  protected askForReceipt = (
+    params: ReceiptRequest,
+    done: (hasReceipt: boolean) => void,
+  ): Promise<void> =>
     load(
       this,
       'isLoadingPaymentQR',
@@ -125,6 +124,3 @@ export class PaymentHistory {
     this.paymentQrCode = undefined;
   };
 }
-
-export const paymentHistory = new PaymentHistory();
-forgetAtSignOut(paymentHistory);

@@ -4,7 +4,9 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { segment, type Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
+import { orNothing } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
 
 import { answered, showPaymentError } from '../answers';
@@ -44,20 +46,25 @@ export class PaymentServiceStoreERP {
 
   getPaiedTransactions = (): Promise<void> => {
     this.latestTransactionStatus = null;
-    // Anybody of the family may have paid, so the whole membership is asked for.
-    const [memberShipNumber] = memberStore.membership_id.split('_');
-    const params = { memberShipNumber, transactionSystem: TransactionSystemIdEnum.Renewals };
+    const params = {
+      memberShipNumber: memberStore.membership_id,
+      transactionSystem: TransactionSystemIdEnum.Renewals,
+    };
     return load(
       this,
       'getTransactionsState',
       () =>
-        answered(
-          tavrosaAPIC.get<PaidTransaction[]>('/Payment/Transaction/GetPaidTransactions', {
-            params,
-          }),
+        orNothing(
+          answered(
+            tavrosaAPIC.get<PaidTransaction[] | undefined>(
+              '/Payment/Transaction/GetPaidTransactions',
+              { params },
+            ),
+          ),
         ),
-      paid => {
-        if (!Array.isArray(paid) || paid.length === 0) return;
+      answer => {
+        const paid = listOf(answer);
+        if (paid.length === 0) return;
         const { isSystemNotified } = getLatestDateObjectFromArray(paid, 'paidOn');
         this.latestTransactionStatus = isSystemNotified
           ? RenewalStatus.SUCCEEDED
@@ -73,7 +80,7 @@ export class PaymentServiceStoreERP {
     return load(
       this,
       'resetCartSate',
-      () => answered(tavrosaAPIC.get(path)),
+      () => orNothing(tavrosaAPIC.get(path)),
       quietly,
       showPaymentError,
     );

@@ -6,13 +6,19 @@ import { createStyles, Typography } from '@/core/theme';
 
 import { hasFee } from '../amounts';
 
+interface FeeRowProps {
+  fee: Amount | undefined;
+  /** The key of its name. */
+  label?: string;
+}
+
 /** What the delivery costs; nothing while that isn't known, or when it is free. */
-export function FeeRow({ fee }: { fee: Amount | undefined }) {
+export function FeeRow({ fee, label = 'CARD_DELIVERY_FEES' }: FeeRowProps) {
   const styles = useStyles();
   if (!hasFee(fee)) return null;
   return (
     <View style={styles.row}>
-      <Typography>{translate('CARD_DELIVERY_FEES')}</Typography>
+      <Typography>{translate(label)}</Typography>
       <Typography style={styles.fee}>{`${fee} ${translate('EGP')}`}</Typography>
     </View>
   );

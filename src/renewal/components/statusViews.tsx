@@ -1,12 +1,15 @@
-import { useRef, type ReactNode } from 'react';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useRef, type ReactNode } from 'react';
 import { View, type ImageSourcePropType } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { renewalImages } from '@/assets/renewal';
 import { navigationStore } from '@/core/navigation';
 import { cardBranch, supportChat } from '@/core/services';
+import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography, useTheme } from '@/core/theme';
+import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import type { Sheet } from '@/ui/SlidingSheet';
 
 import { ExtendedCardsDeliveryStatus } from '../cardsDelivery';
@@ -83,14 +86,25 @@ export const RenewMembershipStatus = () => (
   </Status>
 );
 
-/** Whoever has just chosen to collect the card isn't asked to renew once more. */
-export const BranchPickupStatus = () => (
-  <Status
-    image={pictures.renewalStatus}
-    heading={translate('CARDS_DELIVERY_RENEW')}
-    text={cardBranch.current?.cardBranchMessage ?? ''}
-  />
-);
+/** Whoever collects the card at the branch. It isn't made before the renewal is paid. */
+export const BranchPickupStatus = observer(function BranchPickupStatus() {
+  useEffect(() => {
+    paymentStore.getMemberRenewal().catch(() => {});
+  }, []);
+  return (
+    <Status
+      image={pictures.renewalStatus}
+      heading={translate('CARDS_DELIVERY_RENEW')}
+      text={cardBranch.current?.cardBranchMessage ?? ''}
+    >
+      {paymentStore.totalAmount > 0 && (
+        <Button onPress={() => navigationStore.openRoute(settingsStore.renewalScreenName)}>
+          {translate('CARDS_DELIVERY_RENEW_NOW')}
+        </Button>
+      )}
+    </Status>
+  );
+});
 
 export function NoAddressesStatus() {
   const sheet = useRef<Sheet>(null);

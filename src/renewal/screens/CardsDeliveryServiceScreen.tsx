@@ -71,7 +71,7 @@ export default observer(function CardsDeliveryServiceScreen() {
           )}
           <AddressListButton onPress={() => list.current?.snapTo(0)} />
           <View style={styles.footer}>
-            <FeeRow fee={oldCardsDelivery.cardsDeliveryFees} />
+            <FeeRow fee={oldCardsDelivery.cardsDeliveryFees} label="CARDS_DELIVERY_FEES" />
             <Button
               size="block"
               onPress={() => navigationStore.openRoute(settingsStore.renewalScreenName)}

@@ -22,7 +22,6 @@ import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { WithPointsTooltip } from '../components/WithPointsTooltip';
 import {
-  amountDue,
   canPayAmountWithPoints,
   getRenewalSystemSystingKey,
   selectPaymentMethod,
@@ -41,7 +40,8 @@ export default observer(function RenewalPaymentOptions() {
   const { tavrosaSettingsloadingState } = settingsStore;
   const methods = allowedMethods(getRenewalSystemSystingKey(country), press).filter(
     ({ methodId }) =>
-      !isSameId(methodId, PaymentMethodERP.POINTS) || canPayAmountWithPoints(amountDue()),
+      !isSameId(methodId, PaymentMethodERP.POINTS) ||
+      canPayAmountWithPoints(paymentStore.totalAmount),
   );
   const isWaiting =
     methods.length === 0 &&

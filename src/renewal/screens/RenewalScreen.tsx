@@ -8,6 +8,7 @@ import { Countries } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { useCountry, useRouteParams } from '@/core/hooks';
 import { SessionEnded } from '@/core/session';
+import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
@@ -44,7 +45,10 @@ export default observer(function RenewalScreen() {
   const { backPage } = useRouteParams('renewalScreen');
   const { country } = useCountry();
   const [isStatusKnown, setIsStatusKnown] = useState(true);
-  const back = useLandingBack(backPage, !isTab);
+  const back = useLandingBack(backPage, {
+    hasBackButton: !isTab,
+    isFromLink: settingsStore.fromDeepLink,
+  });
 
   const load = useCallback(async (tell: (failure: unknown) => void) => {
     setIsStatusKnown(true);

@@ -5,7 +5,9 @@ import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
+import { orNothing } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { listOf } from '@/core/keptAnswers';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { load, quietly } from '@/core/operation';
@@ -91,7 +93,7 @@ export class AccessControlStore {
           { params: { MembershipNumber } },
         );
         return Promise.all(
-          data.data.map(async member => ({
+          listOf(data.data).map(async member => ({
             ...member,
             isPaid: await this.getMemberPaid(member.fileNumber),
           })),
@@ -102,11 +104,11 @@ export class AccessControlStore {
     );
 
   getMemberPaid = async (fileNumber: Id): Promise<boolean> => {
-    const { data } = await tokenAccessControlAxios.get<unknown>(separationEndpoints.payments, {
-      params: { fileNumber, transactionSystem: SEPARATION, excludeNotAllowedForETA: false },
-    });
-    if (!Array.isArray(data)) throw new Error('No list of payments');
-    return data.length > 0;
+    const params = { fileNumber, transactionSystem: SEPARATION, excludeNotAllowedForETA: false };
+    const answer = await orNothing(
+      tokenAccessControlAxios.get<unknown[] | undefined>(separationEndpoints.payments, { params }),
+    );
+    return listOf(answer?.data).length > 0;
   };
 
   /** Opens the page on which the fees of the members are paid. */

@@ -11,6 +11,7 @@ import { storage } from '@/platform/storage';
 
 import {
   ADDRESS_LOCAL_STORAGE,
+  addressInitialValues,
   DeliveryStatus,
   ShippingAddressDtoToVoew,
   toSendShippingObject,
@@ -102,6 +103,10 @@ export class CardsDelivery {
   addCardAddress = (address: DeliveryAddress): Promise<void> => {
     this.cardDeliveryAddress = address;
     return storage.setItem(storageKey(), JSON.stringify(address));
+  };
+
+  updateCardDeliveryAddress = (fields: Partial<DeliveryAddress>): void => {
+    this.cardDeliveryAddress = { ...addressInitialValues, ...this.cardDeliveryAddress, ...fields };
   };
 
   removeCardAddress = (): Promise<void> => {

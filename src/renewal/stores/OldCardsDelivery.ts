@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
@@ -11,6 +12,7 @@ import { cardDelivery } from '@/core/services';
 import { translate } from '@/core/texts';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 
+import { DeliveryStatus, type CardsDeliveryStatus } from '../cardsDelivery';
 import { cardsDeliveryEndpoints } from '../endpoints';
 import { addressInitialValues, type OldDeliveryAddress } from '../oldDeliveryAddress';
 
@@ -23,6 +25,9 @@ export interface Governorate {
 
 /** Card delivery as the main API does it: for the previous renewal road and for saved addresses. */
 export class OldCardsDelivery {
+  /** As the main API knows it. */
+  cardsDeliveryStatus: CardsDeliveryStatus = { status: DeliveryStatus.notRequested };
+  cardsDeliveryStatusLoading = false;
   governorates: Governorate[] = [];
   governoratesLoading = false;
   /** For the address or governorate that was priced last. */
@@ -33,6 +38,22 @@ export class OldCardsDelivery {
   constructor() {
     makeAutoObservable(this);
   }
+
+  getUserCardsDeliveryStatus = (): Promise<void> =>
+    load(
+      this,
+      'cardsDeliveryStatusLoading',
+      () =>
+        tavrosaAxios.httpGet<Body<CardsDeliveryStatus>>(
+          cardsDeliveryEndpoints.getCardsDeliveryStatus(memberStore.user?.userId ?? ''),
+        ),
+      ({ data }) => (this.cardsDeliveryStatus = data),
+      quietly,
+    );
+
+  updateCardDeliveryStatus = (status: CardsDeliveryStatus['status']): void => {
+    this.cardsDeliveryStatus.status = status;
+  };
 
   getGovernorates = (): Promise<void> =>
     load(
