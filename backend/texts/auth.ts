@@ -75,7 +75,8 @@ export const authTexts: Texts = {
   WELCOME: ['Welcome', 'مرحبًا'],
   EMAIL: ['E-mail', 'البريد الإلكتروني'],
   REGISTRATION_EMAIL_PLACEHOLDER: ['name@example.com', 'name@example.com'],
-  REGISTRATION_PASSWORD_PLACEHOLDER: ['At least 8 characters', '8 أحرف على الأقل'],
+  // The field runs from left to right.
+  REGISTRATION_PASSWORD_PLACEHOLDER: ['At least 8 characters', '\u200f8 أحرف على الأقل'],
 
   // New passwords
   PASSWORD_LENGTH_MESSAGE: ['At least 8 characters', '8 أحرف على الأقل'],

@@ -1,6 +1,7 @@
 import type { AlertButton } from 'react-native';
 
 import { onBackKey } from './backKey.web';
+import { isRTL } from './direction.web';
 
 const STYLE = `
   max-width: min(320px, 80vw); padding: 24px; border-radius: 16px;
@@ -34,7 +35,7 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
   };
   dialog.style.cssText = STYLE + colors;
   dialog.ariaLabel = title;
-  // Errors speak English, whatever the app speaks.
+  // What went wrong is told in English, whatever the app speaks.
   dialog.dir = 'auto';
   const heading = document.createElement('strong');
   heading.textContent = title;
@@ -45,7 +46,7 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
   for (const choice of buttons) {
     const button = document.createElement('button');
     button.style.cssText = BUTTON_STYLE;
-    button.textContent = choice.text ?? 'Ok';
+    button.textContent = choice.text ?? (isRTL ? 'حسنًا' : 'Ok');
     button.onclick = () => answer(choice);
     row.append(button);
   }
