@@ -147,7 +147,7 @@ export const sports: Sport[] = [
   },
   {
     sportGroupId: 108,
-    name: ['Squash', 'الاسكواش'],
+    name: ['Squash', 'الإسكواش'],
     description: [
       'Egypt’s best game, taught by former professionals on four glass courts.',
       'لعبة مصر الأولى على أربعة ملاعب زجاجية مع مدربين من المحترفين السابقين.',
@@ -156,7 +156,7 @@ export const sports: Sport[] = [
     gallery: [['squash']],
     branchIds: [1, 3],
     articleCategoryId: 8,
-    academies: [{ academyId: 8, name: ['Squash school', 'مدرسة الاسكواش'], ages: [8, 99] }],
+    academies: [{ academyId: 8, name: ['Squash school', 'مدرسة الإسكواش'], ages: [8, 99] }],
   },
   {
     sportGroupId: 109,

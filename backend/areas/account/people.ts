@@ -40,11 +40,7 @@ export function requirePassword(request: Request, password: unknown): string {
   throw new Refusal(422, {
     code: 'WEAK_PASSWORD',
     reason: 'WEAK_PASSWORD',
-    message: say(
-      request,
-      'A password needs at least 6 characters.',
-      'يجب ألا تقل كلمة المرور عن 6 أحرف.',
-    ),
+    message: say(request, 'This password is too short.', 'كلمة المرور هذه قصيرة جدًا.'),
   });
 }
 

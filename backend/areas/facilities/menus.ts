@@ -14,7 +14,7 @@ interface Category {
 }
 
 const breakfast: Category = {
-  name: ['Breakfast', 'الفطور'],
+  name: ['Breakfast', 'الإفطار'],
   meals: [
     {
       name: ['Pancakes with berries', 'بان كيك بالتوت'],

@@ -158,7 +158,7 @@ const breakfast: Story = {
     'Breakfast by the pool',
     'Order from your sunbed and we bring it to you. Every morning until noon.',
   ],
-  arabic: () => ['فطور بجانب المسبح', 'اطلب من مكانك ونوصله إليك. كل صباح حتى الظهر.'],
+  arabic: () => ['إفطار بجانب المسبح', 'اطلب من مكانك ونوصله إليك. كل صباح حتى الظهر.'],
   type: 'ad',
   picture: 'restaurant-terrace',
   channelId: 'general-ads',

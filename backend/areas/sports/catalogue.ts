@@ -185,7 +185,7 @@ export const offers: Offer[] = [
       {
         id: 'swimming-weekend',
         days: [at(FRIDAY, 9, 30), at(SATURDAY, 9, 30)],
-        court: ['Olympic pool', 'الحوض الأوليمبي'],
+        court: ['Olympic pool', 'الحوض الأولمبي'],
         coach: ['Mai Rashad', 'مي رشاد'],
       },
     ],
