@@ -40,6 +40,19 @@ test('a member chats with the club', async ({ app, page }) => {
   expect(app.backend.club.part(createChat).users).toMatchObject([{ externalId: '1001_1' }]);
 });
 
+test('a message that arrives without its answer was sent', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('freshChatScreen');
+  await expect(panel(page).getByText('How can we help you?', { exact: false })).toBeVisible();
+  const lost = { path: '/conversations/', method: 'POST', answerLost: true, times: 9 };
+  app.backend.desk.faults.push(lost);
+  const field = panel(page).getByLabel('Write a message');
+  await field.fill('My locker is stuck');
+  await panel(page).getByRole('button', { name: 'Send' }).click();
+  await expect(field).toHaveValue('');
+  await expect(panel(page).getByRole('alert')).toBeHidden();
+});
+
 test('whoever can’t sign in asks the club, and comes back to the form', async ({ app, page }) => {
   await app.start();
   await app.open('login');

@@ -55,6 +55,23 @@ export interface VelkoraPartner {
   category: VelkoraPartnerCategory;
 }
 
+/** These stand in the place of what has not been chosen or loaded yet. */
+export const emptyVelkoraPartnerCategory: VelkoraPartnerCategory = {
+  velkoraPartnerCategoryId: -1,
+  title: '',
+};
+
+export const emptyVelkoraPartner: VelkoraPartner = {
+  velkoraPartnerId: -1,
+  name: '',
+  image: '',
+  category: emptyVelkoraPartnerCategory,
+};
+
+/** Tells partners from whatever else a list of them may hold. */
+export const isVelkoraPartner = (item: unknown): item is VelkoraPartner =>
+  typeof item === 'object' && item !== null && 'velkoraPartnerId' in item;
+
 export interface VelkoraPartnerBranch {
   name?: string;
 }
@@ -82,6 +99,17 @@ export interface VelkoraOffer {
   navigationURI?: string;
   isHotDeal?: boolean;
 }
+
+export const emptyVelkoraOffer: VelkoraOffer = {
+  offerId: -1,
+  title: '',
+  description: '',
+  terms: '',
+  image: '',
+  partner: emptyVelkoraPartner,
+  status: 'unsubscribed',
+  expirationDate: new Date().toLocaleString(),
+};
 
 /** Points earned by spending money at a partner. */
 export interface VelkoraPointsCollectionEntry {

@@ -12,4 +12,6 @@ export interface Change {
   press(backend: Backend): unknown;
   /** Nobody can look whether it is done, so the member reads that it may be. */
   isUnknown?: boolean;
+  /** A further press sends the same once more, which changes nothing. */
+  isRepeatable?: boolean;
 }

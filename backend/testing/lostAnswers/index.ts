@@ -3,6 +3,9 @@ import type { Change } from './change';
 import { eticketingChanges, eticketingWithoutTrace } from './eticketing';
 import { paymentChanges, paymentsWithoutTrace } from './payments';
 import { sportsChanges, sportsWithoutTrace } from './sports';
+import { engagementChanges } from './engagement';
+import { feedbackChanges } from './feedback';
+import { loyaltyChanges } from './loyalty';
 
 /** Every request with which the app changes something; a new one adds itself to its area's. */
 export const changes: Change[] = [
@@ -10,6 +13,9 @@ export const changes: Change[] = [
   ...eticketingChanges,
   ...paymentChanges,
   ...sportsChanges,
+  ...engagementChanges,
+  ...feedbackChanges,
+  ...loyaltyChanges,
 ];
 
 /** Requests that leave nothing behind, or what the app sends by itself, which nobody waits for. */
@@ -17,4 +23,6 @@ export const WITHOUT_TRACE: string[] = [
   ...eticketingWithoutTrace,
   ...paymentsWithoutTrace,
   ...sportsWithoutTrace,
+  // Only compares a code.
+  'apic POST /Points/api/Customer/IsValid',
 ];

@@ -29,7 +29,7 @@ test.failing('every request that changes something is here', () => {
   expect(changing.filter(route => !known.includes(route))).toEqual([]);
 });
 
-describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown }) => {
+describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown, isRepeatable }) => {
   const [, method, path] = route.split(' ');
   const [start] = path.split('/:');
   const sent = () =>
@@ -54,7 +54,7 @@ describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown }) 
     await pressWith({ answerLost: true });
     expect(errors()).toEqual(isUnknown ? [translate('ANSWER_LOST')] : []);
     expect(sent()).toHaveLength(1);
-    if (isUnknown) return;
+    if (isUnknown || isRepeatable) return;
     await pressWith();
     expect(timesDone()).toBe(1);
   });

@@ -3,7 +3,8 @@ import { makeAutoObservable } from 'mobx';
 import { FormName, OperationResponses } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
-import { flagged } from '@/core/operation';
+import { ONCE } from '@/core/api/mainClient';
+import { flagged, settle } from '@/core/operation';
 
 import { logForm, statusOf } from './events';
 
@@ -25,7 +26,9 @@ export class CallBacks {
   sendCustomerServiceRequest = (form: CallBackForm): Promise<void> =>
     flagged(this, 'isLoadingCustomerServiceRequest', async () => {
       try {
-        await Connections.tavrosaAxios.httpPost(Endpoints.requestCustomerServiceCall, form);
+        await settle('callBack', () =>
+          Connections.tavrosaAxios.httpPost(Endpoints.requestCustomerServiceCall, form, ONCE),
+        );
         logForm(FormName.CONTACT_US_FORM, { result: OperationResponses.SUCCESS });
       } catch (failure) {
         logForm(FormName.CONTACT_US_FORM, {

@@ -1,11 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
+import { ONCE } from '@/core/api/mainClient';
 import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { errorBodyOf } from '@/core/failure';
+import { errorBodyOf, showFailure, Unanswered } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
-import { tracked } from '@/core/operation';
+import { settle, tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { secureStorage } from '@/platform/secureStorage';
 
@@ -125,15 +126,27 @@ export class LeadStore {
   async spinTheWheel(eventId: number | string): Promise<void> {
     try {
       await tracked(this, 'spinWheelState', async () => {
-        const { data } = await LeadsAxios.get<LeadBody<WheelPrize>>(
-          `/lead-wheel-prize/${encodeURIComponent(eventId)}`,
+        this.prize = await settle(
+          `spinTheWheel ${eventId}`,
+          async () => {
+            const { data } = await LeadsAxios.get<LeadBody<WheelPrize>>(
+              `/lead-wheel-prize/${encodeURIComponent(eventId)}`,
+              ONCE,
+            );
+            return data.data;
+          },
+          // Whoever has had a turn has points.
+          async () => {
+            await this.getLeadDetails();
+            return !!this.leadDetails?.points && { ...this.prize };
+          },
         );
-        this.prize = data.data;
         // The prize is drawn: details that can't be loaded come with the next load.
         await this.getLeadDetails().catch(() => {});
       });
-    } catch {
-      showError(translate('SPIN_WHEEL_ERROR'));
+    } catch (failure) {
+      if (failure instanceof Unanswered) showFailure(failure);
+      else showError(translate('SPIN_WHEEL_ERROR'));
     }
   }
 

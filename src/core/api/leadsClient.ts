@@ -26,7 +26,7 @@ LeadsAxios.interceptors.response.use(undefined, async failure => {
     request?.headers.authorization === `Bearer ${leadSession.current?.accessToken}`;
   if (response?.status === 401 && isOfThisSession) await leadSession.current?.handleUnauthorized();
   const sentAgain = request?.__retryCount ?? 0;
-  if (request && response && response.status >= 500 && sentAgain < RETRIES) {
+  if (request && !request.once && response && response.status >= 500 && sentAgain < RETRIES) {
     return LeadsAxios.request({ ...request, __retryCount: sentAgain + 1 });
   }
   throw failure;

@@ -9,7 +9,7 @@ import { ONCE } from '@/core/api/mainClient';
 import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
-import { beginCall } from '@/core/operation';
+import { beginCall, settle } from '@/core/operation';
 
 import { engagementEndpoints } from '../endpoints';
 import { WOFReasons, type WheelPrize } from './WheelOfFortuneTypes';
@@ -97,7 +97,10 @@ export class WheelStore {
                 engagementEndpoints.getEvent(eventId),
               )
             ).data.type;
-      if (isCurrent()) this.eventType = type;
+      if (!isCurrent()) return;
+      this.eventType = type;
+      // The server names a package that still waits in place of the event.
+      this.hasRedeemedWifiPackage = !this.userCanSpin;
     } catch (failure) {
       if (isCurrent()) this.errorReason = errorBodyOf(failure)?.reason ?? null;
       throw failure;
@@ -117,12 +120,22 @@ export class WheelStore {
       return;
     }
     try {
-      const { data } = await tavrosaAxios.httpPost<Body<WheelPrize>>(
-        engagementEndpoints.setWinner(eventId),
-        {},
-        ONCE,
+      const prize = await settle(
+        `wheel ${eventId}`,
+        async () => {
+          const { data } = await tavrosaAxios.httpPost<Body<WheelPrize>>(
+            engagementEndpoints.setWinner(eventId),
+            {},
+            ONCE,
+          );
+          return data;
+        },
+        async () => {
+          const won = await this.prizeOf(eventId);
+          return won?.prizeId ? won : undefined;
+        },
       );
-      if (isCurrent()) this.userPrize = data;
+      if (isCurrent()) this.userPrize = prize;
     } catch (failure) {
       if (isCurrent()) showFailure(failure);
       throw failure;
@@ -133,10 +146,15 @@ export class WheelStore {
     const isCurrent = this.begin('wifi', eventId);
     this.isLoadingWifiRedeem = true;
     try {
-      await tavrosaAxios.httpPost(
-        engagementEndpoints.redeemWifiPackage(eventId),
-        { phoneNumber },
-        ONCE,
+      await settle(
+        `wifiPrize ${eventId}`,
+        () =>
+          tavrosaAxios.httpPost<unknown>(
+            engagementEndpoints.redeemWifiPackage(eventId),
+            { phoneNumber },
+            ONCE,
+          ),
+        () => this.isWifiPrizeUsed(eventId),
       );
       if (isCurrent()) this.hasRedeemedWifiPackage = true;
     } catch (failure) {
@@ -158,6 +176,16 @@ export class WheelStore {
       engagementEndpoints.getUserWinningPrize(memberStore.user?.userId ?? '', eventId),
     );
     return data;
+  }
+
+  private async isWifiPrizeUsed(eventId: Id): Promise<boolean> {
+    try {
+      await tavrosaAxios.httpGet(engagementEndpoints.getEvent(eventId));
+      return true;
+    } catch (failure) {
+      if (errorBodyOf(failure)?.reason === WOFReasons.NOT_REDEEM_WIFI_PRIZE) return false;
+      throw failure;
+    }
   }
 
   /** Whether the answer is still wanted, and belongs to the event in front. */

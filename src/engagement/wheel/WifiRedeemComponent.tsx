@@ -10,7 +10,6 @@ import { KeyboardAwareScroll } from '@/platform/KeyboardAwareScroll';
 
 import { PhoneNumberComponent } from './PhoneNumberComponent';
 import { PrizeCard } from './PrizeCard';
-import { WOFReasons } from './WheelOfFortuneTypes';
 import { wheelStore } from './WheelStore';
 
 /** A wifi package that was won, and the way to have it on a phone. */
@@ -18,12 +17,11 @@ export const WifiRedeemComponent = observer(function WifiRedeemComponent() {
   const styles = useStyles();
   const { palette } = useTheme();
   const [isFormOpen, setIsFormOpen] = useState(false);
-  const { userPrize, errorReason, hasRedeemedWifiPackage } = wheelStore;
-  const isOpen = errorReason === WOFReasons.NOT_REDEEM_WIFI_PRIZE || !hasRedeemedWifiPackage;
+  const { userPrize, hasRedeemedWifiPackage } = wheelStore;
 
   const pressCard = () => {
-    if (isOpen && !hasRedeemedWifiPackage) setIsFormOpen(true);
-    else navigationStore.openRoute('wifiTutorialScreen');
+    if (hasRedeemedWifiPackage) navigationStore.openRoute('wifiTutorialScreen');
+    else setIsFormOpen(true);
   };
   return (
     <KeyboardAwareScroll extraHeight={24} contentContainerStyle={styles.page}>

@@ -4,10 +4,11 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
-import { showFailure } from '@/core/failure';
+import { answerOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { dropAnswers, flagged, load, quietly } from '@/core/operation';
+import { dropAnswers, flagged, load, quietly, settle } from '@/core/operation';
 
 import { facilitiesEndpoints } from '../endpoints';
 import type { Facility } from './BranchStore';
@@ -29,9 +30,9 @@ export interface FacilityQuestion {
   /** "RATING", "TEXT" or "MCQ". */
   type: string;
   title: string;
-  isMandatory: boolean;
-  previewType: string;
-  questionOptions: { questionOptionId: number; text: string }[];
+  isMandatory?: boolean;
+  previewType?: string;
+  questionOptions?: { questionOptionId: number; text: string }[];
 }
 
 export interface QuestionsForm {
@@ -47,10 +48,37 @@ interface EarlierAnswer<V> {
 
 /** What the member answered the last time; its presence says that there was one. */
 export interface FormResponse {
-  ratingQuestion?: EarlierAnswer<number>;
+  ratingQuestion?: EarlierAnswer<Id>;
   textQuestion?: EarlierAnswer<string>;
   /** One row for each option that was chosen. */
-  mcqQuestions: { questionId: number; value: number; isMandatory?: boolean }[];
+  mcqQuestions?: { questionId: Id; value: Id; isMandatory?: boolean }[];
+}
+
+/** One answer as it is sent; the options of a reason in a list. */
+export interface RatingAnswer {
+  questionId: Id;
+  type: string;
+  value: Id | Id[] | undefined;
+  questionOptionIds?: Id[];
+  isMandatory?: boolean;
+}
+
+/** Whether the club holds just these answers. */
+function isHeld(answers: RatingAnswer[], response: FormResponse): boolean {
+  const { ratingQuestion, textQuestion, mcqQuestions = [] } = response;
+  const held = [ratingQuestion?.value, textQuestion?.value, ...mcqQuestions.map(row => row.value)];
+  const valuesOf = (values: unknown[]) => String(values.filter(Boolean).map(String).sort());
+  return valuesOf(answers.flatMap(({ value }) => value)) === valuesOf(held);
+}
+
+const askForResponse = async (questionsFormId: Id): Promise<FormResponse | undefined> => {
+  const path = facilitiesEndpoints.getUserFormResponse(questionsFormId);
+  return (await tavrosaAxios.httpGet<Body<FormResponse | undefined>>(path)).data;
+};
+
+/** A form that the member has never answered has no response. */
+function unlessMissing(failure: unknown): undefined {
+  if (answerOf(failure)?.status !== 404) throw failure;
 }
 
 /** The facility that the member is about to rate. */
@@ -114,12 +142,7 @@ class FacilityRatingStore {
       this,
       'userFormResponseLoading',
       async () => {
-        const { data } = await memberStore.whileSignedIn(
-          tavrosaAxios.httpGet<Body<FormResponse | undefined>>(
-            facilitiesEndpoints.getUserFormResponse(questionsFormId),
-          ),
-        );
-        own = data ?? undefined;
+        own = await memberStore.whileSignedIn(askForResponse(questionsFormId));
       },
       () => (this.userFormResponse = own),
       quietly,
@@ -128,15 +151,25 @@ class FacilityRatingStore {
   }
 
   /** True once the server has taken the answers; else the member has been told what went wrong. */
-  submitFacilityRating(questionsResponses: object[]): Promise<boolean> {
+  submitFacilityRating(questionsResponses: RatingAnswer[]): Promise<boolean> {
     return flagged(this, 'submitFacilityRatingLoading', async () => {
       try {
         if (!this.selectedFacilityForm) throw new Error('No form is open');
         const { questionsFormId } = this.selectedFacilityForm;
         await memberStore.whileSignedIn(
-          tavrosaAxios.httpPost(facilitiesEndpoints.submitFacilityRating(questionsFormId), {
-            questionsResponses,
-          }),
+          settle(
+            `rating ${questionsFormId}`,
+            () =>
+              tavrosaAxios.httpPost<unknown>(
+                facilitiesEndpoints.submitFacilityRating(questionsFormId),
+                { questionsResponses },
+                ONCE,
+              ),
+            async () => {
+              const response = await askForResponse(questionsFormId).catch(unlessMissing);
+              return !!response && isHeld(questionsResponses, response);
+            },
+          ),
         );
         return true;
       } catch (failure) {

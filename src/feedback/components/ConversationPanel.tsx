@@ -114,7 +114,7 @@ function Conversation({ topic, title, onClose }: ConversationPanelProps) {
           )}
         </View>
       )}
-      <MessageField topic={topic} onSent={read => setMessages(newest(read))} />
+      <MessageField topic={topic} messages={messages} onSent={read => setMessages(newest(read))} />
     </View>
   );
 }

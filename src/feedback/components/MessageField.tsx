@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { TextInput, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { Unanswered } from '@/core/failure';
 import { translate } from '@/core/texts';
 import {
   createStyles,
@@ -11,33 +12,44 @@ import {
   Typography,
   useTheme,
 } from '@/core/theme';
-import { sendMessage, type ChatMessage } from '@/platform/chatService.web';
+import { readMessages, sendMessage, type ChatMessage } from '@/platform/chatService.web';
 import { INPUT_START, isRTL } from '@/platform/direction';
 
 interface MessageFieldProps {
   topic: string;
+  /** The conversation so far. */
+  messages?: ChatMessage[];
   /** Gets the conversation with the new message in it. */
   onSent(messages: ChatMessage[]): void;
 }
 
 /** Where the next message is written. One that can't be sent stays there. */
-export function MessageField({ topic, onSent }: MessageFieldProps) {
+export function MessageField({ topic, messages, onSent }: MessageFieldProps) {
   const styles = useStyles();
   const { palette } = useTheme();
   const [text, setText] = useState('');
   const [isSending, setIsSending] = useState(false);
-  const [hasFailed, setHasFailed] = useState(false);
+  /** The key of what went wrong with the last message. */
+  const [problem, setProblem] = useState<string>();
   const isEmpty = !text.trim();
 
   const send = async () => {
     if (isEmpty || isSending) return;
     setIsSending(true);
+    const timesIn = (read: ChatMessage[] = []) =>
+      read.filter(message => message.isMine && message.text === text.trim()).length;
     try {
-      onSent(await sendMessage(topic, text));
+      const read = await sendMessage(topic, text).catch(async failure => {
+        // The message may have arrived without its answer.
+        const found = await readMessages(topic).catch(() => Promise.reject(new Unanswered()));
+        if (timesIn(found) > timesIn(messages)) return found;
+        throw failure;
+      });
+      onSent(read);
       setText('');
-      setHasFailed(false);
-    } catch {
-      setHasFailed(true);
+      setProblem(undefined);
+    } catch (failure) {
+      setProblem(failure instanceof Unanswered ? 'ANSWER_LOST' : 'CHAT_NOT_SENT');
     } finally {
       setIsSending(false);
     }
@@ -45,9 +57,9 @@ export function MessageField({ topic, onSent }: MessageFieldProps) {
 
   return (
     <View style={styles.bar}>
-      {hasFailed && (
+      {problem && (
         <Typography accessibilityRole="alert" variant="caption" color="error">
-          {translate('CHAT_NOT_SENT')}
+          {translate(problem)}
         </Typography>
       )}
       <View style={styles.row}>

@@ -68,6 +68,30 @@ describe('a rating', () => {
     expect(rating.reasonsFor(cleanliness)).toEqual([91, 90]);
   });
 
+  test('sends earlier reasons back as they came, unless the member has seen them', () => {
+    const before: FormResponse = {
+      ratingQuestion: { questionId: 1, type: 'RATING', value: '5' },
+      mcqQuestions: [
+        { questionId: '9', value: '91', isMandatory: true },
+        { questionId: 4, value: 40 },
+      ],
+    };
+    const rating = new RatingForm(form, before);
+    expect(rating.score).toBe(5);
+    const earlier = { type: 'MCQ', questionOptionIds: [] };
+    expect(rating.answers.slice(2)).toEqual([
+      { ...earlier, questionId: '9', value: ['91'], isMandatory: true },
+      { ...earlier, questionId: 4, value: [40], isMandatory: undefined },
+    ]);
+    rating.setScore(3);
+    expect(rating.check()).toBe(true);
+    rating.setScore(4);
+    expect(rating.answers.slice(2)).toEqual([
+      { ...earlier, questionId: 4, value: [40] },
+      { ...earlier, questionId: 9, value: [91] },
+    ]);
+  });
+
   test('sends an empty note for a form that asks for none', () => {
     const rating = new RatingForm({ questionsFormId: 1, questions: [question(1, 'RATING')] });
     expect(rating.answers[0]).toEqual({ questionId: '', type: 'TEXT', value: '' });

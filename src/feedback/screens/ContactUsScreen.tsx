@@ -7,6 +7,7 @@ import { callingCodeOf } from '@/account/phoneNumbers';
 import { memberStore } from '@/account/stores/MemberStore';
 import { showError, showSuccess } from '@/core/banner';
 import { Countries } from '@/core/enums';
+import { showFailure, Unanswered } from '@/core/failure';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -52,8 +53,9 @@ const ContactUsScreen = observer(function ContactUsScreen() {
         tvkBranchId: callingBranch(country, allBranchesList, branch),
         phoneNumber: numberToCall(flag.callingCode, phone),
       });
-    } catch {
-      showError(translate('CUSTOMER_SERVICE_FORM_ERROR_MESSAGE'));
+    } catch (failure) {
+      if (failure instanceof Unanswered) showFailure(failure);
+      else showError(translate('CUSTOMER_SERVICE_FORM_ERROR_MESSAGE'));
       return;
     }
     showSuccess(translate('CUSTOMER_SERVICE_FORM_SUCESS_MESSAGE'));

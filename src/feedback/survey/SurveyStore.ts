@@ -6,7 +6,8 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { errorBodyOf, showFailure } from '@/core/failure';
-import { flagged, load, quietly } from '@/core/operation';
+import type { Id } from '@/core/ids';
+import { flagged, load, quietly, settle } from '@/core/operation';
 import { PersistedRecord } from '@/core/persistence';
 import { signedOut } from '@/core/session';
 import { facilitiesEndpoints } from '@/facilities/endpoints';
@@ -147,16 +148,24 @@ export class SurveyStore {
   /** Rejects with the failure, which it has told by then. */
   async submitSurveyResponse(): Promise<void> {
     if (!this.survey) return;
-    const path = surveyEndpoints.submitSurvey(this.survey.surveyId);
+    const { surveyId } = this.survey;
     // An object lists whole numbers in their order, so the answers go by the questions' ids.
     const questionsResponses = Object.values(this.answers).map(record => ({
       ...record,
       disabled: undefined,
     }));
     try {
-      await flagged(this, 'isSubmittingSurvey', () =>
-        memberStore.whileSignedIn(tavrosaAxios.httpPost(path, { questionsResponses }, ONCE)),
+      const answer = settle(
+        `survey ${surveyId}`,
+        () =>
+          tavrosaAxios.httpPost<unknown>(
+            surveyEndpoints.submitSurvey(surveyId),
+            { questionsResponses },
+            ONCE,
+          ),
+        () => isAnswered(surveyId),
       );
+      await flagged(this, 'isSubmittingSurvey', () => memberStore.whileSignedIn(answer));
       this.successfullySubmitted = true;
     } catch (failure) {
       showFailure(failure);
@@ -174,6 +183,17 @@ export class SurveyStore {
     this.totalPoints = 0;
     this.errorReason = undefined;
     this.successfullySubmitted = false;
+  }
+}
+
+/** The server gives its questions only to those who haven't answered them. */
+async function isAnswered(surveyId: Id): Promise<boolean> {
+  try {
+    await tavrosaAxios.httpGet(surveyEndpoints.getSurveyById(surveyId));
+    return false;
+  } catch (failure) {
+    if (errorBodyOf(failure)?.reason === SurveyErrorReason.SURVEY_ALREADY_SUBMITTED) return true;
+    throw failure;
   }
 }
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
 import { translate } from '@/core/texts';
@@ -15,28 +14,22 @@ interface AnswerSheetProps {
 /** Asks once more before an answer goes out, since it can't be taken back. */
 export function AnswerSheet({ label, onConfirm, onClose }: AnswerSheetProps) {
   const styles = useStyles();
-  const [isSending, setIsSending] = useState(false);
-
-  const confirm = () => {
-    setIsSending(true);
-    return onConfirm();
-  };
-  // What is on its way can't be called back.
-  const close = () => {
-    if (!isSending) onClose();
-  };
   return (
-    <Modal transparent animationType="slide" onRequestClose={close}>
-      <Pressable accessibilityLabel={translate('CANCEL')} style={styles.backdrop} onPress={close} />
+    <Modal transparent animationType="slide" onRequestClose={onClose}>
+      <Pressable
+        accessibilityLabel={translate('CANCEL')}
+        style={styles.backdrop}
+        onPress={onClose}
+      />
       <View style={styles.panel}>
         <Typography textAlign="center" style={styles.message}>
           {translate('APPROVED_CONFIRMATION_MESSAGE')}
         </Typography>
         <View style={styles.buttons}>
-          <Button style={styles.button} onPress={confirm}>
+          <Button style={styles.button} onPress={onConfirm}>
             {translate(label)}
           </Button>
-          <Button variant="outlined" disabled={isSending} style={styles.button} onPress={onClose}>
+          <Button variant="outlined" style={styles.button} onPress={onClose}>
             {translate('CANCEL')}
           </Button>
         </View>

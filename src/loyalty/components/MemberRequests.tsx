@@ -39,6 +39,7 @@ const MemberRequestComponent = observer(function MemberRequestComponent({
   const styles = useStyles();
   const { palette } = useTheme();
   const { isLoadingAddFamilyMembers, isLoadingRejectNonMainMemberRequest } = velkoraFamilyStore;
+  const isAnswering = isLoadingAddFamilyMembers || isLoadingRejectNonMainMemberRequest;
   const { contrast } = palette.primary;
   const { primaryInk } = palette.others;
   return (
@@ -52,6 +53,7 @@ const MemberRequestComponent = observer(function MemberRequestComponent({
       <View style={styles.buttons}>
         <TouchableOpacityExtended
           accessibilityLabel={translate('VELKORA_APPROVE_REQUEST')}
+          disabled={isAnswering}
           styleArr={[styles.button, styles.approve]}
           analyticsEventType={EventTypes.familyAnswered}
           analyticsEventParams={{ response: 'approve' }}
@@ -65,6 +67,7 @@ const MemberRequestComponent = observer(function MemberRequestComponent({
         </TouchableOpacityExtended>
         <TouchableOpacityExtended
           accessibilityLabel={translate('VELKORA_DECLINE_REQUEST')}
+          disabled={isAnswering}
           styleArr={[styles.button, styles.decline]}
           analyticsEventType={EventTypes.familyAnswered}
           analyticsEventParams={{ response: 'decline' }}

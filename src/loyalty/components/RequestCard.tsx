@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 
@@ -15,7 +16,7 @@ import { AnswerSheet } from './AnswerSheet';
 type Answer = RequestStatus.APPROVED | RequestStatus.REJECTED;
 
 /** Points that the club asks for; the member lets them go or keeps them. */
-export function RequestCard({ item }: { item: RedemptionRequest }) {
+export const RequestCard = observer(function RequestCard({ item }: { item: RedemptionRequest }) {
   const styles = useStyles();
   const [answer, setAnswer] = useState<Answer>();
   const {
@@ -55,6 +56,7 @@ export function RequestCard({ item }: { item: RedemptionRequest }) {
             <Button
               size="small"
               style={styles.button}
+              isLoading={kenyaPointsStore.isUpdateStatusLoading}
               onPress={() => setAnswer(RequestStatus.APPROVED)}
             >
               {translate('APPROVE')}
@@ -63,6 +65,7 @@ export function RequestCard({ item }: { item: RedemptionRequest }) {
               size="small"
               variant="outlined"
               style={styles.button}
+              isLoading={kenyaPointsStore.isUpdateStatusLoading}
               onPress={() => setAnswer(RequestStatus.REJECTED)}
             >
               {translate('REJECT')}
@@ -79,7 +82,7 @@ export function RequestCard({ item }: { item: RedemptionRequest }) {
       )}
     </View>
   );
-}
+});
 
 function Line({ label, children }: { label: string; children: React.ReactNode }) {
   return (

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 
+import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { loyaltyImages } from '@/assets/loyalty';
 import { useLanguage } from '@/core/hooks';
@@ -21,7 +22,7 @@ import type { VelkoraFamilyMember } from '../velkoraTypes';
 async function add(members: VelkoraFamilyMember[]): Promise<void> {
   navigationStore.back();
   await velkoraFamilyStore.addVelkoraFamilyMembers(members);
-  await velkoraFamilyStore.getNewVelkoraFamilyMembers();
+  if (memberStore.isLoggedIn) await velkoraFamilyStore.getNewVelkoraFamilyMembers();
 }
 
 /** Takes family members into the wallet, several at once. */

@@ -49,11 +49,19 @@ test('a refusal that the travel client settles is told too', async () => {
   expect(statusOf(31)).toBe(RequestStatus.PENDING);
 });
 
-test.each([
-  ['a refusal', { status: 400 }],
-  ['an answer without a body', { status: 200, body: '' }],
-])('%s leaves what was there', async (_what, fault) => {
-  backend().desk.faults.push({ path: '/Points/', times: 2, ...fault });
+test('somebody who never had points has a wallet without any', async () => {
+  backend().desk.faults.push({ path: '/Points/', text: '' });
+  await Promise.all([store.getWalletSummary(), store.getRedemptionRequests()]);
+  expect(store).toMatchObject({
+    walletSummary: {},
+    walletSummaryState: LoadingState.SUCCESS,
+    redemptionRequests: [],
+    redemptionRequestsState: LoadingState.SUCCESS,
+  });
+});
+
+test('a refusal leaves what was there', async () => {
+  backend().desk.faults.push({ path: '/Points/', times: 2, status: 400 });
   await Promise.all([store.getWalletSummary(), store.getRedemptionRequests()]);
   expect(store).toMatchObject({
     walletSummary: { pointBalance: 1_490 },

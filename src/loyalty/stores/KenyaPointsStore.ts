@@ -2,16 +2,17 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import type { HttpAnswer } from '@/core/api/http';
 import { travelAnswer } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { answerOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { load } from '@/core/operation';
+import { isSameId, type Id } from '@/core/ids';
+import { listOf, recordOf } from '@/core/keptAnswers';
+import { flagged, load, settle } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 
 import { loyaltyEndpoints } from '../endpoints';
-import type { RedemptionRequest, WalletSummary } from '../kenyaPoints';
+import type { RedemptionRequest, RequestStatus, WalletSummary } from '../kenyaPoints';
 
 const { tavrosaAPIC } = Connections;
 
@@ -21,6 +22,7 @@ export class KenyaPointsStore {
   walletSummaryState = LoadingState.IDLE;
   redemptionRequests: RedemptionRequest[] | null = null;
   redemptionRequestsState = LoadingState.IDLE;
+  isUpdateStatusLoading = false;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -31,10 +33,11 @@ export class KenyaPointsStore {
       this,
       'walletSummaryState',
       () =>
-        bodyOf<WalletSummary>(
+        travelAnswer<WalletSummary | undefined>(
           tavrosaAPIC.get(loyaltyEndpoints.getWalletSummary(memberStore.membership_id)),
         ),
-      summary => (this.walletSummary = summary),
+      // Somebody who never had points has no wallet to tell of.
+      (summary = {}) => (this.walletSummary = recordOf(summary)),
       log,
     );
   }
@@ -43,10 +46,7 @@ export class KenyaPointsStore {
     return load(
       this,
       'redemptionRequestsState',
-      () =>
-        bodyOf<RedemptionRequest[]>(
-          tavrosaAPIC.get(loyaltyEndpoints.getRedemptionsRequests(memberStore.membership_id)),
-        ),
+      askForRequests,
       requests => (this.redemptionRequests = requests),
       log,
     );
@@ -56,21 +56,29 @@ export class KenyaPointsStore {
    * Answers a request. Ends when the wallet tells how the club sees it, either way, so that nobody
    * answers twice.
    */
-  async updateRedemptionRequests(requestId: number, status: number): Promise<void> {
-    let failure: unknown;
-    try {
-      await memberStore.whileSignedIn(
-        travelAnswer(
-          tavrosaAPIC.post(loyaltyEndpoints.updateRedemptionsRequests(requestId, status)),
-        ),
+  updateRedemptionRequests(requestId: Id, status: RequestStatus): Promise<void> {
+    return flagged(this, 'isUpdateStatusLoading', async () => {
+      const answer = settle(
+        `redemptionRequest ${requestId}`,
+        () =>
+          travelAnswer<unknown>(
+            tavrosaAPIC.post(loyaltyEndpoints.updateRedemptionsRequests(requestId, status)),
+          ),
+        async () =>
+          (await askForRequests()).some(
+            request =>
+              isSameId(request.redemptionRequestId, requestId) &&
+              isSameId(request.redemptionRequestStatusId, status),
+          ),
       );
-    } catch (reason) {
-      if (reason instanceof SessionEnded) return;
-      log(reason);
-      failure = reason;
-    }
-    await Promise.all([this.getRedemptionRequests(), this.getWalletSummary()]);
-    if (failure) showFailure(failure);
+      const failure = await memberStore.whileSignedIn(answer).then(
+        () => undefined,
+        (reason: unknown) => reason,
+      );
+      if (failure instanceof SessionEnded) return;
+      await Promise.all([this.getRedemptionRequests(), this.getWalletSummary()]);
+      if (failure) showFailure(failure);
+    });
   }
 
   /** Whether the one-time code is the customer's. */
@@ -83,12 +91,12 @@ export class KenyaPointsStore {
   }
 }
 
-/** An answer without a body has failed. */
-async function bodyOf<T>(answer: Promise<HttpAnswer<T>>): Promise<T> {
-  const body = await travelAnswer(answer);
-  if (!body) throw new Error('The answer is empty');
-  return body;
-}
+const askForRequests = async (): Promise<RedemptionRequest[]> =>
+  listOf(
+    await travelAnswer<RedemptionRequest[] | undefined>(
+      tavrosaAPIC.get(loyaltyEndpoints.getRedemptionsRequests(memberStore.membership_id)),
+    ),
+  );
 
 /** Never the failure itself: its request carries the member's token, and codes in its address. */
 function log(failure: unknown): void {

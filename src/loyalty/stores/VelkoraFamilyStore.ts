@@ -3,10 +3,14 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
 import { Languages, LoadingState } from '@/core/enums';
-import { showFailure } from '@/core/failure';
+import { showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { flagged, load } from '@/core/operation';
+import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
+import { flagged, load, settle } from '@/core/operation';
+import { SessionEnded } from '@/core/session';
 
 import { loyaltyEndpoints } from '../endpoints';
 import type { VelkoraFamilyMember } from '../velkoraTypes';
@@ -14,10 +18,19 @@ import { velkoraStore } from './VelkoraStore';
 
 const { tavrosaAxios } = Connections;
 
-const askForMembers = (params: { hasWallet: boolean; hasSentRequest?: boolean }) =>
-  tavrosaAxios.httpGet<Body<VelkoraFamilyMember[]>>(loyaltyEndpoints.getVelkoraFamilyMembers, {
-    params,
-  });
+async function askForMembers(params: {
+  hasWallet: boolean;
+  hasSentRequest?: boolean;
+}): Promise<VelkoraFamilyMember[]> {
+  const { data } = await tavrosaAxios.httpGet<Body<VelkoraFamilyMember[]>>(
+    loyaltyEndpoints.getVelkoraFamilyMembers,
+    { params },
+  );
+  return listOf(data);
+}
+
+const isAmong = (members: VelkoraFamilyMember[], id: string): boolean =>
+  members.some(({ membershipId }) => isSameId(membershipId, id));
 
 export const nameIn = (language: string | undefined, { name, nameAr }: VelkoraFamilyMember) =>
   (language === Languages.AR && nameAr) || name;
@@ -43,7 +56,7 @@ export class VelkoraFamilyStore {
       this,
       'newFamilyMembersState',
       () => askForMembers({ hasWallet: true }),
-      ({ data }) => (this.newFamilyMembers = data),
+      members => (this.newFamilyMembers = members),
     );
   }
 
@@ -52,7 +65,7 @@ export class VelkoraFamilyStore {
       this,
       'familyMembersWithNoWalletState',
       () => askForMembers({ hasWallet: false }),
-      ({ data }) => (this.familyMembersWithNoWallet = data),
+      members => (this.familyMembersWithNoWallet = members),
     );
   }
 
@@ -63,8 +76,8 @@ export class VelkoraFamilyStore {
       this,
       'isLoadingRequests',
       () => askForMembers({ hasWallet: false, hasSentRequest: true }),
-      ({ data }) => {
-        this.familyMembersWithRequests = data.map(member => ({
+      members => {
+        this.familyMembersWithRequests = members.map(member => ({
           ...member,
           name: nameIn(language, member),
         }));
@@ -80,18 +93,44 @@ export class VelkoraFamilyStore {
       memberName: name,
       memberMembershipId: membershipId,
     }));
+    const ids = added.map(({ membershipId }) => membershipId);
     return flagged(this, 'isLoadingAddFamilyMembers', () =>
-      change(tavrosaAxios.httpPost(loyaltyEndpoints.getVelkoraFamilyMembers, { members }), () =>
-        this.refreshRequests(added.map(({ membershipId }) => membershipId)),
+      this.answerRequests(
+        ids,
+        settle(
+          `addFamilyMembers ${ids.join()}`,
+          () =>
+            tavrosaAxios.httpPost<unknown>(
+              loyaltyEndpoints.getVelkoraFamilyMembers,
+              { members },
+              ONCE,
+            ),
+          async () => {
+            const sharing = await askForMembers({ hasWallet: true });
+            return ids.every(id => isAmong(sharing, id));
+          },
+        ),
       ),
     );
   }
 
   rejectNonMainMemberRequest(membershipId: string): Promise<boolean> {
     return flagged(this, 'isLoadingRejectNonMainMemberRequest', () =>
-      change(
-        tavrosaAxios.httpPut(loyaltyEndpoints.rejectNonMainMemberRequest, { membershipId }),
-        () => this.refreshRequests([membershipId]),
+      this.answerRequests(
+        [membershipId],
+        settle(
+          `rejectFamilyMember ${membershipId}`,
+          () =>
+            tavrosaAxios.httpPut<unknown>(
+              loyaltyEndpoints.rejectNonMainMemberRequest,
+              { membershipId },
+              ONCE,
+            ),
+          async () => {
+            const requesting = await askForMembers({ hasWallet: false, hasSentRequest: true });
+            return !isAmong(requesting, membershipId);
+          },
+        ),
       ),
     );
   }
@@ -100,43 +139,58 @@ export class VelkoraFamilyStore {
   async deleteVelkoraFamilyMember(memberPhoneNumber: string): Promise<boolean> {
     if (!(await velkoraStore.needVelkoraUserData())) return false;
     const { phoneNumber: mainMemberPhoneNumber } = velkoraStore.velkoraUserData;
-    return change(
-      tavrosaAxios.httpPut(loyaltyEndpoints.deleteVelkoraFamilyMember, {
-        memberPhoneNumber,
-        mainMemberPhoneNumber,
-      }),
-      () => {
-        this.newFamilyMembers = this.newFamilyMembers.filter(
-          ({ phoneNumber }) => phoneNumber !== memberPhoneNumber,
-        );
-        return this.getNewVelkoraFamilyMembers();
-      },
+    const without = (members: VelkoraFamilyMember[]) =>
+      members.filter(({ phoneNumber }) => phoneNumber !== memberPhoneNumber);
+    const failure = await failureOf(
+      settle(
+        `removeFamilyMember ${memberPhoneNumber}`,
+        () =>
+          tavrosaAxios.httpPut<unknown>(
+            loyaltyEndpoints.deleteVelkoraFamilyMember,
+            { memberPhoneNumber, mainMemberPhoneNumber },
+            ONCE,
+          ),
+        async () => {
+          const sharing = await askForMembers({ hasWallet: true });
+          return without(sharing).length === sharing.length;
+        },
+      ),
     );
+    if (!failure) this.newFamilyMembers = without(this.newFamilyMembers);
+    if (isListReachable(failure)) await this.getNewVelkoraFamilyMembers();
+    return !failure;
   }
 
-  /** Nobody is answered twice, even where the newest requests can't be loaded. */
-  private refreshRequests(answeredIds: string[]): Promise<void> {
+  /**
+   * Tells whether the answer to the requests has arrived. Ends when their list is up to date, so that what
+   * was pressed stays busy until then.
+   */
+  private async answerRequests(ids: string[], answer: Promise<unknown>): Promise<boolean> {
+    const failure = await failureOf(answer);
+    // Nobody is answered twice: a request that is still open comes back with the list.
     this.familyMembersWithRequests = this.familyMembersWithRequests.filter(
-      ({ membershipId }) => !answeredIds.includes(membershipId),
+      ({ membershipId }) => !ids.includes(membershipId),
     );
-    return this.getVelkoraFamilyMembersWithRequests(memberStore.localLanguage);
+    if (isListReachable(failure)) {
+      await this.getVelkoraFamilyMembersWithRequests(memberStore.localLanguage);
+    }
+    return !failure;
   }
 }
 
-/**
- * Tells whether the change was made. Ends when the list is up to date, so that what was pressed stays
- * busy until then.
- */
-async function change(answer: Promise<unknown>, refresh: () => Promise<void>): Promise<boolean> {
-  try {
-    await memberStore.whileSignedIn(answer);
-    await refresh();
-    return true;
-  } catch (failure) {
-    showFailure(failure);
-    return false;
-  }
-}
+/** What went wrong, which the member has been told, or nothing. */
+const failureOf = (answer: Promise<unknown>): Promise<unknown> =>
+  memberStore.whileSignedIn(answer).then(
+    () => undefined,
+    failure => {
+      showFailure(failure);
+      return failure as unknown;
+    },
+  );
+
+/** After a lost answer the list was asked for in vain; after a sign-out it is the next member's. */
+const isListReachable = (failure: unknown): boolean =>
+  !(failure instanceof Unanswered || failure instanceof SessionEnded);
 
 export const velkoraFamilyStore = new VelkoraFamilyStore();
 forgetAtSignOut(velkoraFamilyStore);

@@ -5,15 +5,22 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
-import { errorBodyOf, showFailure } from '@/core/failure';
+import { errorBodyOf, showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { isSameId } from '@/core/ids';
-import { dropAnswers, load } from '@/core/operation';
+import { isSameId, type Id } from '@/core/ids';
+import { recordOf } from '@/core/keptAnswers';
+import { dropAnswers, load, settle } from '@/core/operation';
+import { translate } from '@/core/texts';
 
 import { loyaltyEndpoints } from '../endpoints';
-import { OfferTypes, type VelkoraOffer } from '../velkoraTypes';
+import { emptyVelkoraOffer, OfferTypes, type VelkoraOffer } from '../velkoraTypes';
 
 const { tavrosaAxios } = Connections;
+
+const askForOffer = (id: Id, type?: string) =>
+  tavrosaAxios.httpGet<Body<VelkoraOffer>>(loyaltyEndpoints.getVelkoraUserOfferByIdRequest(id), {
+    params: { type },
+  });
 
 /** What partners offer the signed-in member. */
 export class VelkoraOffersStore {
@@ -22,10 +29,10 @@ export class VelkoraOffersStore {
   velkoraUserUnusedOffers: VelkoraOffer[] = [];
   newIsLoadingUnusedOffers = LoadingState.IDLE;
   /** The offer that is open, or was open last. */
-  selectedVelkoraUserOffer: VelkoraOffer | undefined = undefined;
+  selectedVelkoraUserOffer: VelkoraOffer = { ...emptyVelkoraOffer };
   isLoadingSelectedOffer = false;
   isSubscribing = false;
-  /** Why the offer got no code, in the server's words. */
+  /** Why the offer got no code. */
   refusal: string | undefined = undefined;
 
   constructor() {
@@ -62,13 +69,15 @@ export class VelkoraOffersStore {
     return load(
       this,
       'isLoadingSelectedOffer',
-      () =>
-        tavrosaAxios.httpGet<Body<VelkoraOffer>>(
-          loyaltyEndpoints.getVelkoraUserOfferByIdRequest(id),
-          { params: { type } },
-        ),
-      ({ data }) => (this.selectedVelkoraUserOffer = data),
+      () => askForOffer(id, type),
+      ({ data }) => (this.selectedVelkoraUserOffer = recordOf(data)),
     );
+  }
+
+  /** The lists begin anew, as if they had never loaded. */
+  resetOffer(): void {
+    this.newIsLoadingUsedOffers = LoadingState.IDLE;
+    this.newIsLoadingUnusedOffers = LoadingState.IDLE;
   }
 
   /** Gives the open offer its code. */
@@ -80,25 +89,37 @@ export class VelkoraOffersStore {
       this,
       'isSubscribing',
       () =>
-        tavrosaAxios.httpPost<Body<{ code?: string }>>(
-          loyaltyEndpoints.subscribeToVelkoraOfferRequest(offerId),
-          undefined,
-          ONCE,
+        settle(
+          `subscribeToOffer ${offerId}`,
+          () =>
+            tavrosaAxios.httpPost<Body<{ code?: string }>>(
+              loyaltyEndpoints.subscribeToVelkoraOfferRequest(offerId),
+              undefined,
+              ONCE,
+            ),
+          async () => {
+            const offer = await askForOffer(offerId);
+            return !!offer.data.code && offer;
+          },
         ),
-      ({ data }) => {
+      answer => {
         const offer = this.selectedVelkoraUserOffer;
-        if (!offer || !isSameId(offer.offerId, offerId)) return;
+        if (!isSameId(offer.offerId, offerId)) return;
+        const code = answer?.data?.code;
         // Whoever only looks at the code again redeems nothing.
-        if (data.code && !offer.code) logRedeemed(offer);
-        offer.code = data.code;
+        if (code && !offer.code && offer.status !== SUBSCRIBED) logRedeemed(offer);
+        offer.code = code;
       },
       failure => {
-        this.refusal = errorBodyOf(failure)?.message;
+        this.refusal =
+          failure instanceof Unanswered ? translate('ANSWER_LOST') : errorBodyOf(failure)?.message;
         showFailure(failure);
       },
     );
   }
 }
+
+const SUBSCRIBED = 'subscribed';
 
 function logRedeemed({ offerId, title, partner }: VelkoraOffer): void {
   Analytics.logOfferRedeemedEvent(

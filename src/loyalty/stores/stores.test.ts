@@ -6,6 +6,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { notificationBannerStore } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { loyalty as port } from '@/core/services';
+import { translate } from '@/core/texts';
 import { customScreens } from '@/home/stores/CustomScreensStore';
 import { recordedCalls } from '@/platform/twin';
 import { createWallets } from '~backend/areas/loyalty/wallets';
@@ -159,6 +160,18 @@ describe('a request to join the wallet', () => {
     expect(banners()).toEqual(['Made to fail']);
   });
 
+  test('can’t be declined while nobody knows whether it was approved', async () => {
+    await ask();
+    const fault = { path: '/familyMembers', times: 9 };
+    backend().desk.faults.push(
+      { ...fault, method: 'POST', answerLost: true },
+      { ...fault, disconnect: true },
+    );
+    await approve();
+    expect(requesting()).toEqual([]);
+    expect(banners()).toEqual([translate('ANSWER_LOST')]);
+  });
+
   test('stays when the answer to it fails', async () => {
     await ask();
     backend().desk.faults.push({ path: '/familyMembers', method: 'POST', status: 400 });
@@ -190,7 +203,7 @@ describe('the family wallet', () => {
     await expect(velkoraFamilyStore.deleteVelkoraFamilyMember('+201001234562')).resolves.toBe(
       false,
     );
-    expect(banners()).toEqual(['ERROR']);
+    expect(banners()).toEqual([translate('ANSWER_LOST')]);
   });
 });
 

@@ -24,7 +24,7 @@ export const RatingWithReasonsComponent = observer(function RatingWithReasonsCom
   const open = (question: FacilityQuestion) =>
     navigationStore.navigateTo('chooseYourComplaintScreen', {
       questionTitle: question.title,
-      questionOptions: question.questionOptions,
+      questionOptions: question.questionOptions ?? [],
       selectedItems: form.reasonsFor(question),
       previewType: question.previewType,
       sendYourComplaint: ids => form.setReasons(question, ids),
@@ -35,7 +35,7 @@ export const RatingWithReasonsComponent = observer(function RatingWithReasonsCom
       <Typography style={styles.heading}>{translate('IMPROVE_THE_SERVICES_TEXT')}</Typography>
       {form.reasonQuestions.map(question => {
         const chosen = form.reasonsFor(question);
-        const texts = question.questionOptions
+        const texts = (question.questionOptions ?? [])
           .filter(({ questionOptionId }) => chosen.includes(questionOptionId))
           .map(({ text }) => text);
         return (

@@ -16,7 +16,7 @@ export interface ChooseYourComplaintParams {
   questionTitle: string;
   questionOptions: QuestionOption[];
   selectedItems: number[];
-  previewType: string;
+  previewType?: string;
   sendYourComplaint(optionIds: number[]): void;
 }
 
