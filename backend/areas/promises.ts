@@ -1,10 +1,20 @@
 import type { Promises } from '../http';
 import { contentPromises } from './content/promises';
+import { engagementPromises } from './engagement/promises';
 import { eticketingPromises } from './eticketing/promises';
+import { feedbackPromises } from './feedback/promises';
+import { loyaltyPromises } from './loyalty/promises';
 import { sportsPromises } from './sports/promises';
 
 /** Every feature area's promises; a new area adds its line. */
-const all: Promises[] = [contentPromises, eticketingPromises, sportsPromises];
+const all: Promises[] = [
+  contentPromises,
+  engagementPromises,
+  eticketingPromises,
+  feedbackPromises,
+  loyaltyPromises,
+  sportsPromises,
+];
 
 export const promises = all.reduce<Promises>((together, area) => {
   for (const [service, routes] of Object.entries(area) as [keyof Promises, object][]) {

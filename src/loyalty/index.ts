@@ -62,15 +62,11 @@ export const loyalty: FeatureArea = {
       () => import('./screens/VelkoraLogScreen'),
       FOR_MEMBERS,
     ),
-    velkoraPartnersScreen: route(
-      EGYPT_AND_GULF,
-      () => import('./screens/VelkoraPartnersScreen'),
-      FOR_MEMBERS,
-    ),
+    velkoraPartnersScreen: route(EGYPT_AND_GULF, () => import('./screens/VelkoraPartnersScreen')),
     velkoraPartnerBranchesScreen: route(
       EGYPT_AND_GULF,
       () => import('./screens/VelkoraPartnerBranchesScreen'),
-      { member: true, params: { id: 'id' }, instead: 'velkoraPartnersScreen' },
+      { params: { id: 'id' }, instead: 'velkoraPartnersScreen' },
     ),
     AccountControl: route(
       EGYPT_AND_GULF,

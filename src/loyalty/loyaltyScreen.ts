@@ -1,5 +1,4 @@
 import { memberStore } from '@/account/stores/MemberStore';
-import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import type { Languages } from '@/core/enums';
 import { customScreens } from '@/home/stores/CustomScreensStore';
 
@@ -26,5 +25,4 @@ export async function refreshLoyaltyTab(language: Languages): Promise<void> {
     await velkoraFamilyStore.getVelkoraFamilyMembersWithRequests(language);
   }
   void velkoraFeaturedStore.getVelkoraFeaturedComponents();
-  Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.VELKORA_HOME));
 }

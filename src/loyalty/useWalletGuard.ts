@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { memberStore } from '@/account/stores/MemberStore';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 
@@ -13,6 +14,8 @@ import { velkoraStore } from './stores/VelkoraStore';
 export function useWalletGuard(isForMainMember = false): void {
   useFocusEffect(
     useCallback(() => {
+      // Guests read what points are good for.
+      if (!memberStore.isLoggedIn) return;
       let isInFront = true;
       void velkoraStore.needVelkoraUserData().then(() => {
         const { hasWallet, isMainMember } = velkoraStore.velkoraUserData;

@@ -1,5 +1,3 @@
-import { isSameId } from '@/core/ids';
-
 /** How an offer is redeemed: with a code that the server gives out, or by following steps. */
 export enum OfferTypes {
   DSQUARES = 'DSQUARES',
@@ -13,7 +11,7 @@ export interface VelkoraUser {
   velkoraUserId: number;
   name: string;
   phoneNumber: string;
-  profilePicture: string;
+  profilePicture?: string;
   pointsBalance: number;
   /** What the points are worth, in Egyptian pounds. */
   cashBalance: number;
@@ -39,9 +37,6 @@ export const emptyVelkoraUser: VelkoraUser = {
   hasWallet: true,
 };
 
-export const isWalletLoaded = ({ velkoraUserId }: Pick<VelkoraUser, 'velkoraUserId'>): boolean =>
-  !isSameId(velkoraUserId, emptyVelkoraUser.velkoraUserId);
-
 export interface VelkoraPartnerCategory {
   velkoraPartnerCategoryId: number;
   title: string;
@@ -51,7 +46,7 @@ export interface VelkoraPartnerCategory {
 export interface VelkoraPartner {
   velkoraPartnerId: number;
   name: string;
-  image: string;
+  image?: string;
   category: VelkoraPartnerCategory;
 }
 
@@ -80,13 +75,13 @@ export interface VelkoraOffer {
   offerId: number;
   title: string;
   /** HTML. */
-  description: string;
-  terms: string;
-  image: string;
+  description?: string;
+  terms?: string;
+  image?: string;
   partner?: VelkoraPartner;
   status: string;
   /** Shown as the server writes it. */
-  expirationDate: string;
+  expirationDate?: string;
   type?: string;
   code?: string;
   /** HTML. */
@@ -127,11 +122,9 @@ export interface VelkoraPointsExchangeEntry {
   expirationDate: string;
 }
 
-export type VelkoraPointsEntry = VelkoraPointsCollectionEntry | VelkoraPointsExchangeEntry;
-
 export const isVelkoraPointsCollection = (
-  entry: VelkoraPointsEntry,
-): entry is VelkoraPointsCollectionEntry => 'wonPoints' in entry;
+  entry: VelkoraPointsCollectionEntry | VelkoraPointsExchangeEntry | undefined,
+): entry is VelkoraPointsCollectionEntry => !!entry && 'wonPoints' in entry;
 
 /** A way to earn points. */
 export interface VelkoraFeaturedItem {

@@ -2,7 +2,6 @@ import { emptyVelkoraUser } from './velkoraTypes';
 import { chooseView, View } from './views';
 
 const wallet = {
-  velkoraUserId: 501,
   hasWallet: true,
   isMainMember: true,
   isEgyptianPhoneNumber: true,
@@ -11,6 +10,7 @@ const member = {
   isOnline: true,
   isLoggedIn: true,
   accessLevel: 'full',
+  isWalletLoaded: true,
   wallet,
 };
 const limited = { ...member, accessLevel: 'limited' };
@@ -21,7 +21,7 @@ test.each<[who: string, situation: typeof member, view: View]>([
   ['a member', member, View.MEMBER],
   [
     'a member before the wallet has loaded',
-    { ...member, wallet: emptyVelkoraUser as never },
+    { ...member, isWalletLoaded: false, wallet: emptyVelkoraUser as never },
     View.MEMBER,
   ],
   ['a member without internet', { ...member, isOnline: false }, View.OFFLINE],

@@ -21,6 +21,8 @@ export interface WebPageProps {
   headers?: Record<string, string>;
   /** Whether the page is one of the app's own, which may read the files beside it. */
   isOwn?: boolean;
+  /** Whether it is a whole app: its films start by themselves, and its pictures may come by plain http. */
+  isApp?: boolean;
   /** A page has loaded; in a browser the address of another origin's page stays unknown. */
   onLoad?(address: string | undefined): void;
   /** The page can't be reached. `onLoad` may follow, for what the phone shows in its place. */
@@ -32,6 +34,13 @@ export interface WebPageProps {
   style?: StyleProp<ViewStyle>;
 }
 
+const AS_APP = {
+  mediaPlaybackRequiresUserAction: false,
+  allowsInlineMediaPlayback: true,
+  allowsFullscreenVideo: true,
+  mixedContentMode: 'compatibility',
+} as const;
+
 /** A web page inside a screen. */
 export function WebPage({
   ref,
@@ -40,6 +49,7 @@ export function WebPage({
   title,
   headers,
   isOwn = false,
+  isApp = false,
   onLoad,
   onFail,
   onNavigate,
@@ -62,6 +72,7 @@ export function WebPage({
       allowFileAccess={isOwn}
       allowFileAccessFromFileURLs={isOwn}
       allowingReadAccessToURL={isOwn ? address.replace(/[^/]*$/, '') : undefined}
+      {...(isApp && AS_APP)}
       javaScriptEnabled
       domStorageEnabled
       showsHorizontalScrollIndicator={false}

@@ -31,6 +31,7 @@ export function WebPage({
   address,
   html,
   title,
+  isApp = false,
   onLoad,
   onFail,
   onNavigate,
@@ -64,6 +65,7 @@ export function WebPage({
         src={html === undefined ? address : undefined}
         srcDoc={html?.replace('<head>', `<head><base href="${address}">`)}
         title={title}
+        allow={isApp ? 'autoplay; camera; fullscreen' : undefined}
         style={{ flex: 1, width: '100%', height: '100%', border: 0 }}
         onLoad={() => {
           const current = documentOf(frame.current)?.location.href;

@@ -1,8 +1,11 @@
 import { Platform, Share } from 'react-native';
 
-/** Offers the text to the phone's other apps; says whether it was copied instead. */
-export async function shareText(message: string): Promise<{ isCopied: boolean }> {
-  await Share.share({ message });
+/**
+ * Offers the text to the phone's other apps; says whether it was copied instead. With an address the apps
+ * know it for a link.
+ */
+export async function shareText(message: string, url?: string): Promise<{ isCopied: boolean }> {
+  await Share.share({ message, url });
   return { isCopied: false };
 }
 

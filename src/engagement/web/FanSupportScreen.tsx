@@ -100,7 +100,7 @@ export default observer(function FanSupportScreen() {
   const share = async (message: string) => {
     const link = linkIn(message);
     if (!link) return;
-    const isShared = await shareText(link).then(
+    const isShared = await shareText(link, link).then(
       () => true,
       () => false,
     );
@@ -133,6 +133,7 @@ export default observer(function FanSupportScreen() {
         pageRef={page}
         header={header}
         title={translate('FAN_SUPPORT')}
+        isApp
         address={address}
         headers={{
           'x-auth-signature': brelioAppSignature,

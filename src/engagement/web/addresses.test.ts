@@ -41,6 +41,8 @@ test('a name can’t add anything to the address of the fans’ app', () => {
 test.each([
   [getBrelioURI(BASE, 'phone', member), false],
   [`${BASE}/match`, false],
+  ['https://www.fans.example/match', false],
+  ['https://www.fans.example.org/', true],
   ['https://www.shop.example/', true],
   ['https://club.example/?from=www.fans.example', false],
 ])('%s leads out of it: %s', (address, leadsOut) => {

@@ -51,15 +51,14 @@ export function getBrelioURI(base: string, deviceId: string, member?: Fan): stri
     .join('&')}`;
 }
 
+const hostOf = (address: string): string | undefined => address.split(/[/?#]/)[2];
+
 /**
  * Whether a page of the fans' web app leads out of it: what names "www" does. The app's own host and the
  * member's data in its query don't count.
  */
-export function isOutside(address: string, base: string): boolean {
-  const own = base.split('?')[0];
-  if (address.split('?')[0].startsWith(own)) return false;
-  return address.split('?')[0].includes('www');
-}
+export const isOutside = (address: string, base: string): boolean =>
+  hostOf(address) !== hostOf(base) && address.split('?')[0].includes('www');
 
 /** Addresses that may be handed to the phone; scripts and files may not. */
 export const isWebAddress = (address: string): boolean => /^https?:\/\//i.test(address);

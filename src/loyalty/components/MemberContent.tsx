@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { AccessLevel } from '@/core/enums';
+import { useLanguage } from '@/core/hooks';
 import { createStyles } from '@/core/theme';
 import { CustomScreenContent } from '@/home/components/CustomScreenContent';
 import { TabHeader } from '@/home/components/TabHeader';
@@ -10,17 +11,18 @@ import { widgetsOf } from '@/home/customScreen';
 import { customScreens, Status } from '@/home/stores/CustomScreensStore';
 import { ImageWidget } from '@/home/widgets/ImageWidget';
 import { NoPointsWidget } from '@/home/widgets/NoPointsWidget';
+import { LoadFailed } from '@/ui/LoadFailed';
 
-import { fetchLoyaltyScreen, hasNoPoints } from '../loyaltyScreen';
+import { fetchLoyaltyScreen, hasNoPoints, refreshLoyaltyTab } from '../loyaltyScreen';
 import { velkoraFamilyStore } from '../stores/VelkoraFamilyStore';
 import { velkoraFeaturedStore } from '../stores/VelkoraFeaturedStore';
 import { velkoraStore } from '../stores/VelkoraStore';
-import { isWalletLoaded } from '../velkoraTypes';
 import { MemberRequestsContainerComponent } from './MemberRequests';
 
 /** What the server lays out for members with points, or for those without, under the requests to join. */
 export const MemberContent = observer(function MemberContent() {
   const styles = useStyles();
+  const { language } = useLanguage();
   const { velkoraNoPointsScreen, velkoraWithPointsScreen, requestStatus } = customScreens;
   const widgets = widgetsOf(hasNoPoints() ? velkoraNoPointsScreen : velkoraWithPointsScreen);
   const isLoading =
@@ -28,17 +30,21 @@ export const MemberContent = observer(function MemberContent() {
     velkoraStore.isLoadingUserData ||
     velkoraFeaturedStore.isLoadingFeaturedComponentList;
   // What is there stays in its place while the newest loads.
-  const isThere = widgets.length > 0 && isWalletLoaded(velkoraStore.velkoraUserData);
+  const isThere = widgets.length > 0 && velkoraStore.isWalletLoaded;
   return (
     <View style={styles.screen}>
       <TabHeader />
       {showsRequests() && <MemberRequestsContainerComponent />}
-      <CustomScreenContent
-        widgetInstances={widgets}
-        isLoading={isLoading && !isThere}
-        SkeletonComponent={VelkoraNoPointsSkeleton}
-        onRefresh={fetchLoyaltyScreen}
-      />
+      {velkoraStore.isWalletMissing ? (
+        <LoadFailed onRetry={() => refreshLoyaltyTab(language)} />
+      ) : (
+        <CustomScreenContent
+          widgetInstances={widgets}
+          isLoading={isLoading && !isThere}
+          SkeletonComponent={VelkoraNoPointsSkeleton}
+          onRefresh={fetchLoyaltyScreen}
+        />
+      )}
     </View>
   );
 });

@@ -7,15 +7,18 @@ import { CardRow } from '@/ui/CardRow';
 import { formatNumber } from '@/ui/formatNumber';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
-import { isVelkoraPointsCollection, type VelkoraPointsEntry } from '../velkoraTypes';
+import type { VelkoraPartner } from '../velkoraTypes';
+
+interface PointsEntryProps {
+  partner?: VelkoraPartner;
+  cash: number;
+  points: number;
+  expirationDate: string;
+}
 
 /** Points that a visit to a partner brought, or that were given for money there. */
-export function PointsEntry({ entry }: { entry: VelkoraPointsEntry }) {
+export function PointsEntry({ partner, cash, points, expirationDate }: PointsEntryProps) {
   const styles = useStyles();
-  const { partner, expirationDate } = entry;
-  const [cash, points] = isVelkoraPointsCollection(entry)
-    ? [entry.spentCash, entry.wonPoints]
-    : [entry.wonCash, entry.spentPoints];
   return (
     <CardRow>
       <ImageWithFallBack

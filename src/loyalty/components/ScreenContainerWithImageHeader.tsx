@@ -20,7 +20,7 @@ import { isRTL } from '@/platform/direction';
 
 interface ScreenContainerWithImageHeaderProps {
   /** The address of the picture. */
-  headerImage: string;
+  headerImage?: string;
   headerLogo: ImageSourcePropType;
   headerText: string;
   headerActionIcon: ImageSourcePropType;
@@ -57,7 +57,7 @@ export function ScreenContainerWithImageHeader({
           accessibilityRole="button"
           accessibilityLabel={translate('GALLERY_PICTURE', { number: 1 })}
           activeOpacity={0.9}
-          disabled={!hasScreen('imageView')}
+          disabled={!headerImage || !hasScreen('imageView')}
           onPress={() =>
             navigationStore.openRoute('imageView', { img: [[headerImage]], selectedIndex: 0 })
           }

@@ -32,12 +32,14 @@ export function UsedOfferCard({ offer }: { offer: VelkoraOffer }) {
         <Typography variant="caption" color="onSurfaceMediumEmphasis" numberOfLines={2}>
           {withoutTags(description)}
         </Typography>
-        <Typography variant="caption">
-          <Typography variant="caption" color="error">
-            {translate('ENDED_AT')}
-          </Typography>{' '}
-          {expirationDate}
-        </Typography>
+        {!!expirationDate && (
+          <Typography variant="caption">
+            <Typography variant="caption" color="error">
+              {translate('ENDED_AT')}
+            </Typography>{' '}
+            {expirationDate}
+          </Typography>
+        )}
         <View style={styles.way}>
           <Typography variant="caption" color="onSurfaceMediumEmphasis">
             {translate('VELKORA_GET_OFFER')}
@@ -56,7 +58,7 @@ export function UsedOfferCard({ offer }: { offer: VelkoraOffer }) {
 const ENTITIES: Record<string, string> = { amp: '&', lt: '<', gt: '>', quot: '"', nbsp: ' ' };
 
 /** The words of an HTML text, for a place where it can't be laid out. */
-const withoutTags = (html: string): string =>
+const withoutTags = (html = ''): string =>
   html
     .replace(/<[^>]*>/g, ' ')
     .replace(/&(amp|lt|gt|quot|nbsp);/g, (_entity, name: string) => ENTITIES[name])

@@ -22,9 +22,11 @@ export function VelkoraOfferCard({ offer }: { offer: VelkoraOffer }) {
         />
         <View style={styles.words}>
           <Typography variant="subtitle2Bold">{title}</Typography>
-          <Typography variant="caption" color="onSurfaceMediumEmphasis">
-            {translate('EXPIRY_DATE')} {expirationDate}
-          </Typography>
+          {!!expirationDate && (
+            <Typography variant="caption" color="onSurfaceMediumEmphasis">
+              {translate('EXPIRY_DATE')} {expirationDate}
+            </Typography>
+          )}
         </View>
       </View>
       <Button

@@ -11,6 +11,7 @@ import { customScreens, Status } from '@/home/stores/CustomScreensStore';
 import { AccountControlWidget } from '@/home/widgets/AccountControlWidget';
 import { HeaderInfoWidget } from '@/home/widgets/HeaderInfoWidget';
 import Header from '@/ui/Header';
+import { LoadFailed } from '@/ui/LoadFailed';
 
 import { velkoraStore } from '../stores/VelkoraStore';
 
@@ -32,13 +33,17 @@ export default observer(function ControlYourAccountScreen() {
   return (
     <View style={styles.screen}>
       <Header title={translate('VELKORA_CONTROL_ACCOUNT')} />
-      <CustomScreenContent
-        widgetInstances={widgetsOf(screen)}
-        isLoading={status === Status.LOADING}
-        hasFailed={status === Status.ERROR}
-        SkeletonComponent={ControlAccountSkeleton}
-        onRefresh={() => follow(fetch())}
-      />
+      {velkoraStore.isWalletMissing ? (
+        <LoadFailed onRetry={velkoraStore.getVelkoraUserData} />
+      ) : (
+        <CustomScreenContent
+          widgetInstances={widgetsOf(screen)}
+          isLoading={status === Status.LOADING}
+          hasFailed={status === Status.ERROR}
+          SkeletonComponent={ControlAccountSkeleton}
+          onRefresh={() => follow(fetch())}
+        />
+      )}
     </View>
   );
 });

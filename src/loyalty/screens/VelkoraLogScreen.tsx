@@ -34,7 +34,9 @@ const ExchangedPointsComponent = observer(function ExchangedPointsComponent() {
       state={velkoraLogStore.pointsExchangeLogState}
       load={velkoraLogStore.getVelkoraUserPointsExchangeLog}
       keyOf={entry => rows.indexOf(entry)}
-      renderRow={entry => <PointsEntry entry={entry} />}
+      renderRow={({ wonCash, spentPoints, ...entry }) => (
+        <PointsEntry {...entry} cash={wonCash} points={spentPoints} />
+      )}
       emptyText={emptyPoints}
     />
   );
@@ -48,7 +50,9 @@ const CollectedPointsComponent = observer(function CollectedPointsComponent() {
       state={velkoraLogStore.pointsCollectionLogState}
       load={velkoraLogStore.getVelkoraUserPointsCollectionLog}
       keyOf={entry => rows.indexOf(entry)}
-      renderRow={entry => <PointsEntry entry={entry} />}
+      renderRow={({ spentCash, wonPoints, ...entry }) => (
+        <PointsEntry {...entry} cash={spentCash} points={wonPoints} />
+      )}
       emptyText={emptyPoints}
     />
   );

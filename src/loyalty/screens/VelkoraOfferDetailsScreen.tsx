@@ -69,10 +69,14 @@ const Offer = observer(function Offer({ offer, hasSteps }: OfferProps) {
         contentContainerStyles={styles.content}
       >
         <InfoCard title={offer.title} description={offer.description} isHtml />
-        <InfoCard title={translate('TERMS_AND_CONDITIONS')} description={offer.terms} />
-        <Typography textAlign="center" color="error">
-          {translate('EXPIRY_DATE')} {offer.expirationDate}
-        </Typography>
+        {!!offer.terms && (
+          <InfoCard title={translate('TERMS_AND_CONDITIONS')} description={offer.terms} />
+        )}
+        {!!offer.expirationDate && (
+          <Typography textAlign="center" color="error">
+            {translate('EXPIRY_DATE')} {offer.expirationDate}
+          </Typography>
+        )}
       </ScreenContainerWithImageHeader>
       {/* Outside the page, whose texts arrive one after the other and would move it. */}
       <View style={styles.footer}>
@@ -95,7 +99,7 @@ const CLOSE_PARAGRAPHS = { p: { marginTop: 0, marginBottom: 0 } };
 
 interface InfoCardProps {
   title: string;
-  description: string;
+  description?: string;
   isHtml?: boolean;
 }
 

@@ -4,6 +4,7 @@ import { useCallback } from 'react';
 
 import { LimitedUserPlaceholder } from '@/account/components/LimitedUserPlaceholder';
 import { memberStore } from '@/account/stores/MemberStore';
+import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { useLanguage } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { useInternetReachable } from '@/platform/network';
@@ -18,6 +19,9 @@ import { velkoraStore } from '../stores/VelkoraStore';
 import { chooseView, View } from '../views';
 import VelkoraOffersScreen from './VelkoraOffersScreen';
 
+const logVisit = (): void =>
+  Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.VELKORA_HOME));
+
 /** The loyalty tab. */
 export default observer(function VelkoraScreen() {
   const { language } = useLanguage();
@@ -29,11 +33,14 @@ export default observer(function VelkoraScreen() {
       if (isOnline) void refreshLoyaltyTab(language);
     }, [isOnline, language]),
   );
+  // Once a visit, however often the tab is refreshed meanwhile.
+  useFocusEffect(logVisit);
 
   const view = chooseView({
     isOnline,
     isLoggedIn,
     accessLevel: user?.accessLevel,
+    isWalletLoaded: velkoraStore.isWalletLoaded,
     wallet: velkoraStore.velkoraUserData,
   });
   switch (view) {

@@ -5,10 +5,16 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
 import { load } from '@/core/operation';
 
 import { loyaltyEndpoints } from '../endpoints';
-import type { VelkoraPartner, VelkoraPartnerBranch, VelkoraPartnerCategory } from '../velkoraTypes';
+import {
+  isVelkoraPartner,
+  type VelkoraPartner,
+  type VelkoraPartnerBranch,
+  type VelkoraPartnerCategory,
+} from '../velkoraTypes';
 
 const { tavrosaAxios } = Connections;
 
@@ -43,7 +49,7 @@ export class VelkoraPartnersStore {
         tavrosaAxios.httpGet<Body<VelkoraPartner[]>>(loyaltyEndpoints.getVelkoraPartnersRequest, {
           params: { categoryId },
         }),
-      ({ data }) => (this.velkoraPartners = data.slice().sort(byCategory)),
+      ({ data }) => (this.velkoraPartners = listOf(data).filter(isVelkoraPartner).sort(byCategory)),
     );
   }
 
@@ -68,7 +74,7 @@ export class VelkoraPartnersStore {
           loyaltyEndpoints.getVelkoraPartnerBranchesRequest(id),
         ),
       ({ data }) => {
-        this.velkoraPartnerBranches = data;
+        this.velkoraPartnerBranches = listOf(data).filter(branch => typeof branch === 'object');
         this.partnerWithBranches = id;
       },
     );

@@ -2,11 +2,13 @@ import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { recordOf } from '@/core/keptAnswers';
 import { load } from '@/core/operation';
 
 import { loyaltyEndpoints } from '../endpoints';
-import { emptyVelkoraUser, isWalletLoaded, type VelkoraUser } from '../velkoraTypes';
+import { emptyVelkoraUser, type VelkoraUser } from '../velkoraTypes';
 
 /** How long later callers wait for the answer to an earlier request, which may never come; milliseconds. */
 const SHARED_FOR = 5000;
@@ -14,7 +16,9 @@ const SHARED_FOR = 5000;
 /** The signed-in member's loyalty wallet. */
 export class VelkoraStore {
   velkoraUserData: VelkoraUser = { ...emptyVelkoraUser };
-  isLoadingUserData = false;
+  userDataState = LoadingState.IDLE;
+  /** Until then an empty one stands in the wallet's place. */
+  isWalletLoaded = false;
 
   private request: Promise<void> | undefined = undefined;
   private askedAt = 0;
@@ -23,17 +27,30 @@ export class VelkoraStore {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
+  get isLoadingUserData(): boolean {
+    return this.userDataState === LoadingState.LOADING;
+  }
+
+  /** The empty wallet must not pass for one without points. */
+  get isWalletMissing(): boolean {
+    return !this.isWalletLoaded && this.userDataState === LoadingState.ERROR;
+  }
+
   /** Several screens ask at once when the app starts; they wait for the same answer. */
   getVelkoraUserData(): Promise<void> {
     if (this.request && Date.now() - this.askedAt < SHARED_FOR) return this.request;
     const request = load(
       this,
-      'isLoadingUserData',
+      'userDataState',
       () =>
         Connections.tavrosaAxios.httpGet<Body<VelkoraUser>>(
           loyaltyEndpoints.getVelkoraUserDataRequest,
         ),
-      ({ data }) => (this.velkoraUserData = data),
+      ({ data }) => {
+        if (!recordOf(data).velkoraUserId) throw new Error('This is no wallet');
+        this.velkoraUserData = data;
+        this.isWalletLoaded = true;
+      },
     ).finally(() => {
       // After a sign-out the request may be the next member's.
       if (request === this.request) this.request = undefined;
@@ -45,8 +62,8 @@ export class VelkoraStore {
 
   /** For screens that a link may open before any other; tells whether the wallet is known now. */
   async needVelkoraUserData(): Promise<boolean> {
-    if (!isWalletLoaded(this.velkoraUserData)) await this.getVelkoraUserData();
-    return isWalletLoaded(this.velkoraUserData);
+    if (!this.isWalletLoaded) await this.getVelkoraUserData();
+    return this.isWalletLoaded;
   }
 
   /** Rounds no more than the traces of binary fractions: 1.1 × 100 are 110 points. */
