@@ -2,6 +2,7 @@ import fs from 'node:fs';
 import http from 'node:http';
 import net from 'node:net';
 import path from 'node:path';
+import { constants } from 'node:zlib';
 
 import compression from 'compression';
 import express from 'express';
@@ -9,6 +10,11 @@ import express from 'express';
 const DIST = path.join(__dirname, '..', 'dist');
 
 type AppSource = (server: express.Express, listener: http.Server) => void;
+
+/** Works a little longer than usual, for people on a slow line. */
+export const compress = compression({
+  brotli: { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } },
+});
 
 /** The built app, or what the bundler at `BUNDLER_URL` makes of the sources while developing. */
 export function appSource(): AppSource {
@@ -19,7 +25,7 @@ export function appSource(): AppSource {
 export function serveBuild(server: express.Express, build = DIST): void {
   const folder = (name: string, options: { maxAge: string; immutable?: boolean }) =>
     server.use(`/${name}`, express.static(path.join(build, name), options));
-  server.use(compression());
+  server.use(compress);
   // File names of scripts and assets change with their content.
   folder('_expo', { immutable: true, maxAge: '1y' });
   folder('assets', { maxAge: '1y' });

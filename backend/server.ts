@@ -2,9 +2,9 @@ import type { AddressInfo } from 'node:net';
 import path from 'node:path';
 import http from 'node:http';
 
-import compression from 'compression';
 import express, { Router, type ErrorRequestHandler } from 'express';
 
+import { compress } from './app';
 import { areas } from './areas';
 import { answerBarely } from './barely';
 import { Club } from './club';
@@ -43,7 +43,7 @@ export async function startBackend({ port = 0, app }: Options = {}): Promise<Bac
   const server = express();
   server.disable('x-powered-by');
   server.use(allowOtherOrigins);
-  server.use(compression());
+  server.use(compress);
 
   const services = createServices();
   for (const area of areas) area(services, currentClub);
