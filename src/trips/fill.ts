@@ -1,5 +1,4 @@
-import { Connections } from '@/core/api/connections';
-import { travelAnswer } from '@/core/api/travelClient';
+import { travelService } from '@/core/api/travelClient';
 import type { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { dropAnswers, load, quietly } from '@/core/operation';
@@ -21,7 +20,7 @@ export const fill = <F extends string, S extends Record<F, unknown> & { states: 
   load(
     store.states as Record<F, LoadingState>,
     field,
-    () => travelAnswer(Connections.tavrosaAPIC.get<S[F]>(path)),
+    () => travelService.get<S[F]>(path),
     answer => {
       store[field] = answer;
     },
@@ -39,7 +38,7 @@ export const fillEntry = <T>(
   load(
     states,
     key,
-    () => travelAnswer(Connections.tavrosaAPIC.get<T>(path)),
+    () => travelService.get<T>(path),
     answer => map.set(key, answer),
     tell,
   );

@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import type { HttpFailure } from '@/core/api/http';
 import { isOutdated } from '@/core/api/memberTokens';
 import { showError } from '@/core/banner';
+import { Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -12,7 +13,11 @@ import { reasonOf } from './refusals';
 type Refusal = HttpFailure['response'];
 
 /** A refused request's answer, or the error of one that got none. */
-export type Failed = Refusal | HttpFailure | null;
+export type Failed = Refusal | Error | null;
+
+/** As it is kept: of a refusal only the answer. */
+export const failedFrom = (failure: unknown): Failed =>
+  (!(failure instanceof Unanswered) && (failure as HttpFailure).response) || (failure as Error);
 
 /**
  * How requests of trips and camps have ended, and where a payment leads back to. The travel client and
@@ -26,6 +31,8 @@ class Outcomes {
   failedReservationObject: Failed = null;
   failedCampReservationObject: Failed = null;
   failedTeamsObject: Failed = null;
+  /** The refused payment for which a page has opened. */
+  shownFailure: HttpFailure | undefined = undefined;
   /** Whether the payer is still where the payment under way has begun. */
   isPayerThere = () => true;
 
@@ -52,6 +59,7 @@ class Outcomes {
       return { value: false };
     }
     if (path.includes('checkout')) {
+      this.shownFailure = failure;
       this.showFailedPayment(failure);
       return { value: failure };
     }

@@ -1,6 +1,7 @@
 import { showError } from '@/core/banner';
-import { answerOf, type ErrorBody } from '@/core/failure';
+import { answerOf, Unanswered, type ErrorBody } from '@/core/failure';
 import { SessionEnded } from '@/core/session';
+import { translate } from '@/core/texts';
 import { isRTL } from '@/platform/direction';
 
 interface RefusalBody extends ErrorBody {
@@ -11,6 +12,7 @@ interface RefusalBody extends ErrorBody {
 
 /** The travel service explains a refusal as a text, or in a record. */
 export function reasonOf(failure: unknown): string | undefined {
+  if (failure instanceof Unanswered) return translate('ANSWER_LOST');
   const body = answerOf(failure)?.data as RefusalBody | string | undefined;
   // A gateway's error page is for browsers.
   if (typeof body === 'string') return body.trim().startsWith('<') ? undefined : body;

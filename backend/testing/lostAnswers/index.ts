@@ -6,6 +6,7 @@ import { sportsChanges, sportsWithoutTrace } from './sports';
 import { engagementChanges } from './engagement';
 import { feedbackChanges } from './feedback';
 import { loyaltyChanges } from './loyalty';
+import { tripChanges, tripsWithoutTrace } from './trips';
 
 /** Every request with which the app changes something; a new one adds itself to its area's. */
 export const changes: Change[] = [
@@ -16,6 +17,7 @@ export const changes: Change[] = [
   ...engagementChanges,
   ...feedbackChanges,
   ...loyaltyChanges,
+  ...tripChanges,
 ];
 
 /** Requests that leave nothing behind, or what the app sends by itself, which nobody waits for. */
@@ -25,4 +27,5 @@ export const WITHOUT_TRACE: string[] = [
   ...sportsWithoutTrace,
   // Only compares a code.
   'apic POST /Points/api/Customer/IsValid',
+  ...tripsWithoutTrace,
 ];

@@ -2,7 +2,7 @@ import { showError } from '../banner';
 import { config } from '../config';
 import { memberSession, tripFailures } from '../session';
 import { translate } from '../texts';
-import { HttpClient, HttpFailure, type HttpAnswer } from './http';
+import { HttpClient, HttpFailure, type HttpAnswer, type RequestSettings } from './http';
 import { renewTokens } from './mainClient';
 import { authorizeMember, isSignedIn } from './memberTokens';
 
@@ -19,13 +19,20 @@ export const tavrosaAPIC = new HttpClient({ baseURL: config.APIC_SERVER_URL, tim
 let settledFailure: HttpFailure | undefined;
 
 /**
- * What the service answers. The client settles some failures with `false`, on which others rely; here
- * they are failures again.
+ * The same for whoever wants the answer's body, or the failure. The client itself settles some failures:
+ * it answers them with `false`, or with the failure as if it were an answer.
  */
-export async function travelAnswer<T>(request: Promise<HttpAnswer<T> | false>): Promise<T> {
+export const travelService = {
+  get: <T>(path: string, settings?: RequestSettings): Promise<T> =>
+    bodyOf(tavrosaAPIC.get<T>(path, settings)),
+  post: <T>(path: string, data?: unknown): Promise<T> => bodyOf(tavrosaAPIC.post<T>(path, data)),
+};
+
+async function bodyOf<T>(request: Promise<HttpAnswer<T> | HttpFailure | false>): Promise<T> {
   const answer = await request;
   // Nothing else can have failed between the settling and this line.
   if (answer === false) throw settledFailure;
+  if (answer instanceof HttpFailure) throw answer;
   return answer.data;
 }
 

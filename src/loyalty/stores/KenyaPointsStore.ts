@@ -1,8 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { Connections } from '@/core/api/connections';
-import { travelAnswer } from '@/core/api/travelClient';
+import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { answerOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
@@ -13,8 +12,6 @@ import { SessionEnded } from '@/core/session';
 
 import { loyaltyEndpoints } from '../endpoints';
 import type { RedemptionRequest, RequestStatus, WalletSummary } from '../kenyaPoints';
-
-const { tavrosaAPIC } = Connections;
 
 /** The points wallet of a Kenyan member. */
 export class KenyaPointsStore {
@@ -33,8 +30,8 @@ export class KenyaPointsStore {
       this,
       'walletSummaryState',
       () =>
-        travelAnswer<WalletSummary | undefined>(
-          tavrosaAPIC.get(loyaltyEndpoints.getWalletSummary(memberStore.membership_id)),
+        travelService.get<WalletSummary | undefined>(
+          loyaltyEndpoints.getWalletSummary(memberStore.membership_id),
         ),
       // Somebody who never had points has no wallet to tell of.
       (summary = {}) => (this.walletSummary = recordOf(summary)),
@@ -61,8 +58,8 @@ export class KenyaPointsStore {
       const answer = settle(
         `redemptionRequest ${requestId}`,
         () =>
-          travelAnswer<unknown>(
-            tavrosaAPIC.post(loyaltyEndpoints.updateRedemptionsRequests(requestId, status)),
+          travelService.post<unknown>(
+            loyaltyEndpoints.updateRedemptionsRequests(requestId, status),
           ),
         async () =>
           (await askForRequests()).some(
@@ -84,7 +81,7 @@ export class KenyaPointsStore {
   /** Whether the one-time code is the customer's. */
   async isValidCustomer(fileNumber: string, otp: string): Promise<void> {
     try {
-      await tavrosaAPIC.post(loyaltyEndpoints.isValidCustomer(fileNumber, otp));
+      await travelService.post(loyaltyEndpoints.isValidCustomer(fileNumber, otp));
     } catch (failure) {
       log(failure);
     }
@@ -93,8 +90,8 @@ export class KenyaPointsStore {
 
 const askForRequests = async (): Promise<RedemptionRequest[]> =>
   listOf(
-    await travelAnswer<RedemptionRequest[] | undefined>(
-      tavrosaAPIC.get(loyaltyEndpoints.getRedemptionsRequests(memberStore.membership_id)),
+    await travelService.get<RedemptionRequest[] | undefined>(
+      loyaltyEndpoints.getRedemptionsRequests(memberStore.membership_id),
     ),
   );
 

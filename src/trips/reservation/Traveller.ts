@@ -1,9 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
-import { travelAnswer } from '@/core/api/travelClient';
+import { travelService } from '@/core/api/travelClient';
 import { dropAnswers, load } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
@@ -113,7 +112,7 @@ export class Traveller {
     return load(
       this,
       'isChecking',
-      () => travelAnswer(Connections.tavrosaAPIC.get<MemberCheck>(path)),
+      () => travelService.get<MemberCheck>(path),
       ({ isValid, member, message, messageArabic }) => {
         if (!isValid) return this.refuse(isRTL ? messageArabic : message);
         this.visitorName = inLanguage(member?.personNameEnglish, member?.personNameArabic);

@@ -1,15 +1,15 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { Connections } from '@/core/api/connections';
-import type { HttpFailure } from '@/core/api/http';
-import { travelAnswer } from '@/core/api/travelClient';
-import { flagged } from '@/core/operation';
+import { travelService } from '@/core/api/travelClient';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
+import { flagged, settle } from '@/core/operation';
 
 import type { CampReservationAnswer, CampReservationRequest, CampTeam } from '../campTypes';
 import { tripsEndpoints } from '../endpoints';
-import { outcomes } from '../outcomes';
+import { failedFrom, outcomes } from '../outcomes';
+import { askPendingCamp } from './MemberCamps';
 
 /** The camp reservation that the member is filling in. */
 export class CampForm {
@@ -36,14 +36,23 @@ export class CampForm {
     this.successfullyCampReservationObject = null;
     try {
       this.successfullyCampReservationObject = await flagged(this, 'createReservationLoading', () =>
-        memberStore.whileSignedIn(
-          travelAnswer<CampReservationAnswer>(
-            Connections.tavrosaAPIC.post(tripsEndpoints.createCampReservation, request),
-          ),
+        settle(
+          `${tripsEndpoints.createCampReservation} ${request.campId}`,
+          () =>
+            memberStore.whileSignedIn(
+              travelService.post<CampReservationAnswer>(
+                tripsEndpoints.createCampReservation,
+                request,
+              ),
+            ),
+          async () => {
+            const pending = await askPendingCamp();
+            return isSameId(pending?.camp?.campId, request.campId) && pending;
+          },
         ),
       );
     } catch (failure) {
-      outcomes.failedCampReservationObject ??= failure as HttpFailure;
+      outcomes.failedCampReservationObject = failedFrom(failure);
     }
   }
 

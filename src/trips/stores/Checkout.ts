@@ -1,9 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { Connections } from '@/core/api/connections';
-import { HttpFailure } from '@/core/api/http';
-import { travelAnswer } from '@/core/api/travelClient';
+import { travelService } from '@/core/api/travelClient';
 import { showError } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
@@ -47,15 +45,13 @@ export class Checkout {
     const order = { fileNumber: memberStore.membership_id, payMethod, source: 2 };
     try {
       const answer = await flagged(this, 'tripPaymentLoading', () =>
-        memberStore.whileSignedIn(Connections.tavrosaAPIC.post<CheckoutAnswer>(path, order)),
+        memberStore.whileSignedIn(travelService.post<CheckoutAnswer | undefined>(path, order)),
       );
-      // The client has shown the refusal on a page of its own.
-      if (answer instanceof HttpFailure) return;
-      const { returnUrl, message } = await travelAnswer(Promise.resolve(answer));
+      const { returnUrl, message } = answer ?? {};
       if (!returnUrl) showError(message || translate('SOME_WENT_WRONG_WHILE_PAYMENT'));
       else if (isStillHere() && openPaymentPage(returnUrl)) Object.assign(outcomes, destination);
     } catch (failure) {
-      if (failure instanceof SessionEnded) return;
+      if (failure instanceof SessionEnded || failure === outcomes.shownFailure) return;
       outcomes.showFailedPayment(failure);
       outcomes.forgetPayment();
     } finally {

@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
-import { travelAnswer } from '@/core/api/travelClient';
+import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { dropAnswers } from '@/core/operation';
+import { isSameId } from '@/core/ids';
+import { dropAnswers, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import type { CampReservation, CampReservationDetails } from '../campTypes';
@@ -14,6 +14,16 @@ import { isCampFound } from '../camps/words';
 import { tripsEndpoints } from '../endpoints';
 import { fill, type States } from '../fill';
 import { showReason } from '../refusals';
+import { ReservationStatus } from '../types';
+
+const isUnpaid = ({ reservationStatusId }: CampReservation): boolean =>
+  isSameId(reservationStatusId, ReservationStatus.UNPAID);
+
+/** The member's camp that waits for its payment, asked of the club. */
+export async function askPendingCamp(): Promise<CampReservation | undefined> {
+  const path = tripsEndpoints.getMemberCampusReservations(memberStore.membership_id);
+  return (await travelService.get<CampReservation[] | undefined>(path))?.find(isUnpaid);
+}
 
 /** The camps that the signed-in member has booked. */
 export class MemberCamps {
@@ -26,6 +36,10 @@ export class MemberCamps {
 
   constructor() {
     makeAutoObservable(this);
+  }
+
+  get pending(): CampReservation | undefined {
+    return this.memberCampusReservations.find(isUnpaid);
   }
 
   get filteredMemberCampusReservations(): CampReservation[] {
@@ -59,9 +73,14 @@ export class MemberCamps {
   };
 
   cancelCampReservation = async (fileNumber: string): Promise<void> => {
+    const path = tripsEndpoints.cancelCampReservation(fileNumber);
     try {
-      const path = tripsEndpoints.cancelCampReservation(fileNumber);
-      await memberStore.whileSignedIn(travelAnswer(Connections.tavrosaAPIC.post(path)));
+      await settle(
+        path,
+        () => memberStore.whileSignedIn(travelService.post(path)),
+        async () => !(await askPendingCamp()),
+      );
+      this.memberCampusReservations = this.memberCampusReservations.filter(each => !isUnpaid(each));
       showSuccess(translate('CAMP_CANCELLED_SUCCESSFULLY'));
     } catch (failure) {
       showReason(failure, translate('SOME_WENT_WRONG_WHILE_CANCELLING_CAMP'));

@@ -1,13 +1,13 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
-import { travelAnswer } from '@/core/api/travelClient';
+import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
+import { answerOf } from '@/core/failure';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
-import { quietly } from '@/core/operation';
+import { quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { tripsEndpoints } from '../endpoints';
@@ -16,9 +16,26 @@ import { outcomes } from '../outcomes';
 import { showReason } from '../refusals';
 import { ReservationStatus, type Reservation, type TripRate } from '../types';
 
-const { tavrosaAPIC } = Connections;
-
 const LISTED_AFTER = 1000;
+
+const isUnpaid = ({ reservationStatusId }: Reservation): boolean =>
+  isSameId(reservationStatusId, ReservationStatus.UNPAID);
+
+/** The member's reservation that waits for its payment, asked of the club. */
+export async function askPending(): Promise<Reservation | undefined> {
+  const path = tripsEndpoints.getMemberReservations(memberStore.membership_id);
+  return (await travelService.get<Reservation[] | undefined>(path))?.find(isUnpaid);
+}
+
+/** The member's rating of a trip; the service may refuse to answer where there is none yet. */
+async function askRate(fileNumber: string, tripId: Id): Promise<TripRate | undefined> {
+  try {
+    return await travelService.get(tripsEndpoints.getMemberTripRate(fileNumber, tripId));
+  } catch (failure) {
+    if (answerOf(failure)) return undefined;
+    throw failure;
+  }
+}
 
 /** What a member says about a trip, as it is sent. */
 export interface RateRequest extends TripRate {
@@ -38,9 +55,7 @@ export class MemberTrips {
 
   /** The reservation that waits for its payment; there is never more than one. */
   get pending(): Reservation | undefined {
-    return this.memberReservations.find(({ reservationStatusId }) =>
-      isSameId(reservationStatusId, ReservationStatus.UNPAID),
-    );
+    return this.memberReservations.find(isUnpaid);
   }
 
   getMemberReservations = async (): Promise<void> => {
@@ -50,22 +65,30 @@ export class MemberTrips {
     await fill(this, 'memberReservations', path, quietly);
   };
 
-  cancelReservation = async (fileNumber: string): Promise<void> => {
+  /** Cancels the trip that isn't paid yet; says whether it is gone. */
+  cancelReservation = async (fileNumber: string): Promise<boolean> => {
+    const path = tripsEndpoints.cancelReservation(fileNumber);
     try {
-      const path = tripsEndpoints.cancelReservation(fileNumber);
-      await memberStore.whileSignedIn(travelAnswer(tavrosaAPIC.post(path)));
+      await settle(
+        path,
+        () => memberStore.whileSignedIn(travelService.post(path)),
+        async () => !(await askPending()),
+      );
+      this.memberReservations = this.memberReservations.filter(each => !isUnpaid(each));
       showSuccess(translate('TRIP_CANCELLED_SUCCESSFULLY'));
+      return true;
     } catch (failure) {
       showReason(failure, translate('SOME_WENT_WRONG_WHILE_CANCELLING_TRIP'));
+      return false;
     }
   };
 
   /** Tells whether the unpaid trip is gone. The service's list follows a moment after its answer. */
   cancelPending = async (): Promise<boolean> => {
-    await this.cancelReservation(memberStore.membership_id);
+    const isGone = await this.cancelReservation(memberStore.membership_id);
     await new Promise(resolve => setTimeout(resolve, LISTED_AFTER));
     await this.getMemberReservations();
-    return !this.pending;
+    return isGone || !this.pending;
   };
 
   getTripRateByMemberId = async (fileNumber: string, tripId: Id): Promise<void> => {
@@ -74,21 +97,30 @@ export class MemberTrips {
     await fill(this, 'memberTripRate', path, quietly);
   };
 
-  addRate = (rate: RateRequest) =>
-    this.saveRate(tripsEndpoints.addRate, rate, 'RATE_ADDED_SUCCESSFULLY');
+  addRate = (rate: RateRequest) => this.saveRate(rate);
 
-  editTripRate = (rate: RateRequest) =>
-    this.saveRate(tripsEndpoints.editRate, rate, 'RATE_UPDATED_SUCCESSFULLY');
+  editTripRate = (rate: RateRequest) => this.saveRate(rate);
 
-  private async saveRate(path: string, rate: RateRequest, success: string): Promise<void> {
+  private async saveRate(given: RateRequest): Promise<void> {
+    const { fileNumber, tripId, comment, totalRate } = given;
     const isStillHere = navigationStore.rememberPlace();
     try {
-      await memberStore.whileSignedIn(travelAnswer(tavrosaAPIC.post(path, rate)));
-      showSuccess(translate(success));
+      // One that failed to load, or came from another phone, isn't new.
+      const rateId = given.rateId ?? (await askRate(fileNumber, tripId))?.rateId;
+      const path = rateId ? tripsEndpoints.editRate : tripsEndpoints.addRate;
+      await settle(
+        `${path} ${tripId}`,
+        () => memberStore.whileSignedIn(travelService.post(path, { ...given, rateId })),
+        async () => {
+          const saved = await askRate(fileNumber, tripId);
+          return saved?.comment === comment && isSameId(saved?.totalRate, totalRate);
+        },
+      );
+      showSuccess(translate(rateId ? 'RATE_UPDATED_SUCCESSFULLY' : 'RATE_ADDED_SUCCESSFULLY'));
       outcomes.moveToMyTrips = true;
       if (isStillHere()) navigationStore.openRoute('travelMain');
       // The next press has to change this rating, not add another.
-      await this.getTripRateByMemberId(rate.fileNumber, rate.tripId);
+      await this.getTripRateByMemberId(fileNumber, tripId);
     } catch (failure) {
       showReason(failure, translate('RATE_NOT_SAVED'));
     }

@@ -1,30 +1,33 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import { Connections } from '@/core/api/connections';
-import type { HttpFailure } from '@/core/api/http';
-import { travelAnswer } from '@/core/api/travelClient';
+import type { Id } from '@/core/api/endpoints/encode';
+import { travelService } from '@/core/api/travelClient';
 import { showInfo } from '@/core/banner';
 import { showFailure } from '@/core/failure';
-import { dropAnswers, flagged, load } from '@/core/operation';
+import { isSameId } from '@/core/ids';
+import { dropAnswers, flagged, load, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { tripsEndpoints } from '../endpoints';
 import type { States } from '../fill';
-import { outcomes } from '../outcomes';
+import { failedFrom, outcomes } from '../outcomes';
 import { dayUseComplaint, roomsComplaint, type Complaint } from '../reservation/checks';
 import { dayUseModel, roomsModel, totalOf, type Terms } from '../reservation/request';
 import { Room } from '../reservation/Room';
 import { Traveller } from '../reservation/Traveller';
 import type { Feature, RoomLayout, Trip } from '../types';
 import { STAY } from '../words';
+import { askPending } from './MemberTrips';
 import type { OpenedTrip } from './OpenedTrip';
 import type { TripCatalogue } from './TripCatalogue';
 
-const { tavrosaAPIC } = Connections;
-
 /** The age that the service gives the bracket of grown-ups. */
 const NO_LIMIT = 99;
+
+interface BookedTrip {
+  reservationId?: Id;
+}
 
 /** The reservation that the member is filling in: first how many and from where, then who. */
 export class TripForm {
@@ -41,7 +44,7 @@ export class TripForm {
   /** What everybody on a day trip takes. */
   Features: Feature | null = null;
   acceptTermsAndCondition = false;
-  successfullyReservationObject: { reservationId?: number } | null = null;
+  successfullyReservationObject: BookedTrip | null = null;
   createReservationLoading = false;
   states: States = {};
 
@@ -127,7 +130,7 @@ export class TripForm {
     await load<string, RoomLayout[]>(
       this.states,
       'rooms',
-      () => travelAnswer(tavrosaAPIC.post<RoomLayout[]>(tripsEndpoints.getRoomTravellers, rooms)),
+      () => travelService.post<RoomLayout[]>(tripsEndpoints.getRoomTravellers, rooms),
       layouts => {
         this.RoomTraveller = layouts.map(layout => new Room(layout));
         if (layouts.length > 0) return;
@@ -140,6 +143,10 @@ export class TripForm {
         this.toCounts();
       },
     );
+  }
+
+  clearReservationObject(): void {
+    this.successfullyReservationObject = null;
   }
 
   resetRoomTravellers(): void {
@@ -161,14 +168,20 @@ export class TripForm {
     };
     try {
       this.successfullyReservationObject = await flagged(this, 'createReservationLoading', () =>
-        memberStore.whileSignedIn(
-          travelAnswer<{ reservationId?: number }>(
-            tavrosaAPIC.post(tripsEndpoints.createReservation, request),
-          ),
+        settle(
+          `${tripsEndpoints.createReservation} ${request.tripId}`,
+          () =>
+            memberStore.whileSignedIn(
+              travelService.post<BookedTrip>(tripsEndpoints.createReservation, request),
+            ),
+          async () => {
+            const pending = await askPending();
+            return isSameId(pending?.tripId, request.tripId) && pending;
+          },
         ),
       );
     } catch (failure) {
-      outcomes.failedReservationObject ??= failure as HttpFailure;
+      outcomes.failedReservationObject = failedFrom(failure);
     }
   }
 }

@@ -5,7 +5,6 @@ import { ScrollView, View } from 'react-native';
 
 import { notificationBannerStore, showInfo } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { isSameId } from '@/core/ids';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Spinner } from '@/core/theme';
@@ -16,7 +15,6 @@ import type { Camp } from '../../campTypes';
 import { ImagesSwiper } from '../../components/ImagesSwiper';
 import { Dates, HtmlSection, Prices } from '../../components/TripSections';
 import { tripReserve } from '../../stores/TripReserve';
-import { ReservationStatus } from '../../types';
 import { inLanguage } from '../../words';
 import { campPictures, campTitle } from '../words';
 
@@ -89,14 +87,10 @@ export const CampDetailsScreen = observer(function CampDetailsScreen({
   );
 });
 
-/** Opens the form, unless the member's newest reservation still waits for its payment. */
+/** Opens the form, unless a reservation of the member's still waits for its payment. */
 function reserve(openForm: () => void): void {
-  const [newest] = tripReserve.myCamps.memberCampusReservations;
-  if (isSameId(newest?.reservationStatusId, ReservationStatus.UNPAID)) {
-    showInfo(translate('RESERVATION_ALREADY_EXIST'));
-  } else {
-    openForm();
-  }
+  if (tripReserve.myCamps.pending) showInfo(translate('RESERVATION_ALREADY_EXIST'));
+  else openForm();
 }
 
 const useStyles = createStyles(({ spacing }) => ({

@@ -1,0 +1,145 @@
+import { isSameId } from '@/core/ids';
+import { outcomes } from '@/trips/outcomes';
+import { showReason } from '@/trips/refusals';
+import { TravellerKind } from '@/trips/reservation/Traveller';
+import { tripReserve } from '@/trips/stores/TripReserve';
+
+import { book as bookCamp } from '../../areas/camps/reservations';
+import { book, reservationsOf } from '../../areas/trips/reservations';
+import type { Backend } from '../../server';
+import type { Change } from './change';
+
+const { catalogue, opened, form, mine, campForm, myCamps } = tripReserve;
+
+const MEMBER = '1001_1';
+const BY_THE_SEA = 1;
+/** Paid, the first one not rated yet, the second one rated. */
+const [LUXOR, SINAI] = [5, 6];
+
+const dayByTheSea = {
+  mainFileNumber: MEMBER,
+  tripId: BY_THE_SEA,
+  clubBranchId: 1,
+  creationSourceId: 2,
+  reservationListModel: [
+    {
+      ageBracketId: 1,
+      travellerFileNumber: MEMBER,
+      amount: '650.1',
+      selectedPriceList: [{ id: 11111 }],
+    },
+  ],
+};
+
+const desertCamp = {
+  mainFileNumber: MEMBER,
+  campId: 1,
+  creationSourceId: 2,
+  email: 'karim@example.com',
+  phoneNumber: '01001234567',
+  camperListModel: [
+    {
+      title: 'Child 1',
+      ageBracketId: 2,
+      camperTypeId: 1,
+      medicalIssueId: 1,
+      gradeId: 3,
+      teamsAgeBracketId: 11,
+      amount: 0,
+      medicalNotes: '',
+      camperFileNumber: '1001_3',
+      camperNameAr: '',
+      camperNameEn: '',
+      camperMobileNumber: '',
+      camperSelectedPrices: [],
+      sequence: '3',
+    },
+  ],
+};
+
+const rate = (tripId: number, totalRate: number) => ({
+  tripId,
+  totalRate,
+  programRate: 5,
+  teamRate: 5,
+  priceRate: 3,
+  comment: 'More time there, please.',
+  fileNumber: MEMBER,
+});
+
+/** The form's own page says it. */
+const tell = (failure: unknown) => failure && showReason(failure, 'Not booked');
+
+const member = ({ club }: Backend) => club.person(MEMBER)!;
+
+export const tripChanges: Change[] = [
+  {
+    route: 'apic POST /Travel/api/Reserve/StartReservation',
+    prepare: async () => {
+      await Promise.all([
+        catalogue.getTripsList(),
+        catalogue.getMissingChoices(),
+        opened.getBookingLists(BY_THE_SEA),
+      ]);
+      form.open(catalogue.allTrips.find(({ tripId }) => isSameId(tripId, BY_THE_SEA))!);
+      form.clearReservationObject();
+      form.branchId = 1;
+      form.count(1, 1);
+      const [traveller] = form.travellers;
+      traveller.tick(TravellerKind.SAME_MEMBERSHIP);
+      traveller.typeSequence('1');
+    },
+    press: async () => {
+      if (form.successfullyReservationObject) return;
+      await form.createReservation();
+      tell(outcomes.failedReservationObject);
+    },
+  },
+  {
+    route: 'apic POST /Travel/api/Reserve/CancelReservation',
+    prepare: async backend => {
+      book(backend.club, member(backend), dayByTheSea);
+      await mine.getMemberReservations();
+    },
+    press: () => mine.pending && mine.cancelReservation(MEMBER),
+  },
+  {
+    route: 'apic POST /Travel/api/Rate/AddRate',
+    prepare: () => mine.getTripRateByMemberId(MEMBER, LUXOR),
+    press: () => !mine.memberTripRate && mine.addRate(rate(LUXOR, 4)),
+  },
+  {
+    route: 'apic POST /Travel/api/Rate/UpdateRate',
+    prepare: async backend => {
+      reservationsOf(backend.club, member(backend))[1].rate!.isPublished = false;
+      await mine.getTripRateByMemberId(MEMBER, SINAI);
+    },
+    press: () =>
+      mine.memberTripRate?.totalRate !== 2 &&
+      mine.editTripRate({ ...rate(SINAI, 2), rateId: mine.memberTripRate!.rateId }),
+  },
+  {
+    route: 'apic POST /Travel/api/CampReservation/StartReservation',
+    prepare: () => campForm.clearCampReservationObject(),
+    press: async () => {
+      if (campForm.successfullyCampReservationObject) return;
+      await campForm.createCampReservation(desertCamp);
+      tell(outcomes.failedCampReservationObject);
+    },
+  },
+  {
+    route: 'apic POST /Travel/api/CampReservation/CancelReservation',
+    prepare: async backend => {
+      bookCamp(backend.club, member(backend), desertCamp);
+      await myCamps.getMemberCampusReservations();
+    },
+    press: () => myCamps.pending && myCamps.cancelCampReservation(MEMBER),
+  },
+];
+
+/** They only lead to a page on which the booking is paid, or lay rooms out. */
+export const tripsWithoutTrace = [
+  'apic POST /Travel/api/Payment/checkout',
+  'apic POST /Travel/api/CampReservation/checkout',
+  'apic POST /Travel/api/Trips/GetRoomTraveller',
+];
