@@ -1,4 +1,4 @@
-import { processColor, StyleSheet } from 'react-native';
+import { Platform, processColor, StyleSheet } from 'react-native';
 
 import { fonts } from '@/assets/fonts';
 import { isRTL } from '@/platform/direction';
@@ -42,6 +42,14 @@ const beginsAtTheEnd = (element: Element): boolean =>
   !/numeric|pad|email/.test(element.props.keyboardType) &&
   StyleSheet.flatten(element.props.style)?.textAlign === 'left';
 
+/** An iPhone's number pad has a return key only where it is asked for. */
+const lacksReturnKey = ({ type, props }: Element): boolean =>
+  type === 'TextInput' &&
+  Platform.OS === 'ios' &&
+  /numeric|pad/.test(props.keyboardType) &&
+  !!props.onSubmitEditing &&
+  !props.inputAccessoryViewButtonLabel;
+
 /** Where a page doesn't say otherwise, the first tap beside a field only closes the keyboard. */
 function losesTaps(element: Element): boolean {
   if (kindOf(element) !== 'TextInput') return false;
@@ -66,6 +74,7 @@ export function phoneFaults(drawn: Element): string[] {
       found.add(`${type}: grows with the phone’s text, for which no screen is laid out`);
     }
     if (beginsAtTheEnd(element)) found.add(`TextInput: Arabic begins at the left`);
+    if (lacksReturnKey(element)) found.add('TextInput: nothing to submit it with');
     if (losesTaps(element)) found.add(`TextInput: the first tap beside it is lost`);
     if (type.startsWith('RNSVG')) continue;
     for (const [name, value] of Object.entries(StyleSheet.flatten(props.style) ?? {})) {

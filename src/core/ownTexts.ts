@@ -31,6 +31,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   HIDE_PASSWORD: ['Hide password', 'إخفاء كلمة المرور'],
   PREVIOUS_MONTH: ['Previous month', 'الشهر السابق'],
   NEXT_MONTH: ['Next month', 'الشهر التالي'],
+  DONE: ['Done', 'تم'],
 
   // What the phone may keep from the app
   NOT_NOW: ['Not now', 'ليس الآن'],

@@ -148,6 +148,7 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
               autoFocus={index === 0}
               selectTextOnFocus
               enablesReturnKeyAutomatically
+              inputAccessoryViewButtonLabel={translate('DONE')}
               maxLength={index === 0 ? undefined : 1}
               style={styles.input}
               onFocus={() => setFocused(index)}

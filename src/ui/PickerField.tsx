@@ -3,6 +3,8 @@ import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 import { images } from '@/assets/images';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
+import { useClosingBackButton } from './hooks';
+
 interface PickerFieldProps {
   /** What is chosen here; stands in the field until something is. */
   title?: string;
@@ -27,6 +29,7 @@ export function PickerField({
 }: PickerFieldProps) {
   const styles = useStyles();
   const { palette } = useTheme();
+  useClosingBackButton(isOpen, onPress);
   return (
     <TouchableOpacity
       accessibilityRole="button"

@@ -6,6 +6,7 @@ import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
 import type { PickerOption } from './CustomPickerComponent';
 import { FieldError, useFieldBox } from './fieldBox';
+import { useClosingBackButton } from './hooks';
 import PickerItem from './PickerItem';
 
 interface SelectFieldProps<V> {
@@ -32,6 +33,7 @@ export function SelectField<V extends string | number>({
   const styles = useStyles();
   const { palette } = useTheme();
   const [isOpen, setIsOpen] = useState(false);
+  useClosingBackButton(isOpen, () => setIsOpen(false));
   const chosen = options.find(option => option.value === value)?.label;
 
   return (

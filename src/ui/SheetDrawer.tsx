@@ -11,7 +11,7 @@ import Animated, {
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 
-import { useSheetBackButton } from './hooks';
+import { useClosingBackButton } from './hooks';
 
 export interface DrawerHandle {
   slideTo(height: number): void;
@@ -49,7 +49,7 @@ export default function SheetDrawer({
     opacity: interpolate(position.value, [-1, 0], [0, 1], Extrapolation.CLAMP),
   }));
 
-  useSheetBackButton(onOverlayPress);
+  useClosingBackButton(!!onOverlayPress, onOverlayPress);
 
   useImperativeHandle(ref, () => ({
     slideTo: height => sheet.current?.snapToIndex(snapPoints.indexOf(height)),

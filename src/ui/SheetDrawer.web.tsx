@@ -6,7 +6,7 @@ import { createStyles } from '@/core/theme';
 import { followDrags } from '@/platform/drags.web';
 import { useModalFocus } from '@/platform/modalFocus.web';
 
-import { useSheetBackButton } from './hooks';
+import { useClosingBackButton } from './hooks';
 import type { SheetDrawerProps } from './SheetDrawer';
 
 const SLIDING = 250;
@@ -48,7 +48,7 @@ export default function SheetDrawer({
 
   useImperativeHandle(ref, () => ({ slideTo, close: () => slideTo(0) }));
   useModalFocus(sheet);
-  useSheetBackButton(onOverlayPress);
+  useClosingBackButton(!!onOverlayPress, onOverlayPress);
 
   const enter = useEffectEvent(() => {
     // Asking for its place makes the browser draw the sheet below the edge first.

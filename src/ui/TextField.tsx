@@ -29,6 +29,12 @@ const KINDS = {
   password: { autoComplete: 'current-password', autoCapitalize: 'none', autoCorrect: false },
 } satisfies Record<string, TextInputProps>;
 
+/** An iPhone's number pad has a return key only where it is given a name. */
+const returnKeyName = (kind: keyof typeof KINDS, returnKeyType?: string) =>
+  kind === 'number' || kind === 'phone'
+    ? translate(returnKeyType === 'next' ? 'NEXT' : 'DONE')
+    : undefined;
+
 /** Keypads write Arabic digits, and their suggestions add a blank that an address can't have. */
 function cleaned(text: string, kind: keyof typeof KINDS): string {
   if (kind === 'email') return withoutMarks(text).replace(/\s/g, '');
@@ -130,6 +136,7 @@ export function TextField({
             <TextInput
               allowFontScaling={false}
               {...KINDS[kind]}
+              inputAccessoryViewButtonLabel={returnKeyName(kind, input.returnKeyType)}
               {...input}
               ref={field}
               accessibilityLabel={label}

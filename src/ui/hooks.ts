@@ -58,15 +58,15 @@ export function useBackButton(handler: () => boolean): void {
   useEffect(() => onBackKey(newest), [newest]);
 }
 
-/** Lets the back key do what a press beside an open sheet does, if it does anything. */
-export function useSheetBackButton(onOverlayPress?: () => void): void {
-  const isShown = useIsShown();
-  useSwipeBack(isShown && !!onOverlayPress);
-  useBackButton(() => {
-    if (!isShown || !onOverlayPress) return false;
-    onOverlayPress();
+/** Lets the back key close what has opened above the screen, before it does anything there. */
+export function useClosingBackButton(isOpen: boolean, close?: () => void): void {
+  const isTaken = useIsShown() && isOpen;
+  const press = useNewest(() => {
+    close?.();
     return true;
   });
+  useSwipeBack(isTaken);
+  useEffect(() => (isTaken ? onBackKey(press) : undefined), [isTaken, press]);
 }
 
 /**

@@ -41,6 +41,7 @@ export function OTPCodeComponent({ onChange }: { onChange(code: string): void })
           value={digit}
           style={[styles.box, !!digit && styles.filled]}
           onChangeText={text => change(index, text)}
+          inputAccessoryViewButtonLabel={translate('DONE')}
           onSubmitEditing={() => {
             if (!digit) boxes.current[index + 1]?.focus();
           }}

@@ -50,6 +50,7 @@ export default observer(function DocumentIdScreen() {
         onChangeText={text => setDocumentNumber(parseArabic(text))}
         onFocus={() => setDocumentIdFocused(true)}
         onBlur={() => setDocumentIdFocused(false)}
+        inputAccessoryViewButtonLabel={translate('DONE')}
         onSubmitEditing={verifyDocumentId}
       />
       {toolTipVisible && (

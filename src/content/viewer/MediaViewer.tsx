@@ -5,6 +5,7 @@ import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { setImmersive } from '@/platform/immersive';
+import { useIsShown } from '@/platform/useIsShown';
 import { VideoSurface } from '@/platform/VideoSurface';
 import Header from '@/ui/Header';
 import { useBackButton } from '@/ui/hooks';
@@ -29,14 +30,16 @@ export function MediaViewer({ entries, start, onClose }: MediaViewerProps) {
   const [page, setPage] = useState(start);
   const [isFullScreen, setIsFullScreen] = useState(false);
 
-  useEffect(() => () => immerse(false), []);
+  // A message may open another page above the film.
+  const isTurned = useIsShown() && isFullScreen;
+  useEffect(() => {
+    if (!isTurned) return;
+    immerse(true);
+    return () => immerse(false);
+  }, [isTurned]);
 
-  const showFullScreen = (isFull: boolean) => {
-    immerse(isFull);
-    setIsFullScreen(isFull);
-  };
   const goBack = () => {
-    if (isFullScreen) showFullScreen(false);
+    if (isFullScreen) setIsFullScreen(false);
     else if (film) setFilm(undefined);
     else onClose();
     return true;
@@ -62,7 +65,7 @@ export function MediaViewer({ entries, start, onClose }: MediaViewerProps) {
               accessibilityRole="button"
               accessibilityLabel={translate(isFullScreen ? 'VIDEO_SMALLER' : 'VIDEO_LARGER')}
               style={styles.toggle}
-              onPress={() => showFullScreen(!isFullScreen)}
+              onPress={() => setIsFullScreen(!isFullScreen)}
             >
               <Image source={images.videoPlayer.fullscreen} style={styles.toggleIcon} />
             </TouchableOpacity>

@@ -8,6 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, StyleConstants, useTheme } from '@/core/theme';
 import { openLink } from '@/platform/openLink';
+import { useClosingBackButton } from '@/ui/hooks';
 
 /** Floats over the menu and unfolds into a call to the club and its chat. */
 export function ContactButton() {
@@ -15,6 +16,7 @@ export function ContactButton() {
   const { palette } = useTheme();
   const { country } = useCountry();
   const [isOpen, setIsOpen] = useState(false);
+  useClosingBackButton(isOpen, () => setIsOpen(false));
   const isKenya = country === Countries.KENYA;
 
   const call = () => {

@@ -8,7 +8,6 @@ import { Button, createStyles, Heading } from '@/core/theme';
 import { openLink } from '@/platform/openLink';
 import ComponentWithLoading from '@/ui/ComponentWithLoading';
 import { SlidingSheet, type Sheet } from '@/ui/SlidingSheet';
-import { useSheetBackButton } from '@/ui/hooks';
 
 import { paymentStore } from '../stores/NewPaymentStore';
 import type { MemberPayment } from '../stores/PaymentHistory';
@@ -52,15 +51,14 @@ export function ReceiptSheet({ payment, onClose }: ReceiptSheetProps) {
         paymentStore.resetPaymentQr();
         onClose();
       }}
-      renderContent={close => <Receipt onBack={close} />}
+      renderContent={() => <Receipt />}
     />
   );
 }
 
-const Receipt = observer(function Receipt({ onBack }: { onBack(): void }) {
+const Receipt = observer(function Receipt() {
   const styles = useStyles();
   const { paymentQrCode: receipt } = paymentStore;
-  useSheetBackButton(onBack);
   return (
     <View style={styles.content}>
       <View style={styles.handle} />
