@@ -4,6 +4,8 @@ module.exports = {
   preset: 'jest-expo/web',
   testTimeout: 30_000,
   roots: ['<rootDir>/src', '<rootDir>/backend', '<rootDir>/scripts'],
+  // Runs the tests, and is named like one.
+  testPathIgnorePatterns: ['/node_modules/', '<rootDir>/scripts/test.js'],
   setupFiles: ['<rootDir>/backend/testing/setup.ts'],
   moduleNameMapper: {
     // npm may put it inside the folder of `expo`, where other packages don't find it.
