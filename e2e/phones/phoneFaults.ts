@@ -43,12 +43,12 @@ const beginsAtTheEnd = (element: Element): boolean =>
   StyleSheet.flatten(element.props.style)?.textAlign === 'left';
 
 /** An iPhone's number pad has a return key only where it is asked for. */
-const lacksReturnKey = ({ type, props }: Element): boolean =>
-  type === 'TextInput' &&
+const lacksReturnKey = (element: Element): boolean =>
+  kindOf(element) === 'TextInput' &&
   Platform.OS === 'ios' &&
-  /numeric|pad/.test(props.keyboardType) &&
-  !!props.onSubmitEditing &&
-  !props.inputAccessoryViewButtonLabel;
+  /numeric|pad/.test(element.props.keyboardType) &&
+  !!element.props.onSubmitEditing &&
+  !element.props.inputAccessoryViewButtonLabel;
 
 /** Where a page doesn't say otherwise, the first tap beside a field only closes the keyboard. */
 function losesTaps(element: Element): boolean {
