@@ -1,3 +1,5 @@
+import type { Person } from './people';
+
 /** The club's branches, as every area of the backend knows them. */
 export interface Branch {
   branchId: number;
@@ -57,3 +59,8 @@ export const branches: Branch[] = [
     longitude: 57.5012,
   },
 ];
+
+/** Where a member collects the membership card. */
+export const cardBranchOf = ({ favoriteBranchId, country }: Person): Branch | undefined =>
+  branches.find(({ branchId }) => branchId === favoriteBranchId) ??
+  branches.find(branch => branch.country === country);

@@ -54,7 +54,6 @@ for (const [method, start, button] of [
 
 test('who confirms on the phone is led home a while later', async ({ app, page }) => {
   await openPage(app, page, 'M-Pesa', KENYA);
-  await pressThere(page, 'I have typed my PIN');
   await expect(provider(page).getByText('This bill is paid')).toBeVisible();
   await expect.poll(() => app.route(), { timeout: 15_000 }).toBe('Home');
   expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
@@ -71,13 +70,15 @@ test('a refusal says why, and the bill can be paid in another way', async ({ app
   expect(paymentsOf(app, '1004_1')).toHaveLength(0);
 });
 
-test('who pays at an outlet goes home with a number, and nothing counts as paid', async ({
+test('who pays at an outlet hears what comes next, and nothing counts as paid', async ({
   app,
   page,
 }) => {
   await openPage(app, page, 'Fawry (card or outlet)');
   await pressThere(page, 'Pay at an outlet');
   await provider(page).getByRole('link', { name: 'Back to the club' }).click();
+  await expect(page.getByText(/^Nothing is paid yet/)).toBeVisible();
+  await press(page, 'Continue');
   await expect.poll(() => app.route()).toBe('Home');
   expect(paymentsOf(app, '1004_1')).toHaveLength(0);
 });

@@ -3,7 +3,7 @@ import { createPayments } from '../backend/areas/payments/history';
 import { isRenewalDue } from '../backend/areas/payments/renewals';
 import { createShipments } from '../backend/areas/renewal/delivery';
 import { CODE } from '../backend/people';
-import { expect, test } from './fixtures';
+import { expect, test, type AppDriver } from './fixtures';
 import type { Page } from '@playwright/test';
 
 // The notes of a new version would open above the screens.
@@ -126,7 +126,6 @@ test('a Kenyan member renews by M-Pesa', async ({ app, page }) => {
   await page.getByLabel('The same number again').fill('254700000001');
   await press(page, 'Confirm');
   await press(page, 'M-Pesa');
-  await onPaymentPage(page).getByRole('button', { name: 'I have typed my PIN' }).click();
   await expect(onPaymentPage(page).getByText('This bill is paid')).toBeVisible();
   await expectRenewed(page);
 });
@@ -196,7 +195,10 @@ test('the prime membership is bought beside the renewal, after a refusal has sai
   await press(page, 'Go prime');
   await onPaymentPage(page).getByRole('button', { name: 'Pay EGP 3,000' }).click();
   await expect(page.getByText('Welcome to Velkora Prime!')).toBeVisible();
+  // Beneath lies no page on which the same is still for sale.
   await press(page, 'Continue');
+  await expect.poll(() => app.route()).toBe('Home');
+  await app.open('renewalScreen');
   await expect(page.getByText('You are a prime member.')).toBeVisible();
   expect(payments).toMatchObject([{ system: 'PrimeMembership' }]);
 });
@@ -269,4 +271,105 @@ test('an address that the phone has kept outlives a form that is closed, and nob
   await press(page, 'Pay now 6500 EGP');
   await press(page, 'Pay now 6575 EGP');
   await expect.poll(() => app.route()).toBe('paymentServiceERP');
+});
+
+test.describe('who is charged, though the answer is lost, pays once', () => {
+  const payWithoutAnswer = async (page: Page) => {
+    await onPaymentPage(page).getByText('Is charged, but the answer is lost').click();
+    await onPaymentPage(page)
+      .getByRole('button', { name: /^Pay EGP/ })
+      .click();
+  };
+  const paymentsOf = (app: AppDriver, member: string) =>
+    app.backend.club.part(createPayments).filter(({ owner }) => owner === member);
+
+  test('for the prime membership', async ({ app, page }) => {
+    app.backend.club.part(createPayments).length = 0;
+    await app.start({ member: '1001_1' });
+    await app.open('renewalScreen');
+    await press(page, 'Go prime');
+    await payWithoutAnswer(page);
+    await expect.poll(() => paymentsOf(app, '1001_1')).toHaveLength(1);
+    await press(page, 'Back');
+    await expect(page.getByText('You are a prime member.')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Go prime' })).toBeHidden();
+  });
+
+  test('for a separation', async ({ app, page }) => {
+    const before = paymentsOf(app, '1001_1').length;
+    await app.start({ member: '1001_1' });
+    await app.open('MemberSeparation');
+    await page.getByRole('checkbox', { name: 'Salma Mansour' }).click();
+    await press(page, 'Pay');
+    await press(page, /^Paymob/);
+    await payWithoutAnswer(page);
+    await expect.poll(() => paymentsOf(app, '1001_1')).toHaveLength(before + 1);
+    await press(page, 'Back');
+    await press(page, 'OK');
+    await expect(page.getByText('Paid', { exact: true })).toBeVisible();
+    await expect(page.getByRole('checkbox', { name: 'Salma Mansour' })).toBeHidden();
+  });
+
+  test('on the previous renewal road, by card', async ({ app, page }) => {
+    await app.start({ member: '1004_1' });
+    await app.open('oldRenewalScreen');
+    await press(page, 'Renew now');
+    await press(page, 'Pay now');
+    await press(page, 'Confirm');
+    await press(page, /^Paymob/);
+    await payWithoutAnswer(page);
+    await expect.poll(() => paymentsOf(app, '1004_1')).toHaveLength(1);
+    await press(page, 'Back');
+    await app.open('oldRenewalScreen');
+    await expect(page.getByText(/^We have received your payment/)).toBeVisible();
+  });
+
+  test('on the previous renewal road, with points', async ({ app, page }) => {
+    const { club, desk } = app.backend;
+    club.part(createWallets).get('1004')!.points = 200_000;
+    await app.start({ member: '1004_1' });
+    await app.open('oldRenewalScreen');
+    await press(page, 'Renew now');
+    await press(page, 'Pay now');
+    await press(page, 'Confirm');
+    await press(page, /^New: pay your renewal with your points/);
+    await press(page, /^With your points/);
+    await press(page, 'Pay with points');
+    await expect(page.getByText('We have sent a code to your phone.')).toBeVisible();
+    // Browsers send a request again by themselves.
+    desk.faults.push({ path: '/points-transactions', times: 9, answerLost: true });
+    await page.getByLabel('Digit 1 of 6').fill(CODE);
+    await press(page, 'Confirm');
+    await expect(page.getByText('Paid with your points.')).toBeVisible();
+    expect(paymentsOf(app, '1004_1')).toHaveLength(1);
+  });
+
+  test('by M-Pesa', async ({ app, page }) => {
+    await app.start({ member: 'KEN2001_1', country: 'KE' });
+    await app.open('mPesaPaymentScreen');
+    app.backend.desk.faults.push({ path: '/m-pesa/pay', times: 9, answerLost: true });
+    await press(page, 'Pay now');
+    await expect.poll(() => app.route()).toBe('mPesaPaymentSuccessScreen');
+    expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
+  });
+
+  test('when the courier’s answer is lost, and the card comes once', async ({ app, page }) => {
+    const address = { city: 'CAI', zone: 'CAI-MAA', street: 'Road 9', buildingNo: '14' };
+    const kept = JSON.stringify({ ...address, apartmentNo: '3', floorNo: '0' });
+    await app.start({ member: '1004_1', stored: { USER_ADDRESS_1004_1: kept } });
+    await app.open('renewalScreen');
+    await press(page, 'Renew now');
+    await press(page, 'Pay now 6575 EGP');
+    const fault = { path: '/ShippingRequest', times: 9, answerLost: true };
+    app.backend.desk.faults.push(fault);
+    await press(page, 'Paymob (card)');
+    await expect(page.getByText('The payment could not be started.')).toBeVisible();
+    fault.times = 0;
+    await press(page, 'Paymob (card)');
+    await onPaymentPage(page)
+      .getByRole('button', { name: /^Pay EGP 6,575/ })
+      .click();
+    await expect(page.getByText('Payment successful')).toBeVisible();
+    expect(paymentsOf(app, '1004_1')).toHaveLength(1);
+  });
 });

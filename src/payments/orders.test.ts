@@ -152,6 +152,7 @@ test.each([
 
 test.each([
   ['another status', { status: 202, body: { Message: 'Nothing is due' } }, 'Nothing is due'],
+  ['a refusal', { status: 422, body: { Message: 'Paid already' } }, 'Paid already'],
   ['a lost connection', { disconnect: true }, 'PAYMENT_ERROR'],
 ])('an instalment that starts with %s has no page', async (_what, fault, banner) => {
   const start = () => paymentStore.startSRSFawryPayment('1004_1', 5, 'a@b.c', '+20100');

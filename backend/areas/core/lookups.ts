@@ -1,11 +1,10 @@
-import { branches } from '../../branches';
+import { branches, cardBranchOf } from '../../branches';
 import { requireServiceToken, signedInMember, type AreaRoutes } from '../../http';
 
 /** Small lookups that the club's other services offer to several areas of the app. */
 export const lookups: AreaRoutes = ({ apic, tv, mdb }, club) => {
   apic.get('/AccessControl/Persons/GetBranchForReceiveCards', (request, response) => {
-    const { country } = signedInMember(club(), request);
-    const branch = branches.find(place => place.country === country);
+    const branch = cardBranchOf(signedInMember(club(), request));
     response.json({
       message:
         request.query.Language === 'Arabic'

@@ -1,4 +1,4 @@
-import { branches } from '../../branches';
+import { cardBranchOf } from '../../branches';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import { pages } from './pages';
 import { ratings } from './ratings';
@@ -10,17 +10,15 @@ export const facilities: AreaRoutes = (services, club) => {
 
   // Where the member collects the membership card.
   services.main.get('/users/:membershipId/cards', (request, response) => {
-    const { userId, membershipId, country, favoriteBranchId } = signedInMember(club(), request);
+    const person = signedInMember(club(), request);
     // The app asks by either.
-    if (![membershipId, String(userId)].includes(request.params.membershipId)) {
+    if (![person.membershipId, String(person.userId)].includes(request.params.membershipId)) {
       throw new Refusal(403, {
         code: 403,
         message: say(request, 'This is not your membership.', 'هذه ليست عضويتك.'),
       });
     }
-    const branch =
-      branches.find(({ branchId }) => branchId === favoriteBranchId) ??
-      branches.find(place => place.country === country);
+    const branch = cardBranchOf(person);
     response.json({ data: { branch: branch && say(request, branch.title, branch.titleAr) } });
   });
 };

@@ -149,7 +149,7 @@ const places = (writer: Writer) => {
 };
 
 export const members: ScreenText = writer => {
-  const { say, figure, hasSurvey } = writer;
+  const { say, figure, hasSurvey, isCardSent } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
@@ -221,7 +221,7 @@ export const members: ScreenText = writer => {
     title(say('Your branch', 'فرعك')),
     occupancy(),
     ...branchesAndRestaurants(writer),
-    row(9, widget('CARD_RECEIVAL_WIDGET')),
+    ...(isCardSent ? [] : [row(9, widget('CARD_RECEIVAL_WIDGET'))]),
     ...ways(writer, [
       [['Have my card delivered', 'توصيل بطاقتي'], 'card', 'cardsDeliveryScreen'],
       [['More benefits for members', 'مزايا أخرى لعضويتك'], 'crown', 'otherBenfitsCustomScreen'],

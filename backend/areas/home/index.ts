@@ -2,6 +2,7 @@ import { branches } from '../../branches';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import { hasAnsweredSurvey } from '../feedback/survey';
 import { isRenewalDue } from '../payments/renewals';
+import { isCardSent } from '../renewal/delivery';
 import * as egypt from './egypt';
 import * as everywhere from './everywhere';
 import * as kenya from './kenya';
@@ -84,6 +85,7 @@ export const home: AreaRoutes = ({ main, content }, club) => {
     const writer = {
       ...writerFor(request),
       isRenewalDue: person && isRenewalDue(club(), person),
+      isCardSent: person && isCardSent(club(), person),
       hasSurvey: person && !hasAnsweredSurvey(club(), person),
     };
     response.json({ data: layOut(screen.text(writer)) });

@@ -20,6 +20,8 @@ export interface Writer {
   day(fromNow: number): string;
   /** Whether the signed-in member is to pay for another year. */
   isRenewalDue?: boolean;
+  /** Whether the courier brings the member's new card, which then waits at no branch. */
+  isCardSent?: boolean;
   /** Whether the club's survey waits for the signed-in member. */
   hasSurvey?: boolean;
 }

@@ -68,9 +68,6 @@ export const billFor = (club: Club, { amount, order }: Transaction): PageRequest
   };
 };
 
-/** Where each member waits for the new card. */
-const createCardRequests = () => new Map<string, string>();
-
 const CODE_FOR = ({ membershipId }: Person) => `points payment of ${membershipId}`;
 const CASH_ON_DELIVERY = 7;
 const POINTS = 4;
@@ -188,14 +185,6 @@ export const orders: AreaRoutes = ({ main }, club) => {
   main.post('/m-pesa/pay', (request, response) => {
     take(openTransaction(request, request.body.transactionId), MPESA);
     response.json({ data: {} });
-  });
-
-  main.post('/cards-delivery/create-transaction', (request, response) => {
-    const { membershipId } = signedInMember(club(), request);
-    const { requestType, address, pickupBranch } = request.body;
-    const cards = club().part(createCardRequests);
-    cards.set(membershipId, requestType === 'delivery' ? address : pickupBranch);
-    response.json({ data: { id: cards.size } });
   });
 
   main.get('/users/me/membershipRenewal', (request, response) => {

@@ -123,13 +123,15 @@ export function outlet(page: PaymentPage, next: string): string {
   );
 }
 
-export function phoneRequest(page: PaymentPage): string {
+/** The page looks again once the member has had time to confirm. */
+export function phoneRequest(page: PaymentPage, wait: number): string {
   const say = wordsOf(page);
   return frame(
     page,
     `<h1>${say('Look at your phone', 'انظر إلى هاتفك')}</h1>
     <p>${say('We have sent you a request. Confirm it with your PIN.', 'أرسلنا إليك طلبًا. أكّده برقمك السري.')}</p>
-    <form method="post"><button>${say('I have typed my PIN', 'أدخلت رقمي السري')}</button></form>`,
+    <p>${say('Here it confirms itself in a few seconds.', 'هنا يُؤكَّد الطلب تلقائيًا خلال ثوانٍ.')}</p>`,
+    `setTimeout(() => location.reload(), ${wait + 500});`,
   );
 }
 

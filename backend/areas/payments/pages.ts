@@ -14,6 +14,8 @@ const CARD = 3;
 const FAWRY = [2, 6];
 const POINTS = 4;
 const MPESA = 8;
+/** How long a member takes to confirm on the phone, in milliseconds. */
+const TYPING = 4000;
 
 export interface PageRequest {
   amount: number;
@@ -159,13 +161,11 @@ export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
   });
 
   site.get('/payment/:id/Mpesa', (request, response) => {
-    const page = pageOf(club(), request.params.id);
-    response.send(isOpen(page) ? phoneRequest(page) : notice(page));
-  });
-  // Stands for the member's phone, on which the PIN is typed.
-  site.post('/payment/:id/Mpesa', (request, response) => {
-    take(club(), pageOf(club(), request.params.id));
-    response.redirect(303, 'Mpesa');
+    const at = club();
+    const page = pageOf(at, request.params.id);
+    // Nobody here has the phone on which the PIN would be typed.
+    if (isOpen(page)) setTimeout(() => take(at, page), TYPING).unref();
+    response.send(isOpen(page) ? phoneRequest(page, TYPING) : notice(page));
   });
 
   // Where results lead: the app has gone on by the time they show.

@@ -1,6 +1,8 @@
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
+import type { Person } from '../../people';
+import { paidRenewal } from '../payments/renewals';
 import { Refusal, requireServiceToken, say, signedInMember, type AreaRoutes } from '../../http';
 
 /** A membership card on its way, as the courier was told. */
@@ -14,6 +16,17 @@ interface Shipment {
 }
 
 export const createShipments = (): Shipment[] => [];
+
+/** How members want their new cards, by membership id: "delivery" or "pickup". */
+const createCardRequests = () => new Map<string, string>();
+
+/** The courier brings the card that comes with a paid renewal. */
+export const isCardSent = (club: Club, person: Person): boolean =>
+  !!paidRenewal(club, person) &&
+  (club.part(createCardRequests).get(person.membershipId) === 'delivery' ||
+    club
+      .part(createShipments)
+      .some(({ Customer_ReferenceNumber: owner }) => owner === person.membershipId));
 
 /** The courier's price for every address, in Egyptian pounds. */
 export const SHIPPING_FEE = 75;
@@ -35,6 +48,18 @@ export const delivery: AreaRoutes = ({ main, shipping }, club) => {
     const shipment = readShipment(request, club());
     club().part(createShipments).push(shipment);
     response.json({ data: { value: { trackingNumber: `TV${shipment.Package_Serial}` } } });
+  });
+
+  main.post('/cards-delivery/create-transaction', (request, response) => {
+    const { membershipId } = signedInMember(club(), request);
+    const cards = club().part(createCardRequests);
+    cards.set(membershipId, request.body.requestType);
+    response.json({ data: { id: cards.size } });
+  });
+
+  main.get('/cards-delivery/users/:user/status', (request, response) => {
+    const person = signedInMember(club(), request);
+    response.json({ data: { status: isCardSent(club(), person) ? 'pending' : 'notRequested' } });
   });
 
   main.get('/governorates', (request, response) => {

@@ -35,7 +35,7 @@ export interface RenewalRecord extends Omit<RenewalDto, 'renewalAmount' | 'renew
 
 interface RenewalAnswer {
   renewals: { records: RenewalDto[]; members: { memberType: string }[]; totalAmount: Amount };
-  latestTransactionStatus?: RenewalStatus | null;
+  latestTransactionStatus?: RenewalStatus;
 }
 
 const { tavrosaAxios } = Connections;
@@ -74,7 +74,7 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
         this.paymentDetails = this.mapPaymentDetails(renewals.members);
         this.paymentRecords = records;
         this.totalAmount = total;
-        this.latestTransactionStatus = status ?? undefined;
+        this.latestTransactionStatus = status;
         if (status && ENDED.includes(status)) {
           Analytics.logEventPaymentStatus(
             new PaymentStatusEvent(PaymentEntity.RENEWALS, { status }),

@@ -71,10 +71,10 @@ export class OldCardsDelivery {
       this,
       'cardsDeliveryFeesLoading',
       () =>
-        tavrosaAxios.httpGet<Body<{ cost?: Amount | null }>>(
+        tavrosaAxios.httpGet<Body<{ cost?: Amount }>>(
           cardsDeliveryEndpoints.cardsDeliveryFees(id),
         ),
-      ({ data }) => this.setFees(data.cost ?? undefined),
+      ({ data }) => this.setFees(data.cost),
       () => showError(translate('CALCULATING_CARDS_DELIVERY_FEES_ERROR')),
     );
   };

@@ -118,6 +118,12 @@ describe('a separation', () => {
     await waitFor(() => expect(statuses()[0]).toBe(PAID));
   });
 
+  test('is offered to who has never paid for anything', async () => {
+    fail('/Payment/GetMemberPayments', { status: 404 });
+    await getMembersToSperate();
+    expect(statuses()).toEqual([AMOUNT, OFFICE, OFFICE]);
+  });
+
   test('is offered to nobody while it isn’t known who has been paid for', async () => {
     fail('/Payment/GetMemberPayments', { status: 400, times: 1 });
     await getMembersToSperate();
