@@ -333,7 +333,7 @@ test.describe('who is charged, though the answer is lost, pays once', () => {
     await press(page, 'Pay now');
     await press(page, 'Confirm');
     await press(page, /^New: pay your renewal with your points/);
-    await press(page, /^With your points/);
+    await press(page, /^Points/);
     await press(page, 'Pay with points');
     await expect(page.getByText('We have sent a code to your phone.')).toBeVisible();
     // Browsers send a request again by themselves.

@@ -4,6 +4,8 @@ import { engagementPromises } from './engagement/promises';
 import { eticketingPromises } from './eticketing/promises';
 import { feedbackPromises } from './feedback/promises';
 import { loyaltyPromises } from './loyalty/promises';
+import { paymentsPromises } from './payments/promises';
+import { renewalPromises } from './renewal/promises';
 import { sportsPromises } from './sports/promises';
 
 /** Every feature area's promises; a new area adds its line. */
@@ -13,6 +15,8 @@ const all: Promises[] = [
   eticketingPromises,
   feedbackPromises,
   loyaltyPromises,
+  paymentsPromises,
+  renewalPromises,
   sportsPromises,
 ];
 

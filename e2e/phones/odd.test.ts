@@ -20,7 +20,6 @@ const OPEN = [
   'menuItemDetailsScreen',
   'menuItemsDetailsScreen',
   'restaurantDetails',
-  'SrsPointsSmsVerificationScreen',
   'velkoraAddFamilyMemberScreen',
   'velkoraPartnerBranchesScreen',
   'velkoraPartnersScreen',

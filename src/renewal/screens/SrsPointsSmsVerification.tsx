@@ -2,6 +2,12 @@ import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
 
 import { PointsCodeScreen } from '../components/PointsCodeScreen';
 
-const SrsPointsSmsVerification = () => <PointsCodeScreen store={oldPaymentStore} />;
+/** Follows the summary, which has worked out the points. */
+const SrsPointsSmsVerification = () => (
+  <PointsCodeScreen
+    store={oldPaymentStore}
+    asksFirst={oldPaymentStore.numberOfPointsForPayment === undefined}
+  />
+);
 
 export default SrsPointsSmsVerification;

@@ -71,9 +71,7 @@ export class OldCardsDelivery {
       this,
       'cardsDeliveryFeesLoading',
       () =>
-        tavrosaAxios.httpGet<Body<{ cost?: Amount }>>(
-          cardsDeliveryEndpoints.cardsDeliveryFees(id),
-        ),
+        tavrosaAxios.httpGet<Body<{ cost?: Amount }>>(cardsDeliveryEndpoints.cardsDeliveryFees(id)),
       ({ data }) => this.setFees(data.cost),
       () => showError(translate('CALCULATING_CARDS_DELIVERY_FEES_ERROR')),
     );
