@@ -84,5 +84,5 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     overflow: 'hidden',
   },
   picture: { flex: 1, justifyContent: 'flex-end', gap: spacing(1), padding: spacing(1) },
-  button: { width: 100, height: 32, paddingHorizontal: spacing(0.5) },
+  button: { minWidth: 100, height: 32, paddingHorizontal: spacing(1.5) },
 }));
