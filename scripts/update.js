@@ -15,17 +15,17 @@ const ROOT = path.join(__dirname, '..');
 const FOLDER = path.join(ROOT, 'dist/update');
 
 /** What a phone is told of an update: its scripts and pictures, each with its address and its hash. */
-function describe({ bundle, assets }, { folder, address, isForced }) {
-  const asset = (file, fileExtension) => ({
-    key: path.basename(file),
-    url: `${address}/${file}`,
-    hash: crypto
-      .createHash('sha256')
-      .update(fs.readFileSync(path.join(folder, file)))
-      .digest('base64url'),
-    fileExtension,
-    contentType: 'application/octet-stream',
-  });
+function describeUpdate({ bundle, assets }, { folder, address, isForced }) {
+  const asset = (file, fileExtension) => {
+    const content = fs.readFileSync(path.join(folder, file));
+    return {
+      key: path.basename(file),
+      url: `${address}/${file}`,
+      hash: crypto.createHash('sha256').update(content).digest('base64url'),
+      fileExtension,
+      contentType: 'application/octet-stream',
+    };
+  };
   const { exp } = getConfig(ROOT, { isPublicConfig: true });
   return {
     id: crypto.randomUUID(),
@@ -39,13 +39,26 @@ function describe({ bundle, assets }, { folder, address, isForced }) {
 }
 
 /** The text for the header `expo-signature`; fails with any key but that of the app's certificate. */
-function sign(text, key, certificate) {
+function sign(text, { key, certificate }) {
   const signature = crypto.sign('sha256', text, key);
   const { publicKey } = new crypto.X509Certificate(certificate);
   if (!crypto.verify('sha256', text, publicKey, signature)) {
-    throw new Error('The private key is not that of UPDATE_CERTIFICATE');
+    throw new Error('The private key is not that of the certificate in the app');
   }
   return `sig="${signature.toString('base64')}", keyid="${UPDATE_KEY_ID}", alg="rsa-v1_5-sha256"`;
+}
+
+/** Writes beside the files what the server answers each kind of phone with. */
+function writeAnswers(update) {
+  const write = (name, text) => fs.writeFileSync(path.join(update.folder, name), text);
+  const { fileMetadata } = JSON.parse(
+    fs.readFileSync(path.join(update.folder, 'metadata.json'), 'utf8'),
+  );
+  for (const [phone, files] of Object.entries(fileMetadata)) {
+    const text = Buffer.from(JSON.stringify(describeUpdate(files, update)));
+    write(`${phone}.signature`, sign(text, update));
+    write(`${phone}.json`, text);
+  }
 }
 
 function makeUpdate(address, keyFile, mode) {
@@ -57,10 +70,8 @@ function makeUpdate(address, keyFile, mode) {
     [
       require.resolve('expo/bin/cli'),
       'export',
-      '-p',
-      'android',
-      '-p',
-      'ios',
+      '--platform=android',
+      '--platform=ios',
       '--source-maps',
       '--output-dir',
       FOLDER,
@@ -68,17 +79,10 @@ function makeUpdate(address, keyFile, mode) {
     { cwd: ROOT, env: EXPO, stdio: 'inherit' },
   );
   if (status !== 0) process.exit(1);
-  const { fileMetadata } = JSON.parse(fs.readFileSync(path.join(FOLDER, 'metadata.json'), 'utf8'));
-  for (const [phone, files] of Object.entries(fileMetadata)) {
-    const text = Buffer.from(
-      JSON.stringify(describe(files, { folder: FOLDER, address, isForced: mode === 'forced' })),
-    );
-    fs.writeFileSync(path.join(FOLDER, `${phone}.json`), text);
-    fs.writeFileSync(path.join(FOLDER, `${phone}.signature`), sign(text, key, certificate));
-  }
-  console.log(
-    `The update lies in ${path.relative(ROOT, FOLDER)}; docs/release.md tells what the server answers with.`,
-  );
+  writeAnswers({ folder: FOLDER, address, key, certificate, isForced: mode === 'forced' });
+  console.log(`The update lies in ${path.relative(ROOT, FOLDER)}; see docs/release.md.`);
 }
 
-makeUpdate(...process.argv.slice(2));
+module.exports = { writeAnswers };
+
+if (require.main === module) makeUpdate(...process.argv.slice(2));
