@@ -6,7 +6,7 @@ import { bearer } from './http';
 /** Makes matching requests fail. Without `path` and `member` every request matches. */
 export interface Fault {
   /** Part of the request's path. */
-  path?: string;
+  path?: string | RegExp;
   method?: string;
   /** A membership id. */
   member?: string;
@@ -38,6 +38,9 @@ interface SeenRequest {
 }
 
 const KEPT = 2000;
+
+const isIn = (path: string, part: string | RegExp) =>
+  typeof part === 'string' ? path.includes(part) : part.test(path);
 
 /** Lets tests and developers break the backend on purpose and read what it was asked. */
 export class FaultDesk {
@@ -94,7 +97,7 @@ export class FaultDesk {
     const fault = this.faults.find(
       ({ path, method, member, times }) =>
         (times === undefined || times > 0) &&
-        (!path || request.path.includes(path)) &&
+        (!path || isIn(request.path, path)) &&
         (!method || request.method === method) &&
         (!member || member === owner),
     );

@@ -56,11 +56,16 @@ export function saysDone(failure: unknown): boolean {
   return answerOf(failure)?.status === 409 || /ALREADY_/.test(`${code} ${reason}`);
 }
 
-/** Shows what the server said, else the text of a key; once for requests that fail together. */
-export function showFailure(failure: unknown, otherwise = 'ERROR'): void {
-  if (failure instanceof SessionEnded) return;
+/** What the server said, else the text of a key. */
+export function failureText(failure: unknown, otherwise = 'ERROR'): string {
   const text = failure instanceof Unanswered ? 'ANSWER_LOST' : otherwise;
-  const message = errorBodyOf(failure)?.message || translate(text);
+  return errorBodyOf(failure)?.message || translate(text);
+}
+
+/** Shows the failure's text; once for requests that fail together. */
+export function showFailure(failure: unknown, otherwise?: string): void {
+  if (failure instanceof SessionEnded) return;
+  const message = failureText(failure, otherwise);
   const isSaid = notificationBannerStore.notificationBannerQueue.some(
     ({ text }) => text === message,
   );

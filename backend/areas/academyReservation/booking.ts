@@ -5,8 +5,9 @@ import type { Request } from 'express';
 
 import type { Club } from '../../club';
 import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import type { Player } from '../academies/players';
 import { asValue, startsAfter, writeDay, writeMonth, writeTime, writeWeekDay } from './dates';
-import { groupsOf, type Group } from './groups';
+import { groupsOf, takes, type Group } from './groups';
 import { priceOptions, pricesOf, type Price } from './prices';
 import { noSuch, registered } from './registered';
 import { dueDate, isFull, reservationOf, reserve } from './reservations';
@@ -24,9 +25,11 @@ const groupFull = (request: Request) =>
 
 const isDay = (value: unknown): boolean => /^\d{4}-\d\d-\d\d$/.test(String(value));
 
-function groupIn(club: Club, request: Request): Group {
+function groupIn(club: Club, request: Request, player: Player): Group {
   const groups = groupsOf(club, Number(request.params.academyId));
-  const group = groups.find(({ groupId }) => groupId === Number(request.params.groupId));
+  const group = groups.find(
+    each => each.groupId === Number(request.params.groupId) && takes(each, player),
+  );
   if (!group) throw noSuch(request);
   return group;
 }
@@ -34,15 +37,15 @@ function groupIn(club: Club, request: Request): Group {
 const weekly = ({ trainings }: Group) => trainings.length;
 
 /** The groups for a choice, as the player sees them. */
-function groupsFor(club: Club, request: Request, memberId: number, trainings: number) {
+function groupsFor(club: Club, request: Request, player: Player, trainings: number) {
   const [day, time] = [writeWeekDay(request), writeTime(request)];
   return groupsOf(club, Number(request.params.academyId))
-    .filter(group => weekly(group) === trainings)
+    .filter(group => weekly(group) === trainings && takes(group, player))
     .map(group => ({
       groupId: group.groupId,
-      gender: say(request, ...group.players),
+      gender: say(request, ...group.players.name),
       isFull: isFull(club, group),
-      isMemberInWaitingList: group.waiting.includes(memberId),
+      isMemberInWaitingList: group.waiting.includes(player.memberId),
       trainingDays: group.trainings.map(({ weekDay, from, to, court, coach }) => ({
         dayName: day(weekDay),
         fromHour: time(from),
@@ -99,13 +102,13 @@ export const booking: AreaRoutes = ({ main }, club) => {
     const { player } = registered(club(), request);
     const option = priceOptions.find(({ value }) => value === Number(request.query.priceOptionId));
     if (!option || !isDay(request.query.startDate)) throw noSuch(request);
-    response.json({ data: groupsFor(club(), request, player.memberId, option.trainings) });
+    response.json({ data: groupsFor(club(), request, player, option.trainings) });
   });
 
   main.post(`${ofPlayer}/groups/:groupId/confirm`, (request, response) => {
     const { player, academy, level } = registered(club(), request);
     const { memberId } = player;
-    const group = groupIn(club(), request);
+    const group = groupIn(club(), request, player);
     const { groupId } = group;
     const { priceId, startMonth } = request.body;
     const price = pricesOf(academy.academyId).find(each => each.priceId === Number(priceId));
@@ -132,7 +135,7 @@ export const booking: AreaRoutes = ({ main }, club) => {
     const { player, academy } = registered(club(), request);
     const { memberId } = player;
     const { academyId } = academy;
-    const group = groupIn(club(), request);
+    const group = groupIn(club(), request, player);
     const terms = club().part(createTerms).get(request.body.ConfirmationId);
     if (!terms || terms.memberId !== memberId || terms.groupId !== group.groupId)
       throw noSuch(request);
@@ -151,8 +154,8 @@ export const booking: AreaRoutes = ({ main }, club) => {
 
   main.post(`${ofPlayer}/groups/:groupId/waiting-list`, (request, response) => {
     const { player } = registered(club(), request);
-    const group = groupIn(club(), request);
+    const group = groupIn(club(), request, player);
     if (!group.waiting.includes(player.memberId)) group.waiting.push(player.memberId);
-    response.json({ data: groupsFor(club(), request, player.memberId, weekly(group)) });
+    response.json({ data: groupsFor(club(), request, player, weekly(group)) });
   });
 };

@@ -1,5 +1,6 @@
 import type { Club } from '../../club';
 import { sports, type Text } from '../academies/catalogue';
+import type { Player } from '../academies/players';
 
 interface Training {
   /** 0 is Sunday. */
@@ -13,7 +14,7 @@ interface Training {
 export interface Group {
   groupId: number;
   academyId: number;
-  players: Text;
+  players: Players;
   places: number;
   /** How many of the places other families have taken. */
   others: number;
@@ -39,11 +40,19 @@ const COURTS: Record<number, Text> = {
   6: ['Riding arena', 'ميدان الفروسية'],
 };
 
-const BOYS_AND_GIRLS: Text = ['Boys and girls', 'بنين وبنات'];
+/** Whom a group takes, and how it says so. */
+interface Players {
+  gender?: Player['gender'];
+  name: Text;
+}
+
+const EVERYBODY: Players = { name: ['Boys and girls', 'بنين وبنات'] };
+const GIRLS: Players = { gender: 'female', name: ['Girls', 'بنات'] };
+const BOYS: Players = { gender: 'male', name: ['Boys', 'بنين'] };
 const HALL: Text = ['Hall 1', 'الصالة 1'];
 
 type Pattern = [
-  players: Text,
+  players: Players,
   places: number,
   taken: number,
   days: number[],
@@ -53,11 +62,12 @@ type Pattern = [
 
 /** Every academy has these groups; the third is full, and one place is left in the second. */
 const PATTERNS: Pattern[] = [
-  [BOYS_AND_GIRLS, 14, 9, [0, 2], '16:00', '17:30'],
-  [['Girls', 'بنات'], 12, 11, [1, 3], '17:00', '18:30'],
-  [['Boys', 'بنين'], 12, 12, [1, 3], '18:30', '20:00'],
-  [BOYS_AND_GIRLS, 10, 6, [0, 2, 4], '16:30', '18:00'],
-  [BOYS_AND_GIRLS, 10, 10, [1, 3, 5], '15:00', '16:30'],
+  [EVERYBODY, 14, 9, [0, 2], '16:00', '17:30'],
+  [EVERYBODY, 12, 11, [1, 3], '17:00', '18:30'],
+  [BOYS, 12, 12, [1, 3], '18:30', '20:00'],
+  [EVERYBODY, 10, 6, [0, 2, 4], '16:30', '18:00'],
+  [EVERYBODY, 10, 10, [1, 3, 5], '15:00', '16:30'],
+  [GIRLS, 12, 12, [1, 3], '18:30', '20:00'],
 ];
 
 const academies = sports.flatMap(sport => sport.academies);
@@ -86,3 +96,6 @@ export const createGroups = (): Group[] =>
 
 export const groupsOf = (club: Club, academyId: number): Group[] =>
   club.part(createGroups).filter(group => group.academyId === academyId);
+
+export const takes = ({ players }: Group, { gender }: Player): boolean =>
+  !players.gender || players.gender === gender;

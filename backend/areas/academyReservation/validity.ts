@@ -9,13 +9,13 @@ import { reservationOf, statusOf, type Reservation } from './reservations';
 
 const WEEKS_SHOWN = 2;
 
-/** The player's next trainings, in their order. */
-function sessionsOf(club: Club, request: Request, { academyId, groupId }: Reservation) {
+/** The player's next trainings, in their order; the first ones of a course that hasn't begun. */
+function sessionsOf(club: Club, request: Request, { academyId, groupId, startDate }: Reservation) {
   const group = groupsOf(club, academyId).find(each => each.groupId === groupId);
   const [day, weekDay, time] = [writeDay(request), writeWeekDay(request), writeTime(request)];
-  const today = new Date();
+  const first = startDate.getTime() > Date.now() ? startDate : new Date();
   return Array.from({ length: WEEKS_SHOWN * 7 }, (_, index) => {
-    const date = new Date(today.getFullYear(), today.getMonth(), today.getDate() + index);
+    const date = new Date(first.getFullYear(), first.getMonth(), first.getDate() + index);
     return (group?.trainings ?? [])
       .filter(training => training.weekDay === date.getDay())
       .map(({ from, to, coach }) => ({

@@ -1,3 +1,4 @@
+import { academiesChanges, academiesWithoutTrace } from './academies';
 import { accountChanges } from './account';
 import type { Change } from './change';
 import { eticketingChanges, eticketingWithoutTrace } from './eticketing';
@@ -10,6 +11,7 @@ import { tripChanges, tripsWithoutTrace } from './trips';
 
 /** Every request with which the app changes something; a new one adds itself to its area's. */
 export const changes: Change[] = [
+  ...academiesChanges,
   ...accountChanges,
   ...eticketingChanges,
   ...paymentChanges,
@@ -22,6 +24,7 @@ export const changes: Change[] = [
 
 /** Requests that leave nothing behind, or what the app sends by itself, which nobody waits for. */
 export const WITHOUT_TRACE: string[] = [
+  ...academiesWithoutTrace,
   ...eticketingWithoutTrace,
   ...paymentsWithoutTrace,
   ...sportsWithoutTrace,

@@ -30,17 +30,15 @@ test.failing('every request that changes something is here', () => {
 });
 
 describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown, isRepeatable }) => {
-  const [, method, path] = route.split(' ');
-  const [start] = path.split('/:');
+  const [, method, pattern] = route.split(' ');
+  const path = new RegExp(`^${pattern.replaceAll(/:\w+/g, '[^/]+')}$`);
   const sent = () =>
-    backend().desk.requests.filter(
-      request => request.method === method && request.path.startsWith(start),
-    );
+    backend().desk.requests.filter(request => request.method === method && path.test(request.path));
   const timesDone = () => sent().filter(({ status = 500 }) => status < 300).length;
   // A press tells its failures itself, and may reject to end the screen's own road.
   const pressWith = async (fault?: Fault) => {
     notificationBannerStore.notificationBannerQueue = [];
-    backend().desk.faults = fault ? [{ method, path: start, ...fault }] : [];
+    backend().desk.faults = fault ? [{ method, path, ...fault }] : [];
     await Promise.resolve(press(backend())).catch(() => {});
   };
 

@@ -35,7 +35,6 @@ declare module '@/core/navigation' {
     /** `dueDate`: only right after the reservation was made. */
     SRSPaymentScreen: { memberId: Id; reservationId: Id; academyId?: Id; dueDate?: string };
     sportReservationPayCashScreen: InstalmentToPay & {
-      memberId: Id;
       academyId?: Id;
       reservation: Reservation | null;
     };
@@ -47,7 +46,11 @@ declare module '@/core/navigation' {
       academyId?: Id;
       reservation: Reservation | null;
     };
-    ReservationPointsSmsVerificationScreen: { reservation: Reservation | null; academyId?: Id };
+    ReservationPointsSmsVerificationScreen: {
+      reservation: Reservation | null;
+      academyId?: Id;
+      instalment: InstalmentToPay;
+    };
     SrsPayWithPaymob: InstalmentToPay & { academyId?: Id };
     /** `membershipId`: the player's id. */
     SrsZentaroSkills: { academy: EvaluatedAcademy; membershipId: Id };

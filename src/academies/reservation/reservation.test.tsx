@@ -180,6 +180,7 @@ describe('the waiting list', () => {
       priceId: 101,
       startMonth: '2027-02-01',
       registrationId: 8008,
+      priceOption: 1,
     });
 
   test.each([

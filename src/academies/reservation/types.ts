@@ -46,6 +46,8 @@ export interface Instalment {
 
 /** What the ways to pay need to know of an instalment. */
 export interface InstalmentToPay extends Pick<Instalment, 'reservationId' | 'instalmentId'> {
+  /** The player's. */
+  memberId: Id;
   remainingAmount: Amount;
 }
 

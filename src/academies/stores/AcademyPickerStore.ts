@@ -7,7 +7,8 @@ import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
-import { flagged, load, quietly } from '@/core/operation';
+import { showFailure } from '@/core/failure';
+import { flagged, load, quietly, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
 import { sayText } from './sayText';
@@ -154,10 +155,12 @@ export class AcademyPickerStore {
   }: SubscriptionRequest): Promise<void> {
     await flagged(this, 'isSubscribing', async () => {
       await memberStore.whileSignedIn(
-        tavrosaAxios.httpPost(
-          academiesEndpoints.subscribeAcademy,
-          { familyMemberMembershipId },
-          { ...ONCE, params: { branchId, academyId, levelId, ageBracketId } },
+        settle('subscribeToAcademy', () =>
+          tavrosaAxios.httpPost(
+            academiesEndpoints.subscribeAcademy,
+            { familyMemberMembershipId },
+            { ...ONCE, params: { branchId, academyId, levelId, ageBracketId } },
+          ),
         ),
       );
       this.modalVisibality = false;
@@ -168,7 +171,10 @@ export class AcademyPickerStore {
           age_range: String(ageBracketId),
         }),
       );
-    }).catch(() => (this.modalVisibality = false));
+    }).catch(failure => {
+      this.modalVisibality = false;
+      showFailure(failure);
+    });
   }
 }
 

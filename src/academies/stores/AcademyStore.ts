@@ -4,11 +4,14 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
-import { load, quietly } from '@/core/operation';
+import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
+import { load, quietly, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
 import { AcademyPickerStore } from './AcademyPickerStore';
@@ -84,6 +87,11 @@ export interface AcademySubscription {
 export const pageOfAcademy = (academyId: Id, dataSource: string) => `${dataSource} ${academyId}`;
 export const pageOfSportGroup = (sportGroupId: Id) => `sport group ${sportGroupId}`;
 
+const askSubscriptions = () =>
+  tavrosaAxios.httpGet<Body<AcademySubscription[]>>(academiesEndpoints.getAcademiesSubscription, {
+    params: { status: 'active' },
+  });
+
 /** The club's academies, the one whose page is open, and the family's places in them. */
 export class AcademyStore {
   academies: MasterDataAcademy[] = [];
@@ -147,11 +155,7 @@ export class AcademyStore {
     return load(
       this,
       'isLoading',
-      () =>
-        tavrosaAxios.httpGet<Body<AcademySubscription[]>>(
-          academiesEndpoints.getAcademiesSubscription,
-          { params: { status: 'active' } },
-        ),
+      askSubscriptions,
       ({ data }) => (this.subScribedAcademies = data),
       quietly,
     );
@@ -160,7 +164,20 @@ export class AcademyStore {
   async deleteAcademySubscription(subscriptionId: number): Promise<void> {
     try {
       await memberStore.whileSignedIn(
-        tavrosaAxios.httpDelete(academiesEndpoints.deleteSubScription(subscriptionId)),
+        settle(
+          'deleteAcademySubscription',
+          () =>
+            tavrosaAxios.httpDelete<unknown>(
+              academiesEndpoints.deleteSubScription(subscriptionId),
+              ONCE,
+            ),
+          async () => {
+            const { data } = await askSubscriptions();
+            const isThere = (each: AcademySubscription) =>
+              isSameId(each.academySubscriptionId, subscriptionId);
+            return !listOf(data).some(isThere);
+          },
+        ),
       );
       await this.getAcademiesSubscription();
     } catch (failure) {

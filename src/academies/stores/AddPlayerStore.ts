@@ -6,10 +6,10 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { errorBodyOf } from '@/core/failure';
+import { failureText, saysDone } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
-import { beginCall, dropAnswers } from '@/core/operation';
+import { beginCall, dropAnswers, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { countIntervals } from '@/platform/countdown';
 
@@ -27,6 +27,8 @@ interface FoundPerson {
   name?: string;
 }
 
+type FoundAnswer = Body<FoundPerson | undefined>;
+
 interface CodeAnswer extends Body<{ token: string }> {
   code?: number | string;
 }
@@ -39,6 +41,20 @@ const RESEND_PAUSE = 60;
 
 /** How the server is asked to send its code; it chooses the phone itself. */
 const VERIFICATION = { verificationMethod: 'first' };
+
+const askWhetherValid = (membershipId: string) =>
+  tavrosaAxios.httpGet<FoundAnswer>(academiesEndpoints.validateMember(membershipId));
+
+/** The club refuses whoever is in the account already. */
+async function isAdded(membershipId: string): Promise<boolean> {
+  try {
+    await askWhetherValid(membershipId);
+    return false;
+  } catch (failure) {
+    if (saysDone(failure)) return true;
+    throw failure;
+  }
+}
 
 /**
  * Adds players to the member's sports account: those of the own membership at once, those of another
@@ -99,11 +115,11 @@ export class AddPlayerStore {
     this.errorMessage = '';
     return this.run(['errorMessage'], async isWanted => {
       const { data } = await memberStore.whileSignedIn(
-        tavrosaAxios.httpGet<Body<FoundPerson>>(academiesEndpoints.getMember(membershipId)),
+        tavrosaAxios.httpGet<FoundAnswer>(academiesEndpoints.getMember(membershipId)),
       );
       if (!isWanted()) return;
-      this.userExist = data;
-      if (Object.keys(data).length === 0) {
+      this.userExist = data ?? NOBODY;
+      if (Object.keys(data ?? {}).length === 0) {
         this.errorMessage = translate('NO_MEMBER_FOR_NUMBER');
       }
     });
@@ -113,11 +129,10 @@ export class AddPlayerStore {
   validateMember(membershipId: string, route: string): Promise<void> {
     this.errorMessage = '';
     return this.run(['errorMessage'], async isWanted => {
-      const { data } = await memberStore.whileSignedIn(
-        tavrosaAxios.httpGet<Body<FoundPerson>>(academiesEndpoints.validateMember(membershipId)),
-      );
+      const { data } = await memberStore.whileSignedIn(askWhetherValid(membershipId));
       if (!isWanted()) return;
-      this.userExist = data;
+      // Somebody can be added whose name the club doesn't tell.
+      this.userExist = data ?? NOBODY;
       await (this.choice === PlayerKind.SameMembership
         ? this.sendMember(isWanted, membershipId, route)
         : this.requestCode(isWanted, membershipId, route));
@@ -175,14 +190,19 @@ export class AddPlayerStore {
   ): Promise<void> {
     this.otpErrorMessage = '';
     await memberStore.whileSignedIn(
-      tavrosaAxios.httpPost(
-        academiesEndpoints.addMember(membershipId),
-        {
-          ...VERIFICATION,
-          ...(validToken && { validToken }),
-          ...(verificationCode && { verificationCode }),
-        },
-        ONCE,
+      settle(
+        'addMember',
+        () =>
+          tavrosaAxios.httpPost<unknown>(
+            academiesEndpoints.addMember(membershipId),
+            {
+              ...VERIFICATION,
+              ...(validToken && { validToken }),
+              ...(verificationCode && { verificationCode }),
+            },
+            ONCE,
+          ),
+        () => isAdded(membershipId),
       ),
     );
     if (!isWanted()) {
@@ -208,7 +228,7 @@ export class AddPlayerStore {
     } catch (failure) {
       if (!isNewest()) return;
       this.memberIsLoading = LoadingState.ERROR;
-      const message = errorBodyOf(failure)?.message || translate('ERROR');
+      const message = failureText(failure);
       for (const field of errorFields) this[field] = message;
     }
   }

@@ -4,13 +4,15 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
-import type { HttpAnswer } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
-import { flagged, load, quietly } from '@/core/operation';
+import { isSameId } from '@/core/ids';
+import { flagged, load, quietly, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
-import type { ReservationInfo } from '../reservation/types';
+import type { ReservationDetails, ReservationInfo } from '../reservation/types';
+import { canCancel } from '../tab/reservationActions';
+import { getRegistrations } from './PlayersStore';
 
 const { srsAxios, tavrosaAxios } = Connections;
 
@@ -19,7 +21,7 @@ export interface ReservationValidity {
   isValid: boolean;
   /** Why not, as a code. */
   reason?: string;
-  message?: string | null;
+  message?: string;
   /** The player, the academy and the trainings, as the reservation screens read them. */
   details?: ReservationInfo;
 }
@@ -36,7 +38,7 @@ export class PlayerReservationsStore {
   academyReservations: ReservationValidity | undefined = undefined;
   loadingAcademyReservation = LoadingState.IDLE;
   /** One reservation with its instalments. */
-  reservationWithInstallmentData: Record<string, unknown> | undefined = undefined;
+  reservationWithInstallmentData: ReservationDetails | undefined = undefined;
   isLoadingReservationWithInstallments = LoadingState.IDLE;
   isLoadingCancelSportReservation = false;
 
@@ -63,7 +65,7 @@ export class PlayerReservationsStore {
       this,
       'isLoadingReservationWithInstallments',
       () =>
-        tavrosaAxios.httpGet<Body<Record<string, unknown>>>(
+        tavrosaAxios.httpGet<Body<ReservationDetails>>(
           academiesEndpoints.getSportReservationDetailsWithInstallments(memberId, reservationId),
         ),
       ({ data }) => (this.reservationWithInstallmentData = data),
@@ -75,13 +77,20 @@ export class PlayerReservationsStore {
   async cancelSportReservation(
     canceledBy: Id,
     reservationId: Id,
-    onResult: (response: HttpAnswer<CancelAnswer>) => void,
+    onResult: (response: { data: CancelAnswer }) => void,
   ): Promise<void> {
+    const cancel = () =>
+      srsAxios.get<CancelAnswer>(academiesEndpoints.cancelSportReservation(), {
+        params: { canceledBy, reservationId },
+      });
+    const look = async () => {
+      const standing = (await getRegistrations(canceledBy)).filter(canCancel);
+      const isStanding = standing.some(each => isSameId(each.reservationId, reservationId));
+      return !isStanding && { data: { code: 200 } };
+    };
     await flagged(this, 'isLoadingCancelSportReservation', async () => {
       const response = await memberStore.whileSignedIn(
-        srsAxios.get<CancelAnswer>(academiesEndpoints.cancelSportReservation(), {
-          params: { canceledBy, reservationId },
-        }),
+        settle('cancelSportReservation', cancel, look),
       );
       onResult(response);
     }).catch(showFailure);

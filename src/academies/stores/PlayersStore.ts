@@ -4,6 +4,7 @@ import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
@@ -19,11 +20,18 @@ export interface Player {
 /** An academy of a player, and how far the player's reservation in it has come. */
 export interface Registration {
   academyId: Id;
-  academyImage?: string | null;
-  reservationStatusKey?: string | null;
-  reservationId?: Id | null;
+  academyImage?: string;
+  reservationStatusKey?: string;
+  reservationId?: Id;
   /** Whether the player may see the evaluation of their skills. */
   allowZentaroForMember?: boolean;
+}
+
+export async function getRegistrations(playerId: Id): Promise<Registration[]> {
+  const { data } = await srsAxios.get<{ data?: Registration[] }>(
+    academiesEndpoints.getSRSmemberAcadmies(playerId),
+  );
+  return listOf(data.data);
 }
 
 /** The family's players, and where each of them trains. */
@@ -61,11 +69,8 @@ export class PlayersStore {
     return load(
       this,
       'loadingAcademiesSubscription',
-      () =>
-        srsAxios.get<{ data: Registration[] | null }>(
-          academiesEndpoints.getSRSmemberAcadmies(playerId),
-        ),
-      ({ data }) => (this.subScribedAcademies = data.data ?? []),
+      () => getRegistrations(playerId),
+      registrations => (this.subScribedAcademies = registrations),
       quietly,
     );
   }

@@ -9,7 +9,7 @@ import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
-import { flagged, tracked } from '@/core/operation';
+import { flagged, settle, tracked } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 
@@ -30,9 +30,9 @@ interface Validation {
   isValid: boolean;
   /** Why not, as a code that has a page of its own. */
   reason?: string;
-  message?: string | null;
+  message?: string;
   /** Where the club reaches the player's family. */
-  data?: { email: string; phoneNumber: string } | null;
+  data?: { email: string; phoneNumber: string };
 }
 
 interface ChosenNames {
@@ -40,6 +40,12 @@ interface ChosenNames {
   branchName: string;
   sportsName: string;
 }
+
+const askWhetherValid = (memberId: Id, { branchId, academyId }: { branchId: Id; academyId: Id }) =>
+  tavrosaAxios.httpPost<Body<Validation>>(academiesEndpoints.validateSportsRegistration(memberId), {
+    branchId,
+    academyId,
+  });
 
 /** Registers somebody of the family in an academy: first the club checks it, then it is sent. */
 export class SportRegistrationStore {
@@ -80,10 +86,7 @@ export class SportRegistrationStore {
     this.addSportBody = undefined;
     await flagged(this, 'isValidating', async () => {
       const { data: answer } = await memberStore.whileSignedIn(
-        tavrosaAxios.httpPost<Body<Validation>>(
-          academiesEndpoints.validateSportsRegistration(memberId),
-          { branchId, academyId },
-        ),
+        askWhetherValid(memberId, { branchId, academyId }),
       );
       if (!isInFront()) return;
       this.isValid = answer.isValid;
@@ -114,10 +117,18 @@ export class SportRegistrationStore {
     const isInFront = navigationStore.rememberPlace();
     await tracked(this, 'submitSportState', () =>
       memberStore.whileSignedIn(
-        tavrosaAxios.httpPost(
-          academiesEndpoints.submitSportsRegistration(validdatedMemberId),
-          { ...addSportBody, memberContactsList },
-          ONCE,
+        settle(
+          'submitSportsRegistration',
+          () =>
+            tavrosaAxios.httpPost<unknown>(
+              academiesEndpoints.submitSportsRegistration(validdatedMemberId),
+              { ...addSportBody, memberContactsList },
+              ONCE,
+            ),
+          async () => {
+            const { data } = await askWhetherValid(validdatedMemberId, addSportBody);
+            return data.reason === 'ALREADY_REGISTERED';
+          },
         ),
       ),
     ).then(() => {

@@ -6,7 +6,7 @@ import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showFailure } from '@/core/failure';
-import { flagged } from '@/core/operation';
+import { flagged, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
 
@@ -52,10 +52,12 @@ export class SportsFamilyStore {
   async addSportFamilyMember(familyMembershipId: string): Promise<void> {
     await flagged(this, 'isAddingNewMember', () =>
       memberStore.whileSignedIn(
-        tavrosaAxios.httpPost(
-          academiesEndpoints.addSportFamilyMember,
-          { familyMembershipId },
-          ONCE,
+        settle('addSportFamilyMember', () =>
+          tavrosaAxios.httpPost(
+            academiesEndpoints.addSportFamilyMember,
+            { familyMembershipId },
+            ONCE,
+          ),
         ),
       ),
     ).catch(tell);

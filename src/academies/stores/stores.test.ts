@@ -39,6 +39,8 @@ test('a subscription is chosen step by step, and shows among the family’s', as
   picker.modalState(true);
   await picker.subscribeToAcademy(request);
   expect([picker.modalVisibality, academyStore.subScribedAcademies]).toEqual([false, []]);
+  expect(notificationBannerStore.currentBanner?.text).toBe('Made to fail');
+  notificationBannerStore.shift();
   await picker.subscribeToAcademy(request);
   expect(academyStore.subScribedAcademies).toHaveLength(4);
 });

@@ -7,7 +7,7 @@ test.each([
   ['RESERVATION_PARTIALLY_PAID', 'SPORT_RESERVATION_PAY_NOW', 'SRSPaymentScreen', true],
   ['RESERVATION_FEES_PAID', 'SPORT_RESERVATION_SCHEDULE_NOW', 'AcademyReservationScreen', false],
   ['RESERVATION_CANCELED', 'SPORT_RESERVATION_BOOK_NOW', 'AcademyReservationScreen', false],
-  [null, 'SPORT_RESERVATION_BOOK_NOW', 'AcademyReservationScreen', false],
+  [undefined, 'SPORT_RESERVATION_BOOK_NOW', 'AcademyReservationScreen', false],
 ])('after %s comes %s', (reservationStatusKey, label, route, isOpen) => {
   const registration = { academyId: 1, reservationStatusKey };
   expect(nextAction(registration)).toEqual({ label, route });

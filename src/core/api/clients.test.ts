@@ -57,8 +57,8 @@ describe('clients that sign in as the app', () => {
     ['shippingAxiosInstance', shippingAxiosInstance, CITIES, '/api/Shipping/Authenticate', 1],
     ['MdbTavrosaAPIC', MdbTavrosaAPIC, MEMBERS, '/Login', 2],
   ])('%s', async (_name, client, path, login, loginsForTwo) => {
-    // A token of an earlier test is refused, and with it forgotten.
-    await reasonOf(client.get(path));
+    // A token of an earlier test is refused, and renewed.
+    await client.get(path);
     backend().desk.requests = [];
 
     await client.get(path);
@@ -67,10 +67,13 @@ describe('clients that sign in as the app', () => {
     expect(sent(path)).toHaveLength(2);
 
     backend().club.expireTokens('service');
-    if (client !== MdbTavrosaAPIC) {
-      expect(await reasonOf(client.get(path))).toMatchObject({ status: 401, data: { code: 401 } });
-    }
     expect((await client.get(path)).status).toBe(200);
+  });
+
+  test('a second refusal in a row is final', async () => {
+    fail({ path: '/SystemSettings', status: 401 });
+    expect(await reasonOf(srsAxios.get('/SystemSettings'))).toMatchObject({ status: 401 });
+    expect(sent('/SystemSettings')).toHaveLength(2);
   });
 
   test('the member database hands out a token for each request', async () => {

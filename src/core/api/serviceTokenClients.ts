@@ -1,7 +1,7 @@
 import { config } from '../config';
 import { authorize } from './bearer';
 import { Endpoints } from './endpoints';
-import { HttpClient } from './http';
+import { HttpClient, type HttpFailure } from './http';
 import { TOKEN_TIMEOUT } from './memberTokens';
 import { reportFailure } from './reportFailure';
 
@@ -29,10 +29,19 @@ function createServiceClient(
     token ??= await logIn();
     return authorize(request, token);
   });
-  client.interceptors.response.use(undefined, failure => {
+  client.interceptors.response.use(undefined, async failure => {
     if (reportedAs) reportFailure(reportedAs, failure);
-    if (isSpentAfter?.(failure.response?.status)) token = undefined;
-    throw failure.response ?? failure;
+    const { config: request, response } = failure;
+    if (isSpentAfter?.(response?.status)) token = undefined;
+    // A failed login comes by here too, and carries no token.
+    if (!isSpentAfter || !isRefused(response?.status) || !request?.headers.authorization) {
+      throw response ?? failure;
+    }
+    token = await logIn();
+    // Not through this client: a second refusal is final.
+    return new HttpClient().request(authorize(request, token)).catch((again: HttpFailure) => {
+      throw again.response ?? again;
+    });
   });
   return client;
 }

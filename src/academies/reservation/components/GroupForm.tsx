@@ -93,6 +93,7 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
             priceId: duration,
             startMonth: startDate,
             registrationId,
+            priceOption,
           });
           await loadGroups();
         },

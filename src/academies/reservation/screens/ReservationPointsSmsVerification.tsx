@@ -14,11 +14,12 @@ import CodeConfirmationField from '@/ui/CodeConfirmationField';
 import { FormScreen } from '@/ui/FormScreen';
 
 import { LoadedPart } from '../../LoadedPart';
+import { isInstalmentPaid } from '../stores/AcademyReservationStore';
 import { usePageLoad } from '../usePageLoad';
 
 /** Takes the code from the text message, with which the points are paid. */
 export default observer(function ReservationPointsSmsVerification() {
-  const { reservation } = useRouteParams('ReservationPointsSmsVerificationScreen');
+  const { reservation, instalment } = useRouteParams('ReservationPointsSmsVerificationScreen');
   const { isSendingPointsPayment } = paymentStore;
   // Another bill may be looked at while the code is on its way.
   const [{ points, transactionId }] = useState(() => ({
@@ -40,7 +41,9 @@ export default observer(function ReservationPointsSmsVerification() {
     const { SKUID = '', RedemptionMSISDN = '' } = reservation ?? {};
     paymentStore.transactionId = transactionId;
     try {
-      await paymentStore.payReservationWithPoints(points, code, SKUID, RedemptionMSISDN);
+      await paymentStore.payReservationWithPoints(points, code, SKUID, RedemptionMSISDN, () =>
+        isInstalmentPaid(instalment),
+      );
     } catch {
       return; // The member may correct the code.
     }

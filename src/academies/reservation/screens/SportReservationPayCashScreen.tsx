@@ -1,18 +1,24 @@
 import { observer } from 'mobx-react-lite';
 
+import { academiesImages } from '@/assets/academies';
 import { images } from '@/assets/images';
+import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { createStyles } from '@/core/theme';
+import { Button, createStyles } from '@/core/theme';
 import { PaymentOption } from '@/payments/components/PaymentOption';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { srsStore } from '../../stores/SRSstore';
 import { LoadedPart } from '../../LoadedPart';
+import { PageNotice } from '../../PageNotice';
+import { isPaid } from '../instalments';
 import { academyReservationStore } from '../stores/AcademyReservationStore';
 import { usePageLoad } from '../usePageLoad';
+
+const { payWithPointsIcon, srsCreditCard } = images.shared;
 
 /** The ways in which the academy lets an instalment be paid. */
 export default observer(function SportReservationPayCashScreen() {
@@ -21,13 +27,44 @@ export default observer(function SportReservationPayCashScreen() {
     'sportReservationPayCashScreen',
   );
   const { reservations } = srsStore;
+  const { isLoadingReservationWithInstallments: progress, reservationWithInstallmentData: now } =
+    reservations;
   const { state, retry } = usePageLoad({
     needs: [memberId, reservationId, instalmentId],
     load: () => reservations.getSportReservationWithInstallmentsData(memberId, reservationId),
-    state: reservations.isLoadingReservationWithInstallments,
+    state: progress,
+    // Whoever comes back from a payment may have paid, though nothing said so.
+    everyTime: true,
   });
   const { academy, reservation = null } = academyReservationStore.reservationDetails ?? {};
-  const instalment = { reservationId, instalmentId, remainingAmount };
+  const instalment = { memberId, reservationId, instalmentId, remainingAmount };
+  const ways = [
+    academy?.enableFawryPayments && {
+      text: 'PAY_WITH_FAWRY',
+      image: srsCreditCard,
+      open: () =>
+        navigationStore.navigateTo('sportReservationPayWithFawry', {
+          ...instalment,
+          academy,
+          reservation,
+        }),
+    },
+    academy?.enableVelkoraPoints && {
+      text: 'PAYMENT_METHODS_PAY_WITH_POINTS',
+      image: payWithPointsIcon,
+      open: () =>
+        navigationStore.navigateTo('sportsReservationpayWithPoints', {
+          ...instalment,
+          academyId,
+          reservation,
+        }),
+    },
+    academy?.enablePayMobPayments && {
+      text: 'PAY_WITH_PAYMOB',
+      image: srsCreditCard,
+      open: () => navigationStore.navigateTo('SrsPayWithPaymob', { ...instalment, academyId }),
+    },
+  ].filter(way => !!way);
 
   return (
     <ScreenContainerWithHeader
@@ -35,41 +72,26 @@ export default observer(function SportReservationPayCashScreen() {
       containerStyles={styles.content}
       headerRender={<Header title={translate('PAYMENT_OPTIONS')} />}
     >
-      <LoadedPart state={state} retry={retry}>
-        {academy?.enableFawryPayments && (
-          <PaymentOption
-            methodName={translate('PAY_WITH_FAWRY')}
-            methodImage={images.shared.srsCreditCard}
-            handler={() =>
-              navigationStore.navigateTo('sportReservationPayWithFawry', {
-                ...instalment,
-                academy,
-                reservation,
-              })
-            }
-          />
-        )}
-        {academy?.enableVelkoraPoints && (
-          <PaymentOption
-            methodName={translate('PAYMENT_METHODS_PAY_WITH_POINTS')}
-            methodImage={images.shared.payWithPointsIcon}
-            handler={() =>
-              navigationStore.navigateTo('sportsReservationpayWithPoints', {
-                ...instalment,
-                academyId,
-                reservation,
-              })
-            }
-          />
-        )}
-        {academy?.enablePayMobPayments && (
-          <PaymentOption
-            methodName={translate('PAY_WITH_PAYMOB')}
-            methodImage={images.shared.srsCreditCard}
-            handler={() =>
-              navigationStore.navigateTo('SrsPayWithPaymob', { ...instalment, academyId })
-            }
-          />
+      {/* No way to pay while nobody knows whether there is something to. */}
+      <LoadedPart state={progress === LoadingState.LOADING ? progress : state} retry={retry}>
+        {now && isPaid(now, instalmentId) ? (
+          <PageNotice
+            image={academiesImages.sports.success}
+            title={translate('SRS_RESERVATION_SUCCESS_TITLE')}
+          >
+            <Button size="block" onPress={navigationStore.back}>
+              {translate('BACK')}
+            </Button>
+          </PageNotice>
+        ) : (
+          ways.map(({ text, image, open }) => (
+            <PaymentOption
+              key={text}
+              methodName={translate(text)}
+              methodImage={image}
+              handler={open}
+            />
+          ))
         )}
       </LoadedPart>
     </ScreenContainerWithHeader>

@@ -59,6 +59,7 @@ export default observer(function SportsReservationPointsPayment() {
     navigationStore.navigateTo('ReservationPointsSmsVerificationScreen', {
       reservation,
       academyId,
+      instalment,
     });
   };
 

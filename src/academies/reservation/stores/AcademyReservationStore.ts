@@ -9,12 +9,17 @@ import { LoadingState } from '@/core/enums';
 import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
-import { dropAnswers, load } from '@/core/operation';
+import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
+import { dropAnswers, load, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { academiesEndpoints } from '../../endpoints';
-import type { AcademyGroup, ConfirmedGroup, ReservationDetails } from '../types';
-import { GroupChoices } from './GroupChoices';
+import { getRegistrations } from '../../stores/PlayersStore';
+import { canCancel } from '../../tab/reservationActions';
+import { isPaid } from '../instalments';
+import type { AcademyGroup, ConfirmedGroup, InstalmentToPay, ReservationDetails } from '../types';
+import { askGroups, GroupChoices } from './GroupChoices';
 
 const { tavrosaAxios } = Connections;
 
@@ -28,6 +33,31 @@ interface GroupRequest {
   academyReservationDateId: Id;
   leadTypeId: Id;
   branchId: Id;
+}
+
+interface WaitingRequest extends Pick<GroupRequest, 'priceId' | 'startMonth'> {
+  registrationId: Id;
+  /** With which the groups were asked for. */
+  priceOption: Id;
+}
+
+const askReservation = (memberId: Id, reservationId: Id) =>
+  tavrosaAxios.httpGet<Body<ReservationDetails>>(
+    academiesEndpoints.reservationDetailsWithInstallments(memberId, reservationId),
+  );
+
+/** The place that a player has in an academy and still has to pay. */
+async function findUnpaid(memberId: Id, academyId: Id) {
+  const registrations = await getRegistrations(memberId);
+  const { reservationId } =
+    registrations.find(each => isSameId(each.academyId, academyId) && canCancel(each)) ?? {};
+  return reservationId === undefined ? undefined : { data: { reservationId } };
+}
+
+/** Whether an instalment is paid by now. */
+export async function isInstalmentPaid(wanted: InstalmentToPay): Promise<boolean> {
+  const { data } = await askReservation(wanted.memberId, wanted.reservationId);
+  return isPaid(data, wanted.instalmentId);
 }
 
 /** The road on which a member books a place in an academy group for a player. */
@@ -104,10 +134,15 @@ export class AcademyReservationStore {
       this,
       'getAcademyDetailsDataLoading',
       () =>
-        tavrosaAxios.httpPost<Body<{ reservationId: Id }>>(
-          academiesEndpoints.getAcademyDetails(academyId, memberId, groupId),
-          { ...this.confirmedReservationData },
-          ONCE,
+        settle(
+          'createAcademyReservation',
+          () =>
+            tavrosaAxios.httpPost<Body<{ reservationId: Id }>>(
+              academiesEndpoints.getAcademyDetails(academyId, memberId, groupId),
+              { ...this.confirmedReservationData },
+              ONCE,
+            ),
+          () => findUnpaid(memberId, academyId),
         ),
       ({ data }) => {
         this.academyCreation = data;
@@ -131,21 +166,31 @@ export class AcademyReservationStore {
     memberId: Id,
     academyId: Id,
     groupId: Id,
-    request: Pick<GroupRequest, 'priceId' | 'startMonth'> & { registrationId: Id },
+    { priceOption, ...request }: WaitingRequest,
   ): Promise<void> {
     if (this.isLoadingAddButton) return;
+    const look = async () => {
+      const answer = await askGroups(memberId, academyId, request.startMonth, priceOption);
+      const group = listOf(answer.data).find(each => isSameId(each.groupId, groupId));
+      return group?.isMemberInWaitingList && answer;
+    };
     const isStillAsking = navigationStore.rememberPlace();
     await load(
       this,
       'isJoiningWaitingList',
       () =>
-        tavrosaAxios.httpPost<Body<AcademyGroup[] | null>>(
-          academiesEndpoints.addToWaitingList(memberId, academyId, groupId),
-          request,
-          ONCE,
+        settle(
+          'addToWaitingList',
+          () =>
+            tavrosaAxios.httpPost<Body<AcademyGroup[]>>(
+              academiesEndpoints.addToWaitingList(memberId, academyId, groupId),
+              request,
+              ONCE,
+            ),
+          look,
         ),
       ({ data }) => {
-        this.choices.availableGroups = data ?? [];
+        this.choices.availableGroups = listOf(data);
         if (isStillAsking()) navigationStore.back();
       },
       this.tell,
@@ -156,10 +201,7 @@ export class AcademyReservationStore {
     return load(
       this,
       'isLoadingReservationDetails',
-      () =>
-        tavrosaAxios.httpGet<Body<ReservationDetails>>(
-          academiesEndpoints.reservationDetailsWithInstallments(memberId, reservationId),
-        ),
+      () => askReservation(memberId, reservationId),
       ({ data }) => (this.reservationDetails = data),
       failure => {
         this.choices.availableGroups = [];

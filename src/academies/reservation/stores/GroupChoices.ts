@@ -6,6 +6,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf } from '@/core/failure';
+import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, load } from '@/core/operation';
 import { translate } from '@/core/texts';
 
@@ -26,9 +27,12 @@ const toPickerItem = ({ name, ...choice }: Choice): PickerItem => ({
 });
 
 async function getChoices(path: string): Promise<PickerItem[]> {
-  const { data } = await tavrosaAxios.httpGet<Body<Choice[] | null>>(path);
-  return (data ?? []).map(toPickerItem);
+  const { data } = await tavrosaAxios.httpGet<Body<Choice[] | undefined>>(path);
+  return listOf(data).map(toPickerItem);
 }
+
+export const askGroups = (...asked: Parameters<typeof academiesEndpoints.getAvailableGroups>) =>
+  tavrosaAxios.httpGet<Body<AcademyGroup[]>>(academiesEndpoints.getAvailableGroups(...asked));
 
 /** What a member chooses from to find a group: start date, payment option, duration. */
 export class GroupChoices {
@@ -107,11 +111,8 @@ export class GroupChoices {
     return load(
       this,
       'isLoadingGroups',
-      () =>
-        tavrosaAxios.httpGet<Body<AcademyGroup[] | null>>(
-          academiesEndpoints.getAvailableGroups(...asked),
-        ),
-      ({ data }) => (this.availableGroups = data ?? []),
+      () => askGroups(...asked),
+      ({ data }) => (this.availableGroups = data),
       failure => {
         this.availableGroups = [];
         this.availableGroupsError = errorBodyOf(failure)?.message ?? null;

@@ -8,7 +8,8 @@ import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { flagged, load, quietly } from '@/core/operation';
+import { Unanswered } from '@/core/failure';
+import { flagged, load, quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { academiesEndpoints } from '../../endpoints';
@@ -46,6 +47,8 @@ export class ZentaroStore {
   loading = false;
   isLoading = false;
   addingMemeberLoading = false;
+  /** Nothing raises it: a report that loads shows in `isLoading`. */
+  viewReportLoading = false;
 
   private progress = { ...FILLED };
 
@@ -61,9 +64,11 @@ export class ZentaroStore {
   async subScribe(relativeId: Id): Promise<void> {
     await flagged(this, 'addingMemeberLoading', async () => {
       const path = academiesEndpoints.zentaroRelative(memberStore.membership_id);
-      await tavrosaAxios.httpPost(path, { relativeId }, ONCE);
+      await settle('subScribe', () => tavrosaAxios.httpPost(path, { relativeId }, ONCE));
       await this.getZentaro();
-    }).catch(() => showError(translate('SUBSCRIBE_ERROR')));
+    }).catch(failure =>
+      showError(translate(failure instanceof Unanswered ? 'ANSWER_LOST' : 'SUBSCRIBE_ERROR')),
+    );
   }
 
   getMemberData(memberId: Id): Promise<void> {
