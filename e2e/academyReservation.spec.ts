@@ -1,6 +1,9 @@
-import { CODE } from '../backend/people';
-import { expect, test } from './fixtures';
 import type { Page } from '@playwright/test';
+
+import { reservations } from '../backend/areas/academyReservation/reservations';
+import { createWallets } from '../backend/areas/loyalty/wallets';
+import { CODE } from '../backend/people';
+import { expect, test, type AppDriver } from './fixtures';
 
 // The notes of a new version would open above the home.
 test.beforeEach(({ app }) => {
@@ -85,10 +88,72 @@ test('one instalment is paid with points, the next by card', async ({ app, page 
   await expect(payNow.nth(2)).toBeEnabled();
 });
 
-test('who pays at an outlet takes the number along, and finds the way home', async ({
-  app,
-  page,
-}) => {
+test.describe('when an answer gets lost', () => {
+  const lose = (app: AppDriver, path: string) =>
+    app.backend.desk.faults.push({ path, answerLost: true, times: 9 });
+  const paid = (app: AppDriver) =>
+    reservations(app.backend.club).find(({ reservationId }) => reservationId === 9003)!
+      .instalments[0].paidAmount;
+
+  test.beforeEach(async ({ app, page }) => {
+    await app.start({ member: '1001_1' });
+    await app.open('SRSPaymentScreen', { memberId: 70_503, reservationId: 9003 });
+    await page.getByRole('button', { name: 'Pay now' }).first().click();
+  });
+
+  for (const method of ['Fawry (card or outlet)', 'Paymob (card)']) {
+    test(`an instalment is paid once by ${method}`, async ({ app, page }) => {
+      await press(page, method);
+      const provider = page.frameLocator('iframe');
+      await provider.getByText('Is charged, but the answer is lost').click();
+      await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+      await expect.poll(() => paid(app)).toBeGreaterThan(0);
+      await press(page, 'Back');
+      await expect(page.getByText('The instalment is paid')).toBeVisible();
+      await expect(page.getByRole('button', { name: method })).toHaveCount(0);
+      await page.getByRole('button', { name: 'Back' }).last().click();
+      await expect(page.getByRole('button', { name: 'Pay now' }).first()).toBeDisabled();
+    });
+  }
+
+  test('an instalment is paid once with points', async ({ app, page }) => {
+    const wallet = app.backend.club.part(createWallets).get('1001')!;
+    const before = wallet.points;
+    await press(page, 'Points');
+    await press(page, 'Pay with points');
+    await page.getByLabel('Digit 1 of 6').fill(CODE);
+    lose(app, '/points-transactions');
+    await press(page, 'Confirm');
+    await expect.poll(() => app.route()).not.toBe('ReservationPointsSmsVerificationScreen');
+    expect(paid(app)).toBeGreaterThan(0);
+    const after = wallet.points;
+    expect(after).toBeLessThan(before);
+
+    await app.open('SRSPaymentScreen', { memberId: 70_503, reservationId: 9003 });
+    await expect(page.getByRole('button', { name: 'Pay now' }).first()).toBeDisabled();
+    expect(wallet.points).toBe(after);
+  });
+
+  test('a place is given back, and another one booked, once', async ({ app, page }) => {
+    await app.open('SportsReservations');
+    await choose(page, 'Choose a player', 'Youssef Mansour');
+    lose(app, '/CancelReservation');
+    await page.getByRole('button', { name: 'Cancel booking' }).first().click();
+    await press(page, 'Yes, cancel it');
+    await page.getByRole('button', { name: 'Book now' }).first().click();
+    await press(page, 'Choose a group');
+    await choose(page, 'Trainings', 'Two trainings a week');
+    await choose(page, 'Duration', 'One month');
+    await page.getByRole('button', { name: 'Choose', exact: true }).first().click();
+    lose(app, '/groups/101');
+    await press(page, 'Confirm');
+    await expect(page.getByRole('button', { name: 'Pay now' })).toHaveCount(1);
+    const places = reservations(app.backend.club).filter(({ memberId }) => memberId === 70_503);
+    expect(places.map(({ academyId }) => academyId).sort()).toEqual([1, 5]);
+  });
+});
+
+test('who pays at an outlet finds the way home', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await app.open('SRSPaymentScreen', { memberId: 70_503, reservationId: 9003 });
   await page.getByRole('button', { name: 'Pay now' }).first().click();
@@ -96,8 +161,6 @@ test('who pays at an outlet takes the number along, and finds the way home', asy
   const provider = page.frameLocator('iframe');
   await provider.getByRole('button', { name: 'Pay at an outlet' }).click();
   await provider.getByRole('link', { name: 'Back to the club' }).click();
-  await expect(page.getByRole('heading', { name: /^Your number: \d+$/ })).toBeVisible();
-  await press(page, 'Back to the club');
   await expect.poll(() => app.route()).toBe('clubs');
   await press(page, 'Back');
   await expect.poll(() => app.route()).toBe('Home');

@@ -127,6 +127,27 @@ test('back from the cart the next booking starts afresh; one entry is paid with 
   expect(app.backend.club.part(createWallets).get('1001')!.points).toBe(6480);
 });
 
+test('who has paid the cart without an answer finds it empty, and pays once', async ({
+  app,
+  page,
+}) => {
+  const { desk } = app.backend;
+  await openSports(page, app);
+  await chooseGame(page);
+  desk.faults.push({ path: '/Reservation/Add', answerLost: true, times: 9 });
+  await page.getByRole('dialog').getByRole('button', { name: 'Add to cart' }).click();
+  await expect(page.getByText('Padel court 1, ')).toHaveCount(1);
+
+  await button(page, 'Check out').click();
+  await button(page, 'Paymob (card)').click();
+  const provider = page.frameLocator('iframe').last();
+  await provider.getByText('Is charged, but the answer is lost').click();
+  await provider.getByRole('button', { name: /^Pay/ }).first().click();
+  await button(page, 'Back').last().click();
+  await button(page, 'OK').click();
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
+});
+
 test('a member in Mauritius books a court, pays, and finds the payment in the history', async ({
   app,
   page,
