@@ -13,6 +13,8 @@ interface Phone {
   secrets: Map<string, string>;
   /** Whether the person lets no app use the camera. Android asks a second time. */
   refusesCamera: boolean;
+  /** Android hands one text message over to the app each time that it was asked to. */
+  awaitsMessage: boolean;
 }
 
 export interface Start {

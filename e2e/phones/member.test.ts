@@ -31,6 +31,13 @@ test('a guest’s requests carry no empty token', () => {
   expect(tokens).not.toContain('');
 });
 
+async function receiveMessage(text: string) {
+  await calm();
+  expect(phone.awaitsMessage).toBe(true);
+  phone.awaitsMessage = false;
+  DeviceEventEmitter.emit('com.faizalshap.otpVerify:otpReceived', text);
+}
+
 test('somebody registers with the code of a text message', async () => {
   navigationStore.openRoute('addMembership');
   await type('Membership number', '1005');
@@ -39,12 +46,8 @@ test('somebody registers with the code of a text message', async () => {
   await press('Send the code');
   await see(/Resend code/);
   if (Platform.OS === 'android') {
-    await calm();
-    // The phone hands the message over by itself.
-    DeviceEventEmitter.emit(
-      'com.faizalshap.otpVerify:otpReceived',
-      `Your Tavrosa code is ${CODE}.`,
-    );
+    await receiveMessage('Tavrosa wishes you a good morning.');
+    await receiveMessage(`Your Tavrosa code is ${CODE}.`);
   } else {
     await type('Digit 1 of 6', CODE);
     await press('Confirm');

@@ -11,7 +11,7 @@ const nothing = () => {};
 const later = value => async () => value;
 
 /** What the tests look into. */
-const phone = { secrets: new Map(), told: [], refusesCamera: false };
+const phone = { secrets: new Map(), told: [], refusesCamera: false, awaitsMessage: false };
 globalThis.phone = phone;
 
 // --- The engine --------------------------------------------------------------------------------------
@@ -128,7 +128,7 @@ const nativeModules = {
     RNCTimePicker: picker,
     RNCMaterialDatePicker: picker,
     RNCMaterialTimePicker: picker,
-    OtpVerify: { ...silent, getOtp: later(true) },
+    OtpVerify: { ...silent, getOtp: async () => (phone.awaitsMessage = true) },
   }),
 };
 for (const [name, value] of Object.entries(nativeModules)) {

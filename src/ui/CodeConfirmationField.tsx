@@ -91,7 +91,8 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
       isShown = false;
       stop?.();
     };
-  }, [readMessage]);
+    // A phone that was elsewhere when the last message came has stopped reading them.
+  }, [readMessage, request]);
 
   const change = (index: number, text: string) => {
     const digits = parseArabic(text).trim();

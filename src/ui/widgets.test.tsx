@@ -205,9 +205,14 @@ test('the boxes of a code hold one digit each, typed over or pasted in part', ()
   expect(code()).toBe('654321');
 });
 
+type Sms = { deliver(text: string): void };
+
 test('whoever comes back from reading the message may ask for another code at once', () => {
   jest.useFakeTimers();
-  render(<CodeConfirmationField verificationHandler={jest.fn()} resendHandler={jest.fn()} />);
+  const verify = jest.fn();
+  const { deliver } = (globalThis as unknown as { tavrosa: { sms: Sms } }).tavrosa.sms;
+  render(<CodeConfirmationField verificationHandler={verify} resendHandler={jest.fn()} />);
+  act(() => deliver('Your code is 123456'));
   const resend = screen.getByRole('button', { name: /Resend|RESEND/ });
   act(() => jest.advanceTimersByTime(59_000));
   expect(resend.textContent).toMatch('00:00');
@@ -218,6 +223,8 @@ test('whoever comes back from reading the message may ask for another code at on
 
   fireEvent.click(resend);
   expect(resend.textContent).toMatch('00:59');
+  act(() => deliver('Your code is 654321'));
+  expect(verify.mock.calls).toEqual([['123456'], ['654321']]);
   // A locked phone stops the timers, not the clock.
   jest.setSystemTime(Date.now() + 300_000);
   act(() => jest.advanceTimersByTime(1000));
