@@ -123,6 +123,21 @@ describe('a menu', () => {
     expect(spy.currentCategoryId).toBe(3);
   });
 
+  test('draws only the meals near the screen', () => {
+    const spy = new MenuSpy([category(1, 480), category(2, 480)]);
+    const drawnAt = (offset: number) => {
+      spy.look(offset, true);
+      return spy.categories.map(each => {
+        const [from, to] = spy.mealsNearby(each);
+        return each.restaurantCategoryMeals.slice(from, to).length;
+      });
+    };
+    const [first, second] = drawnAt(0);
+    expect([first, second]).toEqual([24, 0]);
+    expect(drawnAt(90_000)[0]).toBe(0);
+    expect(drawnAt(90_000)[1]).toBeGreaterThan(0);
+  });
+
   test('may be empty', () => {
     const spy = new MenuSpy([]);
     spy.look(500, true);

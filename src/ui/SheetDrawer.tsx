@@ -1,6 +1,6 @@
 import BottomSheet from '@gorhom/bottom-sheet';
 import { useImperativeHandle, useRef, useState, type ReactNode, type Ref } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -30,6 +30,9 @@ export interface SheetDrawerProps {
   onClose(): void;
 }
 
+/** A sheet that the keyboard lifts leaves so much of the screen free. */
+const LEAST_ABOVE = 60;
+
 /** The open sheet: it slides in when first drawn, and tells when it has slid out. */
 export default function SheetDrawer({
   ref,
@@ -57,37 +60,39 @@ export default function SheetDrawer({
   }));
 
   return (
-    <View style={StyleSheet.absoluteFill}>
-      <Animated.View style={[styles.overlay, fade]}>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel={translate('CLOSE')}
-          disabled={!onOverlayPress}
-          style={styles.fill}
-          onPress={onOverlayPress}
-        />
-      </Animated.View>
-      <BottomSheet
-        ref={sheet}
-        index={snapPoints.indexOf(initialHeight)}
-        animatedIndex={position}
-        snapPoints={snapPoints}
-        enableDynamicSizing={false}
-        enablePanDownToClose
-        enableContentPanningGesture={!disableGesture}
-        accessible={false}
-        accessibilityRole={null}
-        accessibilityLabel={null}
-        handleComponent={null}
-        backgroundComponent={null}
-        style={styles.sheet}
-        onClose={onClose}
-      >
-        <View role="dialog" aria-modal style={styles.fill}>
-          {renderContent()}
-        </View>
-      </BottomSheet>
-    </View>
+    <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill}>
+      <View style={[styles.fill, { minHeight: Math.max(...heights) + LEAST_ABOVE }]}>
+        <Animated.View style={[styles.overlay, fade]}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={translate('CLOSE')}
+            disabled={!onOverlayPress}
+            style={styles.fill}
+            onPress={onOverlayPress}
+          />
+        </Animated.View>
+        <BottomSheet
+          ref={sheet}
+          index={snapPoints.indexOf(initialHeight)}
+          animatedIndex={position}
+          snapPoints={snapPoints}
+          enableDynamicSizing={false}
+          enablePanDownToClose
+          enableContentPanningGesture={!disableGesture}
+          accessible={false}
+          accessibilityRole={null}
+          accessibilityLabel={null}
+          handleComponent={null}
+          backgroundComponent={null}
+          style={styles.sheet}
+          onClose={onClose}
+        >
+          <View role="dialog" aria-modal style={styles.fill}>
+            {renderContent()}
+          </View>
+        </BottomSheet>
+      </View>
+    </KeyboardAvoidingView>
   );
 }
 

@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { memo } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
@@ -7,30 +8,37 @@ import { navigationStore } from '@/core/navigation';
 import { createStyles, Typography } from '@/core/theme';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
-import type { RestaurantCategory, RestaurantCategoryMeal } from '../stores/RestaurantStore';
+import type { RestaurantCategoryMeal } from '../stores/RestaurantStore';
 import { picturesOf, priceOf } from './meals';
 import {
   CATEGORY_ITEM_CARD_HEIGHT,
   CATEGORY_ITEM_CARD_VERTICAL_MARGIN,
   CATEGORY_TITLE_HEIGHT,
+  heightOf,
+  MEAL_HEIGHT,
+  type MenuSpy,
 } from './MenuSpy';
 
-/** All that a restaurant serves. Drawn once, however the page around it changes while it scrolls. */
-export const MenuTab = memo(function MenuTab({ categories }: { categories: RestaurantCategory[] }) {
+/** All that a restaurant serves, of which only what is near the screen is drawn. */
+export const MenuTab = observer(function MenuTab({ spy }: { spy: MenuSpy }) {
   const styles = useStyles();
-  return categories.map(({ restaurantCategoryId, name, restaurantCategoryMeals }) => (
-    <View key={restaurantCategoryId}>
-      <Typography accessibilityRole="header" numberOfLines={1} style={styles.category}>
-        {name}
-      </Typography>
-      {restaurantCategoryMeals.map(meal => (
-        <MealCard key={meal.restaurantCategoryMealId} meal={meal} />
-      ))}
-    </View>
-  ));
+  return spy.categories.map(category => {
+    const [from, to] = spy.mealsNearby(category);
+    return (
+      <View key={category.restaurantCategoryId} style={{ height: heightOf(category) }}>
+        <Typography accessibilityRole="header" numberOfLines={1} style={styles.category}>
+          {category.name}
+        </Typography>
+        <View style={{ height: from * MEAL_HEIGHT }} />
+        {category.restaurantCategoryMeals.slice(from, to).map(meal => (
+          <MealCard key={meal.restaurantCategoryMealId} meal={meal} />
+        ))}
+      </View>
+    );
+  });
 });
 
-function MealCard({ meal }: { meal: RestaurantCategoryMeal }) {
+const MealCard = memo(function MealCard({ meal }: { meal: RestaurantCategoryMeal }) {
   const styles = useStyles();
   const hasScreen = useHasScreen();
   const { restaurantCategoryMealId, name } = meal;
@@ -59,7 +67,7 @@ function MealCard({ meal }: { meal: RestaurantCategoryMeal }) {
       />
     </TouchableOpacity>
   );
-}
+});
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   category: {

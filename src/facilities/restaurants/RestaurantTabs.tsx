@@ -30,7 +30,7 @@ export function RestaurantTabs({ restaurant }: { restaurant: RestaurantWithMenu 
   useWheelScroll(page, spy.follow);
 
   const scenes: Record<string, ReactNode> = {
-    menu: <MenuTab categories={restaurant.categories} />,
+    menu: <MenuTab spy={spy} />,
     clubs: restaurant.branches?.map(({ title }, index) => <ClubCard key={index} title={title} />),
     gallery: <GalleryTab gallery={restaurant.restaurantGallery} />,
   };

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigationState, useRoute } from '@react-navigation/native';
 import type { ReactElement } from 'react';
 
 import { useCountry } from '@/core/hooks';
@@ -34,8 +34,12 @@ export default function TabNavigator() {
 
 /** The renewal starts afresh each time its tab is chosen. */
 const freshEachTime = ({ children }: { children: ReactElement }) => (
-  <OnlyWhileFocused>{children}</OnlyWhileFocused>
+  <OnlyWhileChosen>{children}</OnlyWhileChosen>
 );
 
-const OnlyWhileFocused = ({ children }: { children: ReactElement }) =>
-  useIsFocused() ? children : null;
+/** A page above all tabs leaves the chosen one as it is. */
+function OnlyWhileChosen({ children }: { children: ReactElement }) {
+  const { key } = useRoute();
+  const isChosen = useNavigationState(({ routes, index }) => routes[index].key === key);
+  return isChosen ? children : null;
+}

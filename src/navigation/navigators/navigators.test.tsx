@@ -1,5 +1,6 @@
 import type { NavigationState } from '@react-navigation/native';
 import { act, render } from '@testing-library/react';
+import { useEffect } from 'react';
 import { Text } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -15,6 +16,11 @@ import TabNavigator from './TabNavigator';
 import { menuAppNavigator, SrsNavigator } from './tabStacks';
 
 const Screen = () => <Text>screen</Text>;
+let renewals = 0;
+function Renewal() {
+  useEffect(() => void (renewals += 1), []);
+  return <Screen />;
+}
 const everywhere: ScreenConfig = { screen: Screen, countries: EVERYWHERE };
 const egyptian = { ...everywhere, countries: EGYPT_AND_GULF };
 const kenyan = { ...everywhere, countries: [Countries.KENYA] };
@@ -30,7 +36,7 @@ addScreens({
     kenyaPointsMain: kenyan,
   },
   tabs: {
-    newRenewalTab: kenyan,
+    newRenewalTab: { ...kenyan, screen: Renewal },
     branchesTab: kenyan,
     Home: everywhere,
     ETicketingHomeScreen: egyptian,
@@ -183,6 +189,18 @@ test.each([
 ])('the bar of %s', (country, tabs) => {
   start(country);
   expect(navigationStore.tabs).toEqual(tabs);
+});
+
+test('the renewal starts afresh when its tab is chosen again, not after a page above it', () => {
+  start(Countries.KENYA);
+  act(open('newRenewalTab'));
+  const before = renewals;
+  act(open('Settings'));
+  act(store.back);
+  expect(renewals).toBe(before);
+  act(open('Home'));
+  act(open('newRenewalTab'));
+  expect(renewals).toBe(before + 1);
 });
 
 test('the back key returns to Home, and from there leaves the app', () => {
