@@ -43,7 +43,6 @@ export interface Lead {
   id: number;
   fullName: string;
   phoneNumber: string;
-  country: 'EG' | 'KE' | 'MU';
 }
 
 export const PASSWORD = 'Club1234';
@@ -209,5 +208,5 @@ export const createPeople = (): Person[] =>
   ].map(person);
 
 export const createLeads = (): Lead[] => [
-  { id: 1, fullName: 'Mona Adel', phoneNumber: '+201000000001', country: 'EG' },
+  { id: 1, fullName: 'Mona Adel', phoneNumber: '+201000000001' },
 ];

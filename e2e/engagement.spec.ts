@@ -1,3 +1,4 @@
+import { CODE } from '../backend/people';
 import { expect, test } from './fixtures';
 
 // The notes of a new version would open above the screens.
@@ -45,6 +46,41 @@ test('the wheel shows the prize at once to those who want less motion', async ({
   await page.getByRole('button', { name: 'Spin the wheel' }).click();
   await expect(page.getByText('Congratulations!')).toBeVisible();
   expect(await places.evaluate(seen => seen.size)).toBe(2);
+});
+
+test('the prize is the player’s, though the club’s word of it gets lost', async ({ app, page }) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  app.backend.desk.faults.push({ path: '/winners', answerLost: true, times: 9 });
+  await app.start({ member: '1001_1' });
+  await app.open('leadWheelOfFortuneScreen', { id: 1 });
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Spin the wheel' }).click();
+  await expect(page.getByText('Congratulations!')).toBeVisible();
+});
+
+test('a visitor asks for a call, signs in with the same number, and spins', async ({
+  app,
+  page,
+}) => {
+  await page.emulateMedia({ reducedMotion: 'reduce' });
+  await app.start();
+  await app.open('contactUs');
+  await page.getByLabel('Your name').fill('Nour Samir');
+  await page.getByLabel('Mobile number').fill('01012345678');
+  await page.getByRole('button', { name: 'Call me', exact: true }).click();
+  await expect.poll(() => app.route()).toBe('Home');
+
+  await app.open('LoginLeadScreen');
+  await page.getByLabel('Name').fill('Nour Samir');
+  await page.getByLabel('Mobile number').fill('01012345678');
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Sign in' }).click();
+  await page.getByLabel('Code', { exact: true }).fill(CODE.slice(0, 4));
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await page.getByText('One turn on the house').click();
+  await page.getByRole('checkbox').click();
+  await page.getByRole('button', { name: 'Spin the wheel' }).click();
+  await expect(page.getByText('These points wait for you:')).toBeVisible();
 });
 
 test('a lead spins too, from the home', async ({ app, page }) => {

@@ -79,12 +79,12 @@ test('a member holds a facility’s code before the camera, rates it, and change
   await page.getByRole('radio', { name: 'Bad', exact: true }).click();
   await send.click();
   await expect(page.getByText('Please answer everything that has a star.')).toBeVisible();
-  await page.getByRole('checkbox', { name: 'Cleanliness' }).click();
+  await page.getByRole('checkbox', { name: 'What is it about?' }).click();
   // The phone's back key closes the options only.
-  await page.getByRole('checkbox', { name: 'Floors' }).waitFor();
+  await page.getByRole('checkbox', { name: 'Cleanliness', exact: true }).waitFor();
   await page.keyboard.press('Escape');
-  await page.getByRole('checkbox', { name: 'Cleanliness' }).click();
-  await page.getByRole('checkbox', { name: 'Floors' }).click();
+  await page.getByRole('checkbox', { name: 'What is it about?' }).click();
+  await page.getByRole('checkbox', { name: 'Cleanliness', exact: true }).click();
   await press(page, 'Save');
   await page.getByRole('checkbox', { name: 'Something else' }).click();
   await page.getByLabel('Your note').fill('Cold showers');

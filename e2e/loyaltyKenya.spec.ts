@@ -31,12 +31,38 @@ test('a member approves a request for points once, and rejects another', async (
   await expect(page.getByText('No requests')).toBeVisible();
 });
 
+test('points that were taken while the answer got lost are taken once', async ({ app, page }) => {
+  const lost = { path: '/UpdateRedemptionRequests', answerLost: true, times: 9 };
+  app.backend.desk.faults.push(lost);
+  await openWallet(app);
+  await page.getByRole('button', { name: 'Approve' }).first().click();
+  await page.getByRole('button', { name: 'Approve' }).last().click();
+  await expect(page.getByText('KP-7031')).toBeVisible();
+  await expect(page.getByText('1010')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
+test('the question closes while the club is silent, and nobody answers twice', async ({
+  app,
+  page,
+}) => {
+  app.backend.desk.faults.push({ path: '/UpdateRedemptionRequests', noAnswer: true });
+  await openWallet(app);
+  await page.getByRole('button', { name: 'Approve' }).first().click();
+  await page.getByRole('button', { name: 'Approve' }).last().click();
+  await page.keyboard.press('Escape');
+  await expect(page.getByText('Are you sure')).toBeHidden();
+  for (const button of await page.getByRole('button', { name: /Approve|Reject/ }).all()) {
+    await expect(button).toBeDisabled();
+  }
+});
+
 test('a refused answer is no quiet success', async ({ app, page }) => {
   app.backend.desk.faults.push({ path: '/UpdateRedemptionRequests', status: 400 });
   await openWallet(app);
   await page.getByRole('button', { name: 'Approve' }).first().click();
   await page.getByRole('button', { name: 'Approve' }).last().click();
-  await expect(page.getByText('Made to fail')).toBeVisible();
+  await expect(page.getByText('Made to fail').first()).toBeVisible();
   await expect(page.getByRole('button', { name: 'Approve' })).toHaveCount(2);
 });
 

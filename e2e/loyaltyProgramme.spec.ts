@@ -25,6 +25,17 @@ test('the main member takes somebody into the wallet, and both phones show it', 
   await expect(page.getByText('12.48K').last()).toBeVisible();
 });
 
+test('a request to join is approved once, though the answer gets lost', async ({ app, page }) => {
+  const { club, desk } = app.backend;
+  desk.faults.push({ path: '/familyMembers', method: 'POST', answerLost: true, times: 9 });
+  await app.start({ member: '1001_1' });
+  await app.open('Offers');
+  await page.getByRole('button', { name: 'Approve' }).click();
+  await expect(page.getByText('Salma Mansour')).toBeHidden();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+  expect(club.part(createWallets).get('1001')!.members).toEqual(['1001_1', '1001_2']);
+});
+
 test('the main member takes somebody out of the wallet, if the club agrees', async ({
   app,
   page,

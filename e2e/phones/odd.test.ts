@@ -1,5 +1,6 @@
 import { resending } from '@/core/api/mainClient';
 import { notificationBannerStore, NotificationBannerTypes } from '@/core/banner';
+import { patience } from '@/feedback/chat/BackgroundChat';
 
 import { draw, drawnRoot, elementsIn, kindOf, phone, startApp } from './app';
 import { openRoute, routesOf } from './routes';
@@ -16,18 +17,16 @@ const FROM_OUTSIDE = /WebView|Video/;
 
 /** These still wait for ever. */
 const OPEN = [
-  'freshChatScreen',
   'menuItemDetailsScreen',
   'menuItemsDetailsScreen',
   'restaurantDetails',
-  'velkoraAddFamilyMemberScreen',
-  'velkoraPartnerBranchesScreen',
-  'velkoraPartnersScreen',
 ];
 
 beforeAll(async () => {
   await startApp({ member: '1001_1' });
   resending.pause = 10;
+  // An iPhone's chat takes its time to get ready.
+  Object.assign(patience, { start: 10, check: 10, opening: 100 });
 });
 
 afterEach(() => {

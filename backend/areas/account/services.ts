@@ -36,7 +36,12 @@ export const services: AreaRoutes = ({ main }, club) => {
 
   main.post('/tvk/call', (request, response) => {
     if (!request.body.name) throw incomplete();
-    requirePhone(request, request.body.phoneNumber);
+    const phoneNumber = requirePhone(request, request.body.phoneNumber);
+    const { leads } = club();
+    // From now on they are known, and can sign in.
+    if (!leads.some(lead => lead.phoneNumber === phoneNumber)) {
+      leads.push({ id: leads.length + 1, fullName: request.body.name, phoneNumber });
+    }
     response.json({
       data: {},
       message: say(request, 'We will call you back soon.', 'سنتصل بك قريبًا.'),

@@ -7,6 +7,8 @@ type Text = [english: string, arabic: string];
 
 const textsIn = (language: unknown) => (text: Text) => text[language === 'ar' ? 1 : 0];
 
+const POINTS: Text = ['points', 'نقطة'];
+
 /** Turns the wheel by the main API, and tells the app by the address how it went. */
 const wheelScript = (request: Request): string => `
   const query = new URLSearchParams(location.search);
@@ -24,10 +26,13 @@ const wheelScript = (request: Request): string => `
     if (!answer.ok) return reason === 'HAS_RENEWAL' ? go('success=false&reason=HAS_RENEWAL') : (button.textContent = message);
     wheel.style.transform = 'rotate(' + (1805 - (data.prizeId - 1) * 60) + 'deg)';
     setTimeout(() => {
-      document.querySelector('h1').textContent = data.value;
-      setTimeout(() => go('success=true'), 1200);
+      const prize = data.type === 'points' ? data.value + ' ${textsIn(request.query.language)(POINTS)}' : data.value;
+      document.querySelector('h1').textContent = prize;
+      setTimeout(() => go('success=true&prize=' + encodeURIComponent(prize)), 1200);
     }, 5200);
   };`;
+
+const plain = (given: unknown): string => String(given ?? '').replace(/[<>&"]/g, '');
 
 /** Whole pages of the club's web, which the app shows inside its own. */
 export const webPages: AreaRoutes = ({ pages }) => {
@@ -36,8 +41,9 @@ export const webPages: AreaRoutes = ({ pages }) => {
     const isOver = request.query.success === 'true';
     response.send(
       page(
-        isOver ? say(['Well spun!', 'أحسنت!']) : say(['Spin and win', 'أدِر واربح']),
+        isOver ? say(['You have won', 'لقد ربحت']) : say(['Spin and win', 'أدِر واربح']),
         `<div style="text-align:center">
+          ${isOver ? `<p style="font-size:40px;font-weight:700">${plain(request.query.prize)}</p>` : ''}
           <style>img{width:100%;transition:transform 5s ease-in-out}</style>
           <div aria-hidden="true" style="color:#eb5757;font-size:28px;line-height:.7">▼</div>
           <img alt="" src="/content/UploadedImages/WOF/Content.png">
@@ -67,7 +73,7 @@ export const webPages: AreaRoutes = ({ pages }) => {
   });
 
   pages.get('/fans', (request, response) => {
-    const name = String(request.query.user_name ?? 'guest').replace(/[<>&"]/g, '');
+    const name = plain(request.query.user_name ?? 'guest');
     response.send(
       page(
         `Hello ${name}!`,

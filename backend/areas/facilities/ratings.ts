@@ -25,13 +25,14 @@ const questions: Question[] = [
   {
     questionId: 2,
     type: 'MCQ',
-    title: ['Cleanliness', 'النظافة'],
+    title: ['What is it about?', 'بماذا يتعلق رأيك؟'],
     isMandatory: true,
     previewType: 'MULTI_SELECT',
     options: [
-      ['Floors', 'الأرضيات'],
+      ['Cleanliness', 'النظافة'],
       ['Changing rooms', 'غرف تغيير الملابس'],
       ['Equipment', 'الأجهزة والأدوات'],
+      ['Nothing in particular', 'لا شيء محدد'],
     ],
   },
   {

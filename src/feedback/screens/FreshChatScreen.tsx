@@ -36,7 +36,7 @@ export default function FreshChatScreen() {
           setTimeout(leave, COVERED_AFTER);
         } catch {
           // Nobody is left on an empty screen; the notice may be in its place already.
-          if (isStillHere()) navigationStore.back();
+          if (isStillHere()) navigationStore.leave();
         }
       };
       void open();
