@@ -1,4 +1,6 @@
 import type { Promises } from '../http';
+import { academiesPromises } from './academies/promises';
+import { academyReservationPromises } from './academyReservation/promises';
 import { contentPromises } from './content/promises';
 import { engagementPromises } from './engagement/promises';
 import { eticketingPromises } from './eticketing/promises';
@@ -10,6 +12,8 @@ import { sportsPromises } from './sports/promises';
 
 /** Every feature area's promises; a new area adds its line. */
 const all: Promises[] = [
+  academiesPromises,
+  academyReservationPromises,
   contentPromises,
   engagementPromises,
   eticketingPromises,
