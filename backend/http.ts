@@ -81,6 +81,12 @@ const isArabic = (request: Request) => request.headers['accept-language'] === 'a
 export const say = (request: Request, english: string, arabic: string): string =>
   isArabic(request) ? arabic : english;
 
+/** For services that don't hear the language of the request, and so write in the member's. */
+export const speaks =
+  ({ appLanguage }: Person) =>
+  (english: string, arabic: string): string =>
+    appLanguage === 'ar' ? arabic : english;
+
 /** Where a picture of `media` is found, by its name; an address, or none at all, stays as it is. */
 export const pictureAddress = (request: Request, picture: string): string =>
   /^[\w/-]+$/.test(picture)

@@ -162,6 +162,23 @@ test.describe('a reservation that waits for its payment', () => {
     });
   });
 
+  test('is paid once, though the answer of the payment gets lost', async ({ app, page }) => {
+    await app.open('tripReservationDetails');
+    await press(page, 'Pay 650.10 EGP');
+    await press(page, 'Pay with Paymob (card)');
+    const provider = page.frameLocator('iframe');
+    await provider.getByText('Is charged, but the answer is lost').click();
+    await provider.getByRole('button', { name: /^Pay/ }).first().click();
+    await press(page, 'Back');
+    await press(page.getByRole('dialog'), 'OK');
+    // There is nothing to pay any more.
+    await expect(page.getByText('No trips found')).toBeVisible();
+    await press(page, 'Book now');
+    await page.getByRole('tab', { name: 'My trips' }).click();
+    await expect(page.getByText('Ain Sokhna')).toBeVisible();
+    await expect(page.getByRole('button', { name: /^Pay/ })).toHaveCount(0);
+  });
+
   test('can be asked for again when it failed to load', async ({ app, page }) => {
     app.backend.desk.faults.push({ path: 'GetMemeberReseavation', status: 503, times: 1 });
     await app.open('tripReservationDetails');
@@ -207,6 +224,11 @@ test('the form asks again for what failed to load before', async ({ app, page })
 });
 
 test('a full room takes nobody else', async ({ app, page }) => {
+  await page.route('**/GetRoomTraveller', async route => {
+    const response = await route.fetch();
+    const rooms = (await response.json()) as { maxTravellerCount: number }[];
+    await route.fulfill({ json: rooms.map(room => ({ ...room, maxTravellerCount: 3 })) });
+  });
   await openTrips(app);
   await reserve(page, 'Siwa Oasis');
   await more(page, 'Family room');

@@ -1,6 +1,7 @@
 import type { Promises } from '../http';
 import { academiesPromises } from './academies/promises';
 import { academyReservationPromises } from './academyReservation/promises';
+import { campPromises } from './camps/promises';
 import { contentPromises } from './content/promises';
 import { engagementPromises } from './engagement/promises';
 import { eticketingPromises } from './eticketing/promises';
@@ -9,11 +10,13 @@ import { loyaltyPromises } from './loyalty/promises';
 import { paymentsPromises } from './payments/promises';
 import { renewalPromises } from './renewal/promises';
 import { sportsPromises } from './sports/promises';
+import { tripPromises } from './trips/promises';
 
 /** Every feature area's promises; a new area adds its line. */
 const all: Promises[] = [
   academiesPromises,
   academyReservationPromises,
+  campPromises,
   contentPromises,
   engagementPromises,
   eticketingPromises,
@@ -22,6 +25,7 @@ const all: Promises[] = [
   paymentsPromises,
   renewalPromises,
   sportsPromises,
+  tripPromises,
 ];
 
 export const promises = all.reduce<Promises>((together, area) => {

@@ -8,10 +8,10 @@ export interface Named {
 }
 
 export interface TravelSettings {
-  memberTravellerTypeId?: number;
-  mainAdultID?: number;
-  otherAdultID?: number;
-  featureTypeRoomId?: number;
+  memberTravellerTypeId?: Id;
+  mainAdultID?: Id;
+  otherAdultID?: Id;
+  featureTypeRoomId?: Id;
 }
 
 /** A member's opinion of a trip: stars from 0 to 5, and some words. */
@@ -45,9 +45,9 @@ export interface Trip {
   returnDate?: string;
   tripType?: Named & { tripTypeId: Id };
   /** The one numbered 1 is the cover. */
-  tripPhoto?: { orderNumber: number; tripPhoto1: string }[];
+  tripPhoto?: { orderNumber: Id; tripPhoto1: string }[];
   /** The programme, a line each. */
-  tripDetail?: { inlineDetail: string; inlineDetailArabic?: string }[];
+  tripDetail?: { inlineDetail: string }[];
   price?: TripPrice[];
   /** What others said about it. */
   rates?: TripRate[];
@@ -83,47 +83,46 @@ export interface Reservation {
 export type LoadedTrip = Trip & Partial<Omit<Reservation, 'tripId'>>;
 
 export interface Branch extends Named {
-  clubBranchId: number;
+  clubBranchId: Id;
 }
 
 export interface AgeBracket extends Named {
-  ageBracketId: number;
+  ageBracketId: Id;
   /** 99 for adults. */
-  toAge?: number;
+  toAge?: Amount;
 }
 
 /** How many of a feature there are and how many are taken; only the first entry counts. */
-export type Capacity = { capacity: number; consumption: number }[];
+export type Capacity = { capacity: Amount; consumption: Amount }[];
 
 export interface FeaturePrice {
-  priceId?: number;
-  ageBracketId: number;
-  travelerTypeId: number;
+  priceId?: Id;
+  ageBracketId: Id;
+  travelerTypeId: Id;
   amount?: Amount;
   isOptional?: boolean;
 }
 
 export interface Feature extends Named {
-  featureId: number;
-  featureTypeId: number;
+  featureId: Id;
+  featureTypeId: Id;
   isOptional?: boolean;
   /** How many features of its type a traveller may take. */
-  maxSelectCount: number;
+  maxSelectCount?: Amount;
   tripCapacity?: Capacity;
   price?: FeaturePrice[];
 }
 
 export interface FeatureGroup {
-  featureTypeId: number;
+  featureTypeId: Id;
   featureTypeName: string;
-  featureTypeArabic?: string;
   /** Otherwise one choice holds for everybody of the trip, or of the room. */
   perTraveller: boolean;
   features?: Feature[];
 }
 
 export interface AvailableRoom extends Named {
-  featureId: number;
+  featureId: Id;
   tripCapacity?: Capacity;
 }
 
@@ -131,9 +130,9 @@ export interface AvailableRoom extends Named {
 export interface RoomPlace {
   featureName: string;
   featureNameArabic?: string;
-  featureId: number;
+  featureId: Id;
   tripId: Id;
-  ageBracketId: number;
+  ageBracketId: Id;
   ageBracketName: string;
   ageBracketNameArabic?: string;
   required?: boolean;
@@ -142,7 +141,7 @@ export interface RoomPlace {
 export interface RoomLayout {
   title: string;
   titleArabic?: string;
-  maxTravellerCount: number;
+  maxTravellerCount: Amount;
   travellers: RoomPlace[];
 }
 

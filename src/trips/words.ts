@@ -22,11 +22,12 @@ export const isFound = (query: string, english = '', arabic = ''): boolean =>
   english.toLowerCase().includes(query.toLowerCase()) ||
   arabic.toLowerCase().includes(query);
 
-/** The service writes the name of trips with a stay with one m, and tells them apart by it. */
-export const STAY = 'Accomodation';
+/** Trips with a stay are booked by rooms. The service writes their name with one m, and nothing else tells them. */
+export const isStay = ({ tripType }: Partial<Trip>): boolean =>
+  tripType?.nameEnglish === 'Accomodation';
 
-export const kindOf = ({ tripType }: Trip): string =>
-  !isRTL && tripType?.nameEnglish === STAY ? 'Accommodation' : nameOf(tripType);
+export const kindOf = (trip: Trip): string =>
+  !isRTL && isStay(trip) ? 'Accommodation' : nameOf(trip.tripType);
 
 export const picturesOf = ({ tripPhoto = [] }: Partial<Trip>): string[] =>
   tripPhoto.map(({ tripPhoto1 }) => tripPhoto1);

@@ -1,7 +1,8 @@
 import type { Request, Response } from 'express';
 
 import type { Club } from '../../club';
-import { pictureAddress, say, signedInMember, type AreaRoutes } from '../../http';
+import { pictureAddress, signedInMember, speaks, type AreaRoutes } from '../../http';
+import type { Person } from '../../people';
 import { paymentPage } from '../payments/pages';
 import { qrCodePng } from '../payments/qrCode';
 import { named, takenOf } from '../trips/features';
@@ -82,7 +83,12 @@ const writtenReservation = (request: Request, reservation: Reservation) => ({
   camp: written(request, reservation.camp),
 });
 
-const writtenDetails = (request: Request, club: Club, reservation: Reservation) => ({
+const writtenDetails = (
+  request: Request,
+  club: Club,
+  reservation: Reservation,
+  reader: Person,
+) => ({
   ...writtenReservation(request, reservation),
   attendanceQrCode: isUnpaid(reservation)
     ? null
@@ -97,7 +103,7 @@ const writtenDetails = (request: Request, club: Club, reservation: Reservation) 
   }),
   camperGridDetailsDto: reservation.campers.map(({ fileNumber, team, grade, medicalNotes }) => ({
     fileNumber,
-    gradeName: say(request, ...grade),
+    gradeName: speaks(reader)(...grade),
     teamName: team?.name,
     medicalNotes,
   })),
@@ -169,11 +175,12 @@ export const camps: AreaRoutes = (services, club) => {
     response.json(reservationsOf(club(), person).map(each => writtenReservation(request, each)));
   });
   apic.get('/Travel/api/CampReservation/GetReservationDetails/:id', (request, response) => {
-    const reservation = reservationsOf(club(), signedInMember(club(), request)).find(
+    const person = signedInMember(club(), request);
+    const reservation = reservationsOf(club(), person).find(
       ({ reservationId }) => reservationId === Number(request.params.id),
     );
     if (!reservation) throw refuse('There is no such booking.', 'لا يوجد حجز بهذا الرقم.', 404);
-    response.json(writtenDetails(request, club(), reservation));
+    response.json(writtenDetails(request, club(), reservation, person));
   });
   apic.post('/Travel/api/CampReservation/StartReservation', (request, response) => {
     const person = signedInMember(club(), request);
@@ -195,7 +202,7 @@ export const camps: AreaRoutes = (services, club) => {
     response.json({
       returnUrl: paymentPage(request, club(), {
         amount: totalOf(reservation),
-        title: say(request, ...reservation.camp.title),
+        title: speaks(person)(...reservation.camp.title),
         owner: person,
         method,
         // It may have been cancelled, or paid on another page.

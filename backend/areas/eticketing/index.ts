@@ -1,7 +1,6 @@
 import type { Request } from 'express';
 
-import { pictureAddress, Refusal, signedInMember, type AreaRoutes } from '../../http';
-import type { Person } from '../../people';
+import { pictureAddress, Refusal, signedInMember, speaks, type AreaRoutes } from '../../http';
 import { paymentPage } from '../payments/pages';
 import { qrCodePng } from '../payments/qrCode';
 import { priceRules } from './prices';
@@ -29,11 +28,6 @@ import { addUnits, balanceDetails, bundleName, bundles, dayFromNow, totalBalance
 const UNITS = 0;
 /** The one provider that names what was paid when it leads back. */
 const FAWRY = 2;
-
-const speaks =
-  ({ appLanguage }: Person) =>
-  (english: string, arabic: string): string =>
-    appLanguage === 'ar' ? arabic : english;
 
 const done = (data: unknown) => ({ code: 200, data, message: '', reason: null });
 

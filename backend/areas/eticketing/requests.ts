@@ -1,5 +1,5 @@
 import type { Club } from '../../club';
-import { Refusal } from '../../http';
+import { Refusal, speaks } from '../../http';
 import type { Person } from '../../people';
 import { ruleFor } from './prices';
 import { dayFromNow, takeUnits } from './units';
@@ -84,8 +84,7 @@ export const ownerOf = ({ membershipId }: Person): string => membershipId.split(
 
 /** The service refuses within an answer that says 200, in the member's own language. */
 export function refuse(person: Person, english: string, arabic: string): Refusal {
-  const reason = person.appLanguage === 'ar' ? arabic : english;
-  return new Refusal(200, { code: 422, reason });
+  return new Refusal(200, { code: 422, reason: speaks(person)(english, arabic) });
 }
 
 export const requestsOf = (club: Club, person: Person): TicketRequest[] =>

@@ -132,7 +132,7 @@ export const trips: Trip[] = [
           3: [2980.35, 3420.1],
         }),
       ]),
-      group(21, ['Room View', 'إطلالة الغرفة'], { perTraveller: false, isMandatory: true }, [
+      group(21, ['Room View', 'إطلالة الغرفة (View)'], { perTraveller: false, isMandatory: true }, [
         feature(211, ['Palm grove', 'بستان النخيل'], 60, 20, { 1: [0, 0], 2: [0, 0], 3: [0, 0] }),
         feature(212, ['Salt lake', 'البحيرة الملحية'], 24, 14, {
           1: [310.3, 310.3],

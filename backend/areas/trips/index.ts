@@ -1,7 +1,8 @@
 import type { Request, Response } from 'express';
 
 import { branches } from '../../branches';
-import { pictureAddress, say, signedInMember, type AreaRoutes } from '../../http';
+import { pictureAddress, signedInMember, speaks, type AreaRoutes } from '../../http';
+import type { Person } from '../../people';
 import { paymentPage } from '../payments/pages';
 import { ageBrackets, roomKinds, travellerTypes, trips as all, type Trip } from './catalogue';
 import { named } from './features';
@@ -42,14 +43,11 @@ const written = (request: Request, trip: Trip) => ({
 
 const average = (values: number[]) => values.reduce((a, b) => a + b, 0) / values.length;
 
-const writtenWhole = (request: Request, trip: Trip) => ({
+const writtenWhole = (request: Request, trip: Trip, reader: Person) => ({
   ...written(request, trip),
   tripDescriptionEnglish: trip.description[0],
   tripDescriptionArabic: trip.description[1],
-  tripDetail: trip.programme.map(([inlineDetail, inlineDetailArabic]) => ({
-    inlineDetail,
-    inlineDetailArabic,
-  })),
+  tripDetail: trip.programme.map(line => ({ inlineDetail: speaks(reader)(...line) })),
   price: priceLines(trip),
   rates: trip.rates?.map(({ stars, comment }) => {
     const [totalRate, programRate, teamRate, priceRate] = stars;
@@ -57,16 +55,12 @@ const writtenWhole = (request: Request, trip: Trip) => ({
   }),
 });
 
-const writtenReservation = (request: Request, reservation: Reservation) => ({
+const writtenReservation = (request: Request, reservation: Reservation, reader: Person) => ({
   reservationId: reservation.reservationId,
   reservationStatusId: reservation.reservationStatusId,
   tripId: reservation.trip.tripId,
   paidAmount: totalOf(reservation),
-  // The member's own opinion, not what others say.
-  trip: {
-    ...writtenWhole(request, reservation.trip),
-    rates: reservation.rate ? [reservation.rate] : [],
-  },
+  trip: writtenWhole(request, reservation.trip, reader),
   reservationDetail: reservation.lines.map(({ traveler, feature, amount }) => ({
     amount,
     traveler,
@@ -98,13 +92,14 @@ export const trips: AreaRoutes = (services, club) => {
     response.json(availableRooms(club(), tripOf(Number(request.params.id)), ROOM_FEATURES));
   });
   apic.get('/Travel/api/Trips/:id', (request, response) => {
-    response.json(writtenWhole(request, tripOf(Number(request.params.id))));
+    const person = signedInMember(club(), request);
+    response.json(writtenWhole(request, tripOf(Number(request.params.id)), person));
   });
   apic.post('/Travel/api/Trips/GetRoomTraveller', (request, response) => {
     const asked = request.body as { tripId: number; featureId: number; count: number }[];
     const rooms = asked.flatMap(({ count, ...room }) => Array.from({ length: count }, () => room));
     response.json(
-      rooms.map(({ tripId, featureId }, index) => layOut(tripId, featureId, index + 1)),
+      rooms.map((room, index) => layOut(Number(room.tripId), Number(room.featureId), index + 1)),
     );
   });
 
@@ -134,7 +129,8 @@ export const trips: AreaRoutes = (services, club) => {
     response.json(ageBrackets.filter(each => prices.some(({ ageBracket }) => ageBracket === each)));
   });
   apic.get('/Travel/api/Reserve/GetGroupedPriceList/:id', (request, response) => {
-    response.json(groupedPriceList(club(), tripOf(Number(request.params.id))));
+    const person = signedInMember(club(), request);
+    response.json(groupedPriceList(club(), tripOf(Number(request.params.id)), person));
   });
   apic.get('/Travel/api/Reserve/IsMemberValid', (request, response) => {
     signedInMember(club(), request);
@@ -144,7 +140,9 @@ export const trips: AreaRoutes = (services, club) => {
 
   apic.get('/Travel/api/Reserve/GetMemeberReseavation/:fileNumber', (request, response) => {
     const person = signedInMember(club(), request);
-    response.json(reservationsOf(club(), person).map(each => writtenReservation(request, each)));
+    response.json(
+      reservationsOf(club(), person).map(each => writtenReservation(request, each, person)),
+    );
   });
   apic.post('/Travel/api/Reserve/StartReservation', (request, response) => {
     const person = signedInMember(club(), request);
@@ -165,7 +163,7 @@ export const trips: AreaRoutes = (services, club) => {
     response.json({
       returnUrl: paymentPage(request, club(), {
         amount: totalOf(reservation),
-        title: say(request, ...reservation.trip.title),
+        title: speaks(person)(...reservation.trip.title),
         owner: person,
         method: request.body.payMethod,
         // It may have been cancelled, or paid on another page.
@@ -207,7 +205,7 @@ function layOut(tripId: number, featureId: number, roomNumber: number) {
   return {
     title: kind.name[0],
     titleArabic: kind.name[1],
-    maxTravellerCount: required.length + 1,
+    maxTravellerCount: required.length + optional.length,
     travellers: [
       ...required.map(bracket => place(bracket, true)),
       ...optional.map(bracket => place(bracket, false)),

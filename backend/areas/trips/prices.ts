@@ -1,4 +1,6 @@
 import type { Club } from '../../club';
+import { speaks } from '../../http';
+import type { Person } from '../../people';
 import { ageBrackets, travellerTypes, type Trip, type TripFeature } from './catalogue';
 import { named, takenOf } from './features';
 
@@ -28,7 +30,7 @@ export const featuresOf = ({ groups }: Trip): TripFeature[] =>
 export const findPrice = (trip: Trip, priceId: number): Price | undefined =>
   featuresOf(trip)
     .flatMap(pricesOf)
-    .find(price => price.priceId === priceId);
+    .find(price => price.priceId === Number(priceId));
 
 /** To the piastre. */
 export const sum = (amounts: number[]): number =>
@@ -39,11 +41,10 @@ const capacityOf = (club: Club, feature: TripFeature) => [
 ];
 
 /** The price list as the forms want it. */
-export const groupedPriceList = (club: Club, { groups }: Trip) =>
+export const groupedPriceList = (club: Club, { groups }: Trip, reader: Person) =>
   groups.map(({ featureTypeId, name, perTraveller, maxSelectCount, isMandatory, features }) => ({
     featureTypeId,
-    featureTypeName: name[0],
-    featureTypeArabic: name[1],
+    featureTypeName: speaks(reader)(...name),
     perTraveller,
     features: features.map(feature => ({
       featureId: feature.featureId,

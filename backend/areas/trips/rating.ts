@@ -20,7 +20,8 @@ export const rating: AreaRoutes = ({ apic }, club) => {
   apic.post('/Travel/api/Rate/AddRate', (request, response) => {
     const { tripId, ...given } = request.body;
     const paid = reservationsOf(club(), signedInMember(club(), request)).find(
-      ({ trip, reservationStatusId }) => trip.tripId === tripId && reservationStatusId === PAID,
+      ({ trip, reservationStatusId }) =>
+        trip.tripId === Number(tripId) && reservationStatusId === PAID,
     );
     if (!paid) throw refuse('You haven’t been on this trip.', 'لم تشارك في هذه الرحلة.');
     if (paid.rate) throw refuse('You have rated this trip already.', 'سبق أن قيّمت هذه الرحلة.');
@@ -30,7 +31,7 @@ export const rating: AreaRoutes = ({ apic }, club) => {
 
   apic.post('/Travel/api/Rate/UpdateRate', (request, response) => {
     const mine = reservationsOf(club(), signedInMember(club(), request));
-    const rate = mine.find(each => each.rate?.rateId === request.body.rateId)?.rate;
+    const rate = mine.find(each => each.rate?.rateId === Number(request.body.rateId))?.rate;
     if (!rate) throw refuse('There is no such rating.', 'لا يوجد تقييم بهذا الرقم.', 404);
     if (rate.isPublished) throw refuse('This rating is published.', 'تم نشر هذا التقييم بالفعل.');
     Object.assign(rate, starsIn(request.body));

@@ -147,7 +147,7 @@ export interface AskedReservation {
 
 /** Books what was asked for, if everybody may travel and there is enough of everything. */
 export function book(club: Club, person: Person, asked: AskedReservation): Reservation {
-  const trip = tripOf(asked.tripId);
+  const trip = tripOf(Number(asked.tripId));
   const travellers = asked.reservationListModel ?? [];
   if (reservationsOf(club, person).some(isUnpaid)) {
     throw refuse('Pay or cancel your other trip first.', 'يرجى دفع حجزك السابق أو إلغاؤه أولًا.');
@@ -158,7 +158,7 @@ export function book(club: Club, person: Person, asked: AskedReservation): Reser
 
   const booked = travellers.map(traveller => bookTraveller(club, trip, traveller));
   // Whoever shares a room takes it once.
-  const rooms = new Map(travellers.map(each => [each.roomNumber, each.featureId]));
+  const rooms = new Map(travellers.map(each => [each.roomNumber, Number(each.featureId)]));
   const features = trip.groups.flatMap(group => group.features);
   const taken = [
     ...booked.flatMap(each => each.features.filter(({ featureId }) => !(featureId in roomKinds))),
@@ -198,7 +198,7 @@ function bookTraveller(club: Club, trip: Trip, asked: AskedTraveller) {
 
   const prices = asked.selectedPriceList.map(({ id }) => {
     const price = findPrice(trip, id);
-    if (price?.ageBracketId === asked.ageBracketId) return price;
+    if (price?.ageBracketId === Number(asked.ageBracketId)) return price;
     throw refuse('A price doesn’t fit its traveller.', 'أحد الأسعار لا يناسب المسافر.');
   });
   if (sum(prices.map(({ amount }) => amount)) !== Number(asked.amount)) {

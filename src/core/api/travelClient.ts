@@ -25,7 +25,8 @@ let settledFailure: HttpFailure | undefined;
 export const travelService = {
   get: <T>(path: string, settings?: RequestSettings): Promise<T> =>
     bodyOf(tavrosaAPIC.get<T>(path, settings)),
-  post: <T>(path: string, data?: unknown): Promise<T> => bodyOf(tavrosaAPIC.post<T>(path, data)),
+  post: <T>(path: string, data?: unknown, settings?: RequestSettings): Promise<T> =>
+    bodyOf(tavrosaAPIC.post<T>(path, data, settings)),
 };
 
 async function bodyOf<T>(request: Promise<HttpAnswer<T> | HttpFailure | false>): Promise<T> {

@@ -1,9 +1,10 @@
 import { View } from 'react-native';
 
+import type { Id } from '@/core/ids';
 import { Button, createStyles, Typography } from '@/core/theme';
 
 interface Chip {
-  id: number;
+  id: Id;
   label: string;
   isLit: boolean;
   isFull?: boolean;

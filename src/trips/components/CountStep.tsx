@@ -6,7 +6,7 @@ import { Button, Heading } from '@/core/theme';
 import { SelectField } from '@/ui/SelectField';
 
 import { showInfo } from '@/core/banner';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { isFull, placesLeft } from '../reservation/features';
 import { tripReserve } from '../stores/TripReserve';
 import type { AvailableRoom } from '../types';
@@ -20,7 +20,7 @@ export const CountStep = observer(function CountStep() {
     ? opened.TripAvailableRooms.map(room => ({ id: room.featureId, thing: room }))
     : opened.ageBracketsByTripId.map(bracket => ({ id: bracket.ageBracketId, thing: bracket }));
 
-  const add = (id: number) => {
+  const add = (id: Id) => {
     const room = opened.TripAvailableRooms.find(({ featureId }) => isSameId(featureId, id));
     if (!form.isByRooms || !room || hasMore(room, form.counts[id])) form.count(id, 1);
   };

@@ -4,7 +4,7 @@ import { translate } from '@/core/texts';
 
 import { isChosen, isFull, pressed, priced, type Payer } from '../reservation/features';
 import type { Feature, FeatureGroup } from '../types';
-import { inLanguage, nameOf, price } from '../words';
+import { nameOf, price } from '../words';
 import { ChipRow } from './ChipRow';
 
 interface FeatureRowProps {
@@ -32,7 +32,7 @@ export function FeatureRow({ group, chosen, payers, onChange }: FeatureRowProps)
   if (!group.features?.length) return null;
   return (
     <ChipRow
-      title={inLanguage(group.featureTypeName, group.featureTypeArabic)}
+      title={group.featureTypeName}
       chips={group.features.map(feature => ({
         id: feature.featureId,
         label: labelOf(feature, payers),

@@ -46,17 +46,19 @@ export function ThankYou({ title, success, note, list, goOn }: ThankYouProps) {
         <Typography textAlign="center">{success}</Typography>
       </Notice>
       <View style={styles.foot}>
-        <View style={styles.warning}>
-          <ExtendedSVG
-            svgFile={images.shared.infoIcon}
-            color={palette.others.primaryInk}
-            width={20}
-            height={20}
-          />
-          <Typography variant="body2" style={styles.words}>
-            {note}
-          </Typography>
-        </View>
+        {!!note && (
+          <View style={styles.warning}>
+            <ExtendedSVG
+              svgFile={images.shared.infoIcon}
+              color={palette.others.primaryInk}
+              width={20}
+              height={20}
+            />
+            <Typography variant="body2" style={styles.words}>
+              {note}
+            </Typography>
+          </View>
+        )}
         <Button size="block" onPress={goOn}>
           {translate('CONTINUE')}
         </Button>

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
+import { isSameId, type Id } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { Button, Heading, Spinner, useTheme } from '@/core/theme';
 
@@ -52,9 +53,9 @@ export const TravellersStep = observer(function TravellersStep() {
   );
 });
 
-function isAdult(ageBracketId: number): boolean {
+function isAdult(ageBracketId: Id): boolean {
   const { mainAdult, otherAdult } = tripReserve.catalogue;
-  return [mainAdult, otherAdult].includes(ageBracketId);
+  return [mainAdult, otherAdult].some(bracket => isSameId(bracket, ageBracketId));
 }
 
 /** What everybody on a day trip takes: one thing at most, whatever its group. */

@@ -1,10 +1,12 @@
-import { memo } from 'react';
+import { observer } from 'mobx-react-lite';
+import { memo, useEffect } from 'react';
 
 import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 import { StarRating } from '@/ui/StarRating';
 
+import { tripReserve } from '../stores/TripReserve';
 import { ReservationStatus, type Reservation, type Trip } from '../types';
 import { kindOf, titleOf } from '../words';
 import { PayButton } from './PayButton';
@@ -45,22 +47,27 @@ interface BookedTripProps {
 }
 
 /** A trip of the member's, with what can be done about it right from the list. */
-export const BookedTrip = memo(function BookedTrip({
+export const BookedTrip = observer(function BookedTrip({
   reservation,
   pressDetails,
   pressRate,
 }: BookedTripProps) {
+  const { mine } = tripReserve;
   const { reservationId, reservationStatusId, paidAmount = 0, trip } = reservation;
+  const { tripId = trip?.tripId } = reservation;
   const isPayable = reservationId && isSameId(reservationStatusId, ReservationStatus.UNPAID);
-  const rates = isSameId(reservationStatusId, ReservationStatus.PAID) ? trip?.rates : undefined;
+  const isPaid = isSameId(reservationStatusId, ReservationStatus.PAID);
+  useEffect(() => {
+    if (isPaid && tripId !== undefined) void mine.findRate(tripId);
+  }, [isPaid, tripId, mine]);
   return (
     <PictureCard
       {...cardOf(trip)}
       pressTripDetails={() => pressDetails(reservation)}
       action={
-        rates ? (
+        isPaid ? (
           <Button size="small" onPress={() => pressRate(reservation)}>
-            {translate(rates.length ? 'MY_RATE' : 'RATE')}
+            {translate(mine.rates.get(String(tripId))?.rateId ? 'MY_RATE' : 'RATE')}
           </Button>
         ) : isPayable ? (
           <PayButton size="small" amount={paidAmount} />
@@ -72,6 +79,6 @@ export const BookedTrip = memo(function BookedTrip({
 
 const cardOf = (trip: Trip | undefined): Pick<PictureCardProps, 'title' | 'image' | 'date'> => ({
   title: titleOf(trip),
-  image: trip?.tripPhoto?.find(({ orderNumber }) => orderNumber === 1)?.tripPhoto1,
+  image: trip?.tripPhoto?.find(({ orderNumber }) => isSameId(orderNumber, 1))?.tripPhoto1,
   date: trip?.departureDate,
 });

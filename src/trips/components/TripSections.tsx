@@ -14,9 +14,9 @@ export function Programme({ tripDetail = [] }: Described) {
   if (tripDetail.length === 0) return null;
   return (
     <Section title={translate('PROGRAM')}>
-      {tripDetail.map(({ inlineDetail, inlineDetailArabic }, index) => (
+      {tripDetail.map(({ inlineDetail }, index) => (
         <Typography key={index} variant="body2">
-          {`${index + 1} - ${inLanguage(inlineDetail, inlineDetailArabic)}`}
+          {`${index + 1} - ${inlineDetail}`}
         </Typography>
       ))}
     </Section>

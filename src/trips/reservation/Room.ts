@@ -30,6 +30,6 @@ export class Room {
   /** Whether the others in the room leave a place for this one. */
   hasPlaceFor(traveller: Traveller): boolean {
     const others = this.taken.filter(place => place.traveller !== traveller);
-    return others.length < this.layout.maxTravellerCount;
+    return others.length < Number(this.layout.maxTravellerCount);
   }
 }

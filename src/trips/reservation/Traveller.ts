@@ -38,7 +38,7 @@ export class Traveller {
   private timer: ReturnType<typeof setTimeout> | undefined;
 
   constructor(
-    readonly ageBracketId: number,
+    readonly ageBracketId: Id,
     /** By which the service tells the travellers of a day trip apart. */
     readonly title = '',
   ) {

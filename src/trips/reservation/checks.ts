@@ -44,8 +44,8 @@ export function dayUseComplaint(
   if (!travellers.every(isComplete)) return headed(INCOMPLETE);
   if (isSomebodyTwice(travellers)) return headed(TWICE);
 
-  const isChild = ({ ageBracketId }: Traveller) =>
-    ![terms.mainAdult, terms.otherAdult].includes(ageBracketId);
+  const isChild = (each: Traveller) =>
+    !isAdult(each) && !isSameId(each.ageBracketId, terms.otherAdult);
   const demands: [key: string, isMeant: (traveller: Traveller) => boolean][] = [
     ['MANDATORY_SELECTION_FEATURES_MESSAGE_DAYUSE', each => isAdult(each) && !each.isVisitor],
     [

@@ -1,18 +1,18 @@
 import { addUp, type Amount } from '@/core/money';
 
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 
 import type { Capacity, Feature, FeatureGroup, FeaturePrice } from '../types';
 
 /** By what prices differ: the traveller's age bracket, and whether it is a member or a visitor. */
 export interface Payer {
-  ageBracketId: number;
-  travellerTypeId: number;
+  ageBracketId: Id;
+  travellerTypeId: Id;
 }
 
 /** A price as a reservation names it. */
 export interface BookedPrice {
-  id: number;
+  id: Id;
   name: string;
   amount: Amount;
 }
@@ -22,48 +22,50 @@ const USUAL_TYPE = 1;
 
 export const placesLeft = ({ tripCapacity }: { tripCapacity?: Capacity }): number => {
   const [places] = tripCapacity ?? [];
-  return places ? places.capacity - places.consumption : 0;
+  return places ? Number(places.capacity) - Number(places.consumption) : 0;
 };
 
 export const isFull = (thing: { tripCapacity?: Capacity }): boolean => placesLeft(thing) <= 0;
 
 /** What can be chosen: features, which camps tell apart by their prices. */
 interface Choice {
-  featureId: number;
-  featureTypeId: number;
-  priceId?: number;
+  featureId: Id;
+  featureTypeId: Id;
+  priceId?: Id;
 }
 
 const keyOf = ({ featureId, priceId = featureId }: Choice) => priceId;
 
 export const isChosen = (chosen: readonly Choice[], feature: Choice): boolean =>
-  chosen.some(other => keyOf(other) === keyOf(feature));
+  chosen.some(other => isSameId(keyOf(other), keyOf(feature)));
 
 /**
  * What a press on a feature makes of the chosen ones: it goes, it comes, or it takes the place of the
- * one that its type allows. The same list comes back where it would be one too many.
+ * one that its type allows. The same list comes back where it would be one too many. A type without a
+ * limit has none.
  */
 export function pressed<C extends Choice>(
   chosen: readonly C[],
   feature: C,
-  maxSelectCount = Infinity,
+  maxSelectCount?: Amount,
 ): readonly C[] {
-  if (isChosen(chosen, feature)) return chosen.filter(other => keyOf(other) !== keyOf(feature));
+  const limit = Number(maxSelectCount) || Infinity;
+  if (isChosen(chosen, feature))
+    return chosen.filter(other => !isSameId(keyOf(other), keyOf(feature)));
   const others = chosen.filter(
     ({ featureTypeId }) => !isSameId(featureTypeId, feature.featureTypeId),
   );
-  if (maxSelectCount === 1) return [...others, feature];
+  if (limit === 1) return [...others, feature];
   const ofItsType = chosen.length - others.length;
-  return ofItsType < maxSelectCount ? [...chosen, feature] : chosen;
+  return ofItsType < limit ? [...chosen, feature] : chosen;
 }
 
 function priceFor({ price = [] }: Feature, { ageBracketId, travellerTypeId }: Payer) {
   const valid = price.filter(
-    (entry): entry is FeaturePrice & { priceId: number; amount: Amount } =>
+    (entry): entry is FeaturePrice & { priceId: Id; amount: Amount } =>
       isSameId(entry.ageBracketId, ageBracketId) && !!entry.priceId && (entry.amount ?? '') !== '',
   );
-  const ofType = (type: number) =>
-    valid.find(({ travelerTypeId }) => isSameId(travelerTypeId, type));
+  const ofType = (type: Id) => valid.find(({ travelerTypeId }) => isSameId(travelerTypeId, type));
   return ofType(travellerTypeId) ?? ofType(USUAL_TYPE);
 }
 
@@ -81,7 +83,7 @@ export function priced(features: readonly Feature[], payer: Payer) {
 /** The features that each traveller chooses alone, as far as somebody of that age can have them. */
 export const offerByAge = (
   groups: readonly FeatureGroup[],
-  ageBracketId: number,
+  ageBracketId: Id,
   isFor: (price: FeaturePrice) => boolean = () => true,
 ): FeatureGroup[] =>
   groups
@@ -102,7 +104,7 @@ export const missingFrom = (
   chosen: readonly Feature[],
   mandatory: readonly Feature[],
   excludes: (one: Feature, other: Feature) => boolean = (one, other) =>
-    one.maxSelectCount === 1 && isSameId(one.featureTypeId, other.featureTypeId),
+    isSameId(one.maxSelectCount, 1) && isSameId(one.featureTypeId, other.featureTypeId),
 ): Feature[] =>
   mandatory.filter(
     feature =>

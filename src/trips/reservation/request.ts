@@ -1,6 +1,6 @@
 import { addUp } from '@/core/money';
 
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 
 import type { Feature, FeatureGroup, RoomPlace } from '../types';
 import { isChosen, offerByAge, priced, type Payer } from './features';
@@ -10,12 +10,12 @@ import type { Traveller } from './Traveller';
 /** What a reservation is reckoned with: the trip's price list, and how the club sorts its guests. */
 export interface Terms {
   groups: readonly FeatureGroup[];
-  memberType: number;
-  visitorType?: number;
-  mainAdult: number;
-  otherAdult: number;
+  memberType: Id;
+  visitorType?: Id;
+  mainAdult: Id;
+  otherAdult: Id;
   /** The bracket of grown-ups; other visitors find only the features that have a price for visitors. */
-  adultBracket?: number;
+  adultBracket?: Id;
 }
 
 export const payerOf = ({ isVisitor, ageBracketId }: Traveller, terms: Terms): Payer => ({

@@ -315,7 +315,7 @@ test('the next try after a refusal is made with the newest prices', async () => 
   prices[ADULTS] = [700, 900];
   await sendReservation();
   expect(form).toMatchObject({ step: 0, successfullyReservationObject: null });
-  await waitFor(() => expect(opened.isBookable).toBe(true));
+  await waitFor(() => expect(opened.isBookable(offered[0] as never)).toBe(true));
   prices[ADULTS] = before;
   form.toTravellers();
   expect(form.total).toBe(700);

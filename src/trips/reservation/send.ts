@@ -26,7 +26,7 @@ export async function sendReservation(): Promise<void> {
     await mine.getMemberReservations();
     if (isStillHere()) navigationStore.navigateTo('paymentMessageScreen');
     else showSuccess(translate('SUCCESS_MESSAGE'));
-  } else {
+  } else if (!(outcomes.failedReservationObject instanceof SessionEnded)) {
     tellFailure(isStillHere());
     // Perhaps the prices have changed, or the last room has gone.
     if (trip && !form.isLeft) void opened.getBookingLists(trip.tripId);
@@ -36,7 +36,6 @@ export async function sendReservation(): Promise<void> {
 
 function tellFailure(isStillHere: boolean): void {
   const failure: unknown = outcomes.failedReservationObject;
-  if (failure instanceof SessionEnded) return;
   const reason = reasonOf(failure) || translate('RESERVATION_NOT_CREATED');
   if (!isStillHere) return showError(reason);
   navigationStore.navigateTo('failureScreen', {

@@ -4,7 +4,6 @@ import { useCallback, useEffect } from 'react';
 import { ScrollView, useWindowDimensions, View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { showError, showInfo } from '@/core/banner';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
@@ -106,7 +105,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
           </>
         )}
         {tab === 'TRIPS' && !pending && (
-          <Button size="block" onPress={() => reserve(tripItem.tripId, isShown, pressReserve)}>
+          <Button size="block" onPress={() => reserve(opened as Trip, isShown, pressReserve)}>
             {translate('RESERVE')}
           </Button>
         )}
@@ -125,15 +124,15 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
 });
 
 /** Opens the form, unless the trip is full or the member has another one to pay first. */
-async function reserve(tripId: Id, isShown: () => boolean, openForm: () => void): Promise<void> {
+async function reserve(trip: Trip, isShown: () => boolean, openForm: () => void): Promise<void> {
   const { catalogue, opened, mine } = tripReserve;
   const isInFront = navigationStore.rememberPlace();
   // Without the prices, and who pays which, nobody could tell what to pay.
   await Promise.all([
-    opened.isBookable || opened.getBookingLists(tripId),
+    opened.isBookable(trip) || opened.getBookingLists(trip.tripId),
     catalogue.getMissingChoices(),
   ]);
-  if (!opened.isBookable || !isShown() || !isInFront()) return;
+  if (!opened.isBookable(trip) || !isShown() || !isInFront()) return;
   if (!catalogue.travellersTypes.length) return showError(translate('ERROR'));
 
   const shared = opened.groupedFeatures.find(({ perTraveller }) => !perTraveller);

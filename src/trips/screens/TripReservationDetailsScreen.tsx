@@ -18,6 +18,7 @@ import { NoTrips } from '../components/NoTrips';
 import { ReservationLines, totalOf } from '../components/ReservationLines';
 import { Dates, Description, Programme } from '../components/TripSections';
 import { UnpaidActions } from '../components/UnpaidActions';
+import { outcomes } from '../outcomes';
 import { tripReserve } from '../stores/TripReserve';
 import type { Reservation } from '../types';
 import { picturesOf, titleOf } from '../words';
@@ -26,6 +27,12 @@ const leave = () => {
   navigationStore.resetTo('travelMain');
   return true;
 };
+
+/** Not to the member's own, as after a payment. */
+function leaveToTrips(): void {
+  outcomes.moveToMyTrips = false;
+  leave();
+}
 
 /** The reservation that waits for its payment. */
 export default observer(function TripReservationDetailsScreen() {
@@ -71,7 +78,7 @@ function Pending({ reservation }: { reservation: Reservation }) {
           systemType="Travel"
           amount={totalOf(lines)}
           cancel={tripReserve.mine.cancelPending}
-          onCancelled={leave}
+          onCancelled={leaveToTrips}
         />
       </View>
     </ScrollView>

@@ -11,7 +11,7 @@ import { quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { tripsEndpoints } from '../endpoints';
-import { fill, type States } from '../fill';
+import { fill, fillEntry, type States } from '../fill';
 import { outcomes } from '../outcomes';
 import { showReason } from '../refusals';
 import { ReservationStatus, type Reservation, type TripRate } from '../types';
@@ -47,7 +47,10 @@ export interface RateRequest extends TripRate {
 export class MemberTrips {
   memberReservations: Reservation[] = [];
   memberTripRate: TripRate | null = null;
+  /** Those of the trips in the list, by the trips' ids as text. */
+  rates = new Map<string, TripRate | undefined>();
   states: States = {};
+  private rateStates: States = {};
 
   constructor() {
     makeAutoObservable(this);
@@ -96,6 +99,15 @@ export class MemberTrips {
     const path = tripsEndpoints.getMemberTripRate(fileNumber, tripId);
     await fill(this, 'memberTripRate', path, quietly);
   };
+
+  /** Whether the member has rated a trip; the trip itself only tells what the club has published. */
+  findRate = (tripId: Id): Promise<void> =>
+    fillEntry(
+      this.rates,
+      this.rateStates,
+      String(tripId),
+      tripsEndpoints.getMemberTripRate(memberStore.membership_id, tripId),
+    );
 
   addRate = (rate: RateRequest) => this.saveRate(rate);
 

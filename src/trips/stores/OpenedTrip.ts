@@ -5,7 +5,8 @@ import { LoadingState } from '@/core/enums';
 
 import { tripsEndpoints } from '../endpoints';
 import { dropAll, fill, type States } from '../fill';
-import type { AgeBracket, AvailableRoom, FeatureGroup, LoadedTrip } from '../types';
+import type { AgeBracket, AvailableRoom, FeatureGroup, LoadedTrip, Trip } from '../types';
+import { isStay } from '../words';
 
 /** The trip that is open, with its prices and rooms. None of it is ever another trip's. */
 export class OpenedTrip {
@@ -25,11 +26,11 @@ export class OpenedTrip {
     return this.states.tripItem === LoadingState.ERROR;
   }
 
-  /** All that a reservation needs is there. */
-  get isBookable(): boolean {
-    const lists = ['groupedFeatures', 'ageBracketsByTripId', 'TripAvailableRooms'];
-    return lists.every(field => this.states[field] === LoadingState.SUCCESS);
-  }
+  /** All that a reservation of the trip needs is there: what can be counted, and the prices. */
+  isBookable = (trip: Trip): boolean =>
+    ['groupedFeatures', isStay(trip) ? 'TripAvailableRooms' : 'ageBracketsByTripId'].every(
+      field => this.states[field] === LoadingState.SUCCESS,
+    );
 
   /** Lets go of what belongs to the trip that was open, late answers included. */
   resetTripItem = (): void => {

@@ -1,6 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { showFailure } from '@/core/failure';
+import { isSameId, type Id } from '@/core/ids';
 import { quietly } from '@/core/operation';
 
 import { tripsEndpoints } from '../endpoints';
@@ -13,9 +14,9 @@ export class TripCatalogue {
   allTrips: Trip[] = [];
   previousTrips: Trip[] = [];
   travelBranchList: Branch[] = [];
-  sourceList: { sourceId: number }[] = [];
+  sourceList: { sourceId: Id }[] = [];
   transactionList: object[] = [];
-  travellersTypes: { travelerTypeId: number }[] = [];
+  travellersTypes: { travelerTypeId: Id }[] = [];
   paymentMethods: object[] = [];
   states: States = {};
 
@@ -49,25 +50,25 @@ export class TripCatalogue {
   };
 
   /** The kind of traveller that the club's members are. */
-  get memberType(): number {
+  get memberType(): Id {
     return this.travelSettings?.memberTravellerTypeId || 1;
   }
 
-  get visitorType(): number | undefined {
+  get visitorType(): Id | undefined {
     const types = this.travellersTypes.map(({ travelerTypeId }) => travelerTypeId);
-    return types.find(type => type !== this.memberType);
+    return types.find(type => !isSameId(type, this.memberType));
   }
 
-  get mainAdult(): number {
+  get mainAdult(): Id {
     return this.travelSettings?.mainAdultID || 1;
   }
 
-  get otherAdult(): number {
+  get otherAdult(): Id {
     return this.travelSettings?.otherAdultID || 2;
   }
 
   /** The features of this type are the kinds of rooms. */
-  get roomFeatureType(): number {
+  get roomFeatureType(): Id {
     return this.travelSettings?.featureTypeRoomId || 1;
   }
 }

@@ -6,6 +6,7 @@ import { travelService } from '@/core/api/travelClient';
 import { showInfo } from '@/core/banner';
 import { showFailure } from '@/core/failure';
 import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, flagged, load, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
@@ -17,7 +18,7 @@ import { dayUseModel, roomsModel, totalOf, type Terms } from '../reservation/req
 import { Room } from '../reservation/Room';
 import { Traveller } from '../reservation/Traveller';
 import type { Feature, RoomLayout, Trip } from '../types';
-import { STAY } from '../words';
+import { isStay } from '../words';
 import { askPending } from './MemberTrips';
 import type { OpenedTrip } from './OpenedTrip';
 import type { TripCatalogue } from './TripCatalogue';
@@ -36,9 +37,9 @@ export class TripForm {
   isLeft = false;
   step: 0 | 1 = 0;
   /** The chosen branch. */
-  branchId: number | null = null;
+  branchId: Id | null = null;
   /** How many travellers of an age, or rooms of a kind, by their ids. */
-  counts: Record<number, number> = {};
+  counts: Record<Id, number> = {};
   travellers: Traveller[] = [];
   RoomTraveller: Room[] = [];
   /** What everybody on a day trip takes. */
@@ -56,13 +57,13 @@ export class TripForm {
   }
 
   get isByRooms(): boolean {
-    return this.trip?.tripType?.nameEnglish === STAY;
+    return !!this.trip && isStay(this.trip);
   }
 
   get terms(): Terms {
     const { memberType, visitorType, mainAdult, otherAdult } = this.catalogue;
     const { groupedFeatures: groups, ageBracketsByTripId: brackets } = this.opened;
-    const adultBracket = brackets.find(({ toAge }) => toAge === NO_LIMIT)?.ageBracketId;
+    const adultBracket = brackets.find(({ toAge }) => isSameId(toAge, NO_LIMIT))?.ageBracketId;
     return { groups, memberType, visitorType, mainAdult, otherAdult, adultBracket };
   }
 
@@ -91,7 +92,7 @@ export class TripForm {
     this.toCounts();
   }
 
-  count(id: number, by: 1 | -1): void {
+  count(id: Id, by: 1 | -1): void {
     this.counts[id] = Math.max(0, (this.counts[id] ?? 0) + by);
     // Whoever was filled in may be the one who doesn't come.
     this.travellers = this.opened.ageBracketsByTripId.flatMap(({ ageBracketId }) =>
@@ -130,10 +131,14 @@ export class TripForm {
     await load<string, RoomLayout[]>(
       this.states,
       'rooms',
-      () => travelService.post<RoomLayout[]>(tripsEndpoints.getRoomTravellers, rooms),
+      () =>
+        // Their places go back with the reservation, whatever is in them.
+        travelService.post<RoomLayout[]>(tripsEndpoints.getRoomTravellers, rooms, {
+          asReceived: true,
+        }),
       layouts => {
-        this.RoomTraveller = layouts.map(layout => new Room(layout));
-        if (layouts.length > 0) return;
+        this.RoomTraveller = listOf(layouts).map(layout => new Room(layout));
+        if (this.RoomTraveller.length > 0) return;
         // Others have been faster.
         showInfo(translate('REACHED_TO_MAC_CAPACITY_FOOR_THIS_ROOM'));
         this.toCounts();

@@ -33,7 +33,7 @@ export const CampFeatureRow = observer(function CampFeatureRow({
       showError(`${translate('NO_CAPACITY_FOUND_FOR_FEATURE')} ${featureLabel(feature)}`);
       return;
     }
-    const next = pressed(chosen, feature, maxSelectCount ?? undefined);
+    const next = pressed(chosen, feature, maxSelectCount);
     if (next === chosen) showError(`${translate('MAXIMUM_SELECT_COUNT_IS')} ${maxSelectCount}`);
     camper.camperSelectedPrices = next;
   };

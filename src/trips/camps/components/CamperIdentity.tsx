@@ -64,7 +64,7 @@ export const CamperIdentity = observer(function CamperIdentity({ camper, booking
           chips={camper.teams.map(team => ({
             id: team.teamId,
             label: team.teamName,
-            isLit: isSameId(team.teamsAgeBracketId, camper.teamsAgeBracketId),
+            isLit: isSameId(team.teamId, camper.team?.teamId),
             isFull: team.consumed === team.capacity,
             onPress: () => pressTeam(camper, team),
           }))}
@@ -77,8 +77,8 @@ export const CamperIdentity = observer(function CamperIdentity({ camper, booking
 /** The chosen team is given up; of another one the sheet shows first who is in it. */
 function pressTeam(camper: Camper, team: CampTeam): void {
   const { campForm } = tripReserve;
-  if (isSameId(team.teamsAgeBracketId, camper.teamsAgeBracketId)) {
-    camper.teamsAgeBracketId = null;
+  if (isSameId(team.teamId, camper.team?.teamId)) {
+    camper.team = undefined;
   } else if (team.teamMembers) {
     campForm.setTeamTitle(camper.title);
     campForm.setTeamItem(team);

@@ -19,7 +19,7 @@ export const TeamSheet = observer(function TeamSheet({ campers }: { campers: rea
 
   const join = () => {
     const camper = campers.find(({ title }) => title === teamTitle);
-    if (camper) camper.teamsAgeBracketId = team.teamsAgeBracketId;
+    if (camper) camper.team = team;
     close();
   };
 

@@ -25,7 +25,8 @@ export class Camper {
   camperFileNumber: string | null = null;
   camperNameEn = '';
   camperNameAr = '';
-  teamsAgeBracketId: number | null = null;
+  /** The chosen team. */
+  team: CampTeam | undefined = undefined;
   gradeId = 0;
   medicalIssueId = 0;
   medicalNotes = '';
@@ -73,7 +74,7 @@ export class Camper {
     this.camperFileNumber = null;
     this.camperNameEn = '';
     this.camperNameAr = '';
-    this.teamsAgeBracketId = null;
+    this.team = undefined;
     this.refusal = '';
     if (!this.sequence) return;
     const fileNumber = `${ownMembership()}_${this.sequence}`;
@@ -114,7 +115,7 @@ export class Camper {
       camperTypeId,
       medicalIssueId: this.medicalIssueId,
       gradeId: this.gradeId,
-      teamsAgeBracketId: this.teamsAgeBracketId,
+      teamsAgeBracketId: this.team?.teamsAgeBracketId ?? null,
       amount: this.amount,
       medicalNotes: this.medicalNotes,
       camperFileNumber: this.camperFileNumber,

@@ -88,9 +88,14 @@ function press(camper: Camper, ...names: string[]): void {
   }
 }
 
+function join(camper: Camper, id: number): void {
+  camper.team = camper.teams?.find(({ teamId }) => teamId === id);
+}
+
 async function fill(camper: Camper, sequence: string, team: number, ...features: string[]) {
   await identify(camper, sequence);
-  Object.assign(camper, { teamsAgeBracketId: team, gradeId: 3, medicalIssueId: 1 });
+  join(camper, team);
+  Object.assign(camper, { gradeId: 3, medicalIssueId: 1 });
   press(camper, ...features);
 }
 
@@ -133,9 +138,9 @@ describe('a camper is whoever the newest text means', () => {
   beforeEach(async () => {
     [camper] = await meet(await openForm(), 1);
     await identify(camper, '3');
-    camper.teamsAgeBracketId = FALCONS;
+    join(camper, FALCONS);
   });
-  const nobody = { camperFileNumber: null, camperNameEn: '', teamsAgeBracketId: null };
+  const nobody = { camperFileNumber: null, camperNameEn: '', team: undefined };
 
   test('nobody once the text has changed, and nobody else when an answer comes late', async () => {
     expect(camper).toMatchObject({ camperFileNumber: '1001_3', camperNameEn: 'Youssef Mansour' });
@@ -184,11 +189,11 @@ test('what is missing is asked for one thing after another', async () => {
   );
   for (const each of [one, two]) {
     await identify(each, '3');
-    each.teamsAgeBracketId = FALCONS;
+    join(each, FALCONS);
   }
   expect(complaint()).toMatch(/^Duplicate sequence number "\u20661001_3\u2069" found\./);
   await identify(two, '4');
-  two.teamsAgeBracketId = GAZELLES;
+  join(two, GAZELLES);
   one.gradeId = 3;
   expect(complaint()).toBe('- Child 2 \n School grade');
   two.gradeId = 2;

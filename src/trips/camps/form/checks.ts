@@ -26,7 +26,7 @@ const ROUNDS: Gap[][] = [
 export function gapsOf(camper: Camper): Gap[] {
   const gaps: [gap: Gap, isThere: boolean][] = [
     ['CAMPER_SEQUENCE_NUMBER', !camper.camperFileNumber],
-    ['SELECTED_TEAM', !camper.teamsAgeBracketId],
+    ['SELECTED_TEAM', !camper.team],
     ['GRADE', !camper.gradeId],
     ['MEDICAL_ISSUE', !camper.medicalIssueId],
     ['MEDICAL_NOTES', !isSameId(camper.medicalIssueId, HEALTHY) && !camper.medicalNotes.trim()],
