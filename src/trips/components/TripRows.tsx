@@ -1,7 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { memo, useEffect } from 'react';
 
-import { isSameId } from '@/core/ids';
+import { LoadingState } from '@/core/enums';
+import { isSameId, type Id } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 import { StarRating } from '@/ui/StarRating';
@@ -47,33 +48,46 @@ interface BookedTripProps {
 }
 
 /** A trip of the member's, with what can be done about it right from the list. */
-export const BookedTrip = observer(function BookedTrip({
+export const BookedTrip = memo(function BookedTrip({
   reservation,
   pressDetails,
   pressRate,
 }: BookedTripProps) {
-  const { mine } = tripReserve;
   const { reservationId, reservationStatusId, paidAmount = 0, trip } = reservation;
   const { tripId = trip?.tripId } = reservation;
   const isPayable = reservationId && isSameId(reservationStatusId, ReservationStatus.UNPAID);
   const isPaid = isSameId(reservationStatusId, ReservationStatus.PAID);
-  useEffect(() => {
-    if (isPaid && tripId !== undefined) void mine.findRate(tripId);
-  }, [isPaid, tripId, mine]);
   return (
     <PictureCard
       {...cardOf(trip)}
       pressTripDetails={() => pressDetails(reservation)}
       action={
-        isPaid ? (
-          <Button size="small" onPress={() => pressRate(reservation)}>
-            {translate(mine.rates.get(String(tripId))?.rateId ? 'MY_RATE' : 'RATE')}
-          </Button>
+        isPaid && tripId !== undefined ? (
+          <RateButton tripId={tripId} onPress={() => pressRate(reservation)} />
         ) : isPayable ? (
           <PayButton size="small" amount={paidAmount} />
         ) : undefined
       }
     />
+  );
+});
+
+/** Leads to the member's rating of a trip, as soon as it is known whether there is one. */
+const RateButton = observer(function RateButton({
+  tripId,
+  onPress,
+}: {
+  tripId: Id;
+  onPress(): void;
+}) {
+  const { rates, rateStates, findRate } = tripReserve.mine;
+  useEffect(() => void findRate(tripId), [findRate, tripId]);
+  const key = String(tripId);
+  if (!rates.has(key) && rateStates[key] !== LoadingState.ERROR) return null;
+  return (
+    <Button size="small" onPress={onPress}>
+      {translate(rates.get(key)?.rateId ? 'MY_RATE' : 'RATE')}
+    </Button>
   );
 });
 

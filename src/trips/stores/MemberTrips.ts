@@ -50,7 +50,7 @@ export class MemberTrips {
   /** Those of the trips in the list, by the trips' ids as text. */
   rates = new Map<string, TripRate | undefined>();
   states: States = {};
-  private rateStates: States = {};
+  rateStates: States = {};
 
   constructor() {
     makeAutoObservable(this);
