@@ -112,6 +112,33 @@ test('who has renewed and collects the card isn’t asked to renew for it', asyn
   await expect(page.getByRole('button', { name: 'Renew now' })).toBeHidden();
 });
 
+test('both renewal roads hold while the services say no more than they promise', async ({
+  app,
+  page,
+}) => {
+  app.backend.club.answersBarely = true;
+  await app.start({ member: '1004_1' });
+  await app.open('oldRenewalScreen');
+  await press(page, 'Renew now');
+  await press(page, 'Pay now');
+  await press(page, 'Confirm');
+  await press(page, /^Fawry/);
+  await expect(onPaymentPage(page).getByText(/6500 EGP/)).toBeVisible();
+
+  await app.leaveAll();
+  await app.open('renewalScreen');
+  await press(page, 'Renew now');
+  await press(page, /^Pay now/);
+  await press(page, 'Confirm');
+  await press(page, 'Paymob (card)');
+  await onPaymentPage(page)
+    .getByRole('button', { name: /^Pay EGP/ })
+    .click();
+  await expect(page.getByText('Payment successful')).toBeVisible();
+  await app.open('MyPaymentsScreen');
+  await expect(page.getByRole('button', { name: /^Membership renewal.* 6500 EGP/ })).toBeVisible();
+});
+
 test('a Kenyan member renews by M-Pesa', async ({ app, page }) => {
   await app.start({ member: 'KEN2001_1', country: 'KE' });
   await page.getByRole('tab', { name: 'Renewal' }).click();

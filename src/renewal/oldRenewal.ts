@@ -71,14 +71,14 @@ async function onPressPayWithFawry(): Promise<void> {
   const isStillHere = navigationStore.rememberPlace();
   await sign();
   await requestCard(PaymentMethodCodes.Fawry);
-  if (isStillHere()) navigationStore.openRoute('fawryPaymentScreen', { backTo: true });
+  if (isStillHere()) navigationStore.openAnother('fawryPaymentScreen', { backTo: true });
 }
 
 async function onPressPayWithPaymob(): Promise<void> {
   logMethod(PaymentMethods.PAY_WITH_PAYMOB);
   const isStillHere = navigationStore.rememberPlace();
   await requestCard(PaymentMethodCodes.Paymob);
-  if (isStillHere()) navigationStore.openRoute('payWithPaymob');
+  if (isStillHere()) navigationStore.openAnother('payWithPaymob');
 }
 
 async function onPressPayWithPoints(): Promise<void> {
@@ -157,7 +157,7 @@ export async function onPressPayNow(
   Analytics.LogEventCardClicked(new CardClickedEvent(Cards.BILL_PAY_BUTTON));
   if (orderType === OrderType.WIFI_PACKAGE) {
     await sign();
-    if (isStillHere()) navigationStore.openRoute('fawryPaymentScreen', { backTo: true });
+    if (isStillHere()) navigationStore.openAnother('fawryPaymentScreen', { backTo: true });
   } else if (orderType === OrderType.RENEWAL && isStillHere()) {
     navigationStore.navigateTo('renewalPaymentOptionsScreen');
   }
@@ -170,5 +170,5 @@ export async function payAnotherWay(): Promise<void> {
   oldPaymentStore.setFawryOrder(renewalOrder('20'));
   // The provider takes only a signed bill.
   await sign();
-  if (isStillHere()) navigationStore.openRoute('fawryPaymentScreen');
+  if (isStillHere()) navigationStore.openAnother('fawryPaymentScreen');
 }
