@@ -337,6 +337,21 @@ test.describe('who is charged, though the answer is lost, pays once', () => {
     await expect(page.getByRole('checkbox', { name: 'Salma Mansour' })).toBeHidden();
   });
 
+  test('on the previous renewal road, through the plug-in', async ({ app, page }) => {
+    await app.start({ member: '1004_1' });
+    await app.open('oldRenewalScreen');
+    await press(page, 'Renew now');
+    await press(page, 'Pay now');
+    await press(page, 'Confirm');
+    await press(page, /^Fawry/);
+    await onPaymentPage(page).getByRole('button', { name: 'Pay now' }).click();
+    await payWithoutAnswer(page);
+    await expect.poll(() => paymentsOf(app, '1004_1')).toHaveLength(1);
+    await press(page, 'Back');
+    await expect(page.getByText(/^We have received your payment/)).toBeVisible();
+    expect(await app.route()).toBe('oldRenewalScreen');
+  });
+
   test('on the previous renewal road, by card', async ({ app, page }) => {
     await app.start({ member: '1004_1' });
     await app.open('oldRenewalScreen');

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/dom';
+
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
@@ -175,4 +177,21 @@ test('the next member on the phone finds neither bill nor address, but their own
   await cardsDelivery.getCardAddress();
   expect(cardsDelivery.cardDeliveryAddress).toEqual(address);
   expect(memberStore.membership_id).toBe('1004_1');
+});
+
+test.each([
+  ['/ClearCart', ['clear']],
+  ['/StartMultiPayment', ['clear', 'start']],
+  ['/Payment/Pay', ['clear', 'start', 'pay']],
+])('a sign-out while %s is under way ends the payment in silence', async (path, expected) => {
+  await signIn('1004_1');
+  fail(path, { delay: 60 });
+  const payment = pay();
+  await waitFor(() => expect(steps()).toEqual(expected));
+  await authStore.logout();
+  move.mockClear();
+  await payment;
+  expect(steps()).toEqual(expected);
+  expect(banners()).toEqual([]);
+  expect(move).not.toHaveBeenCalled();
 });

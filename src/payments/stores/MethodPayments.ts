@@ -134,18 +134,19 @@ export abstract class MethodPayments<Line extends { amount: Amount }> extends Or
   /** The request goes to the member's own phone, unless another is given and to be used. */
   payWithMPesa = async (phone: string, usesGivenPhone: boolean): Promise<void> => {
     const isStillHere = navigationStore.rememberPlace();
-    const request: MPesaPaymentRequest = {
+    // The bill may be read anew before it is sent.
+    const request = (): MPesaPaymentRequest => ({
       transactionId: this.transactionId,
       phoneNumber: usesGivenPhone ? phone : memberStore.user?.phoneNumber,
       amount: this.totalAmount,
-    };
+    });
     await step(
       this,
       'isLoadingPayWithMPesa',
       () =>
         settle(
           'mPesa',
-          () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request, ONCE),
+          () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request(), ONCE),
           this.isRenewalPaid,
         ),
       undefined,

@@ -1,27 +1,47 @@
 import { observer } from 'mobx-react-lite';
 
+import { navigationStore, type RouteName } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { PaymentOption } from '@/payments/components/PaymentOption';
 import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
 import ComponentWithLoading from '@/ui/ComponentWithLoading';
 import Header from '@/ui/Header';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 
 import { WithPointsTooltip } from '../components/WithPointsTooltip';
+import { useReturn } from '../useReturn';
+
+const STEPS: RouteName[] = [
+  'oldRenewalScreen',
+  'paymentCheckoutScreen',
+  'renewalPaymentOptionsScreen',
+];
+
+async function leavePaidBill(): Promise<void> {
+  const isStillHere = navigationStore.rememberPlace();
+  const isPaid = await oldPaymentStore.isRenewalPaid().catch(() => false);
+  if (isPaid && isStillHere()) navigationStore.endRoad(STEPS, 'oldRenewalScreen');
+}
 
 /** The ways to pay that the checkout of the renewal's previous road has prepared. */
 export default observer(function OldRenewalPaymentOptions() {
-  const { paymentMethods, isLoadingCreateTransaction, isLoadingGetFawryMessageSignature } =
-    oldPaymentStore;
+  const { paymentMethods, errorFetchingRenewals } = oldPaymentStore;
+  const isLoading =
+    oldPaymentStore.isLoadingCreateTransaction ||
+    oldPaymentStore.isLoadingGetFawryMessageSignature ||
+    oldPaymentStore.isLoadingRenewals;
+  // Back from a payment page that told nothing, the bill may be paid all the same.
+  useReturn(leavePaidBill);
+
   return (
-    <ComponentWithLoading
-      isLoading={isLoadingCreateTransaction || isLoadingGetFawryMessageSignature}
-    >
+    <ComponentWithLoading isLoading={isLoading}>
       <ScreenContainerWithHeader
         headerRender={<Header title={translate('PAYMENT_METHODS')} />}
         containerStyles={{ gap: 16, paddingVertical: 16 }}
       >
-        {paymentMethods.map(method =>
+        {errorFetchingRenewals && <LoadFailed onRetry={leavePaidBill} />}
+        {(errorFetchingRenewals ? [] : paymentMethods).map(method =>
           method.methodName === translate('PAYMENT_METHODS_PAY_WITH_POINTS') ? (
             <WithPointsTooltip key={method.methodName}>
               <PaymentOption {...method} />

@@ -1,6 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { LoadingState } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
@@ -26,6 +25,7 @@ import {
   getRenewalSystemSystingKey,
   selectPaymentMethod,
 } from '../payRenewal';
+import { useReturn } from '../useReturn';
 
 /** The ways in which a renewal can be paid. */
 export default observer(function RenewalPaymentOptions() {
@@ -51,7 +51,8 @@ export default observer(function RenewalPaymentOptions() {
     // The wheel of fortune follows the payment.
     void settingsStore.getTavrosaSettings().then(settingsStore.getLastEventID);
   }, []);
-  useCurrentBill();
+  // Back from a payment page that told nothing, the bill may be paid all the same.
+  useReturn(readBill);
 
   const content = () => {
     // Not even a known bill is paid while nobody knows whether it already is.
@@ -102,17 +103,4 @@ async function readBill(): Promise<void> {
     return; // shows in the store
   }
   if (!paymentStore.totalAmount && isStillHere()) navigationStore.endRoad(STEPS, 'renewalScreen');
-}
-
-/** Back from a payment page that told nothing, the bill may be paid all the same. */
-function useCurrentBill(): void {
-  const hasBeenLeft = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (hasBeenLeft.current) void readBill();
-      return () => {
-        hasBeenLeft.current = true;
-      };
-    }, []),
-  );
 }
