@@ -1,6 +1,6 @@
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { answerOf, errorBodyOf, showFailure, type ErrorBody } from '@/core/failure';
+import { errorBodyOf, orNothing, showFailure, type ErrorBody } from '@/core/failure';
 import { translate } from '@/core/texts';
 
 import type { ETicketingEnvelope } from './types';
@@ -18,16 +18,8 @@ export const fileNumberOf = (membershipId: string): string => membershipId.split
 const asFailure = (data: ErrorBody) => ({ response: { data } });
 
 /** The whole answer about what lies under a path; none where there is nothing yet. */
-export async function askWhole<T>(path: string): Promise<ETicketingEnvelope<T> | undefined> {
-  try {
-    return (await ETicketingAxios.get<ETicketingEnvelope<T>>(path)).data;
-  } catch (failure) {
-    if (answerOf(failure)?.status === NOT_FOUND) return undefined;
-    throw failure;
-  }
-}
-
-const NOT_FOUND = 404;
+export const askWhole = async <T>(path: string): Promise<ETicketingEnvelope<T> | undefined> =>
+  (await orNothing(ETicketingAxios.get<ETicketingEnvelope<T>>(path)))?.data;
 
 export const ask = async <T>(path: string): Promise<T | undefined> =>
   (await askWhole<T>(path))?.data;

@@ -32,7 +32,7 @@ export const travelService = {
 async function bodyOf<T>(request: Promise<HttpAnswer<T> | HttpFailure | false>): Promise<T> {
   const answer = await request;
   // Nothing else can have failed between the settling and this line.
-  if (answer === false) throw settledFailure;
+  if (!answer) throw settledFailure;
   if (answer instanceof HttpFailure) throw answer;
   return answer.data;
 }

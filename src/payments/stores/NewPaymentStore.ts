@@ -3,10 +3,10 @@ import { observeFields } from '@/account/stores/observeFields';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import { segment } from '@/core/api/endpoints/encode';
+import { travelService } from '@/core/api/travelClient';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { translate } from '@/core/texts';
 
-import { answered } from '../answers';
 import { toViewMapper, type PaymentRecord, type RenewalLine } from '../renewalBill';
 import { step } from '../step';
 import { RenewalStatus } from '../vocabulary';
@@ -19,7 +19,7 @@ interface DatabaseMember {
   personStatusId: number | string;
 }
 
-const { MdbTavrosaAPIC, tavrosaAPIC } = Connections;
+const { MdbTavrosaAPIC } = Connections;
 const ACTIVE = 101;
 
 /** What a status of the member database means to the member; new ones may have no text yet. */
@@ -87,10 +87,8 @@ export class NewPaymentStore extends PrimePayments<PaymentRecord> {
       'isLoadingRenewals',
       async () => {
         await paymentServiceERP.getPaiedTransactions();
-        return answered(
-          tavrosaAPIC.get<{ d: { results: RenewalLine[] } }>(
-            `ERPApis/RenewalAmount/${segment(membershipNumber)}`,
-          ),
+        return travelService.get<{ d: { results: RenewalLine[] } }>(
+          `ERPApis/RenewalAmount/${segment(membershipNumber)}`,
         );
       },
       ({ d }) => {

@@ -3,13 +3,14 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { segment, type Id } from '@/core/api/endpoints/encode';
+import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { orNothing } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
 
-import { answered, showPaymentError } from '../answers';
+import { showPaymentError } from '../answers';
 import type { MultiPaymentRequest, PayRequest } from '../erpRequests';
 import { getLatestDateObjectFromArray } from '../renewalBill';
 import { step } from '../step';
@@ -20,8 +21,6 @@ interface PaidTransaction {
   /** The club's systems know of the payment. */
   isSystemNotified: boolean;
 }
-
-const { tavrosaAPIC } = Connections;
 
 /** Payments of several lines at once through the ERP, and the page on which they are paid. */
 export class PaymentServiceStoreERP {
@@ -55,11 +54,9 @@ export class PaymentServiceStoreERP {
       'getTransactionsState',
       () =>
         orNothing(
-          answered(
-            tavrosaAPIC.get<PaidTransaction[] | undefined>(
-              '/Payment/Transaction/GetPaidTransactions',
-              { params },
-            ),
+          travelService.get<PaidTransaction[] | undefined>(
+            '/Payment/Transaction/GetPaidTransactions',
+            { params },
           ),
         ),
       answer => {
@@ -80,7 +77,7 @@ export class PaymentServiceStoreERP {
     return load(
       this,
       'resetCartSate',
-      () => orNothing(tavrosaAPIC.get(path)),
+      () => orNothing(Connections.tavrosaAPIC.get(path)),
       quietly,
       showPaymentError,
     );
@@ -91,11 +88,9 @@ export class PaymentServiceStoreERP {
       this,
       'initiatePaymentSate',
       () =>
-        answered(
-          tavrosaAPIC.post<{ requestNumber?: Id; refrenceNumber?: Id } | undefined>(
-            '/Payment/Transaction/StartMultiPayment',
-            request,
-          ),
+        travelService.post<{ requestNumber?: Id; refrenceNumber?: Id } | undefined>(
+          '/Payment/Transaction/StartMultiPayment',
+          request,
         ),
       started => {
         // Nothing can be paid without it.
@@ -113,11 +108,9 @@ export class PaymentServiceStoreERP {
       this,
       'createPaymentState',
       () =>
-        answered(
-          tavrosaAPIC.post<{ transaction?: { link?: string } } | undefined>(
-            '/Payment/Pay',
-            request,
-          ),
+        travelService.post<{ transaction?: { link?: string } } | undefined>(
+          '/Payment/Pay',
+          request,
         ),
       created => (this.paymentIframeURL = created?.transaction?.link),
       showPaymentError,

@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
@@ -11,13 +12,12 @@ import { load, quietly } from '@/core/operation';
 import { academiesEndpoints } from '../../endpoints';
 import type { EvaluationAnswer } from '../evaluationTypes';
 
-const { tavrosaAPIC, tavrosaAxios } = Connections;
+const { tavrosaAxios } = Connections;
 
 /** The gateway's answer; none where the service behind it broke down, which counts as nothing to show. */
 async function ask<T>(path: string): Promise<T | null> {
   try {
-    const answer = await tavrosaAPIC.get<T>(path);
-    return answer?.data ?? null;
+    return (await travelService.get<T | undefined>(path)) ?? null;
   } catch (failure) {
     if (Number(errorBodyOf(failure)?.code) === 500) return null;
     throw failure;
