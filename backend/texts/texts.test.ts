@@ -9,21 +9,15 @@ const SOURCES = path.join(__dirname, '..', '..', 'src');
 const known = { ...texts, ...ownTexts };
 
 /** Look like keys where texts are looked up, and are none. */
-const CODES = [
-  'ADDED_TO_WAITING',
-  'ADD_PLAYER_SUCCESS',
-  'LEAD_NOT_EXIST',
-  'LEAD_TOKEN',
-  'USER_ADDRESS_',
-];
+const CODES = ['ADDED_TO_WAITING', 'ADD_PLAYER_SUCCESS', 'LEAD_TOKEN', 'USER_ADDRESS_'];
 
 /** Keys, and the beginnings of those that are put together. */
 function keysIn(file: string): string[] {
   const source = fs.readFileSync(path.join(SOURCES, file), 'utf8');
   if (!file.endsWith('.tsx') && !source.includes("/texts'")) return [];
   const lookedUp = source.matchAll(/\btranslate\(\s*['"`]([^'"`$]+)/g);
-  // Many are handed on before they are looked up.
-  const inCapitals = source.matchAll(/['"`]([A-Z][A-Z0-9]*_[A-Z0-9_]+)(?=['"`$])/g);
+  // Many are handed on before they are looked up; what something is compared with is a service's code.
+  const inCapitals = source.matchAll(/(?<![!=]== )['"`]([A-Z][A-Z0-9]*_[A-Z0-9_]+)(?=['"`$])/g);
   return [...lookedUp, ...inCapitals].map(([, key]) => key);
 }
 
