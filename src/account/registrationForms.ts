@@ -7,6 +7,19 @@ export interface Membership {
   sequenceNumber: string;
 }
 
+export interface MembershipQuestion extends Membership {
+  availableCountries: string[];
+}
+
+/** What the club has on file to tell the member by. */
+export interface MembershipAnswer {
+  firstMobile?: string;
+  secondMobile?: string;
+  secondAuthMethod?: string;
+  /** Whether there is an account already. */
+  registered?: boolean;
+}
+
 export interface PhoneSelection extends Membership {
   phoneType: PhoneType;
   newPhoneNumber?: string;

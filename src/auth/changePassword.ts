@@ -42,7 +42,7 @@ export async function changePassword(change: Passwords, road: Road): Promise<boo
   notificationBannerStore.push({
     type: NotificationBannerTypes.SUCCESS,
     title: translate('SUCCESS'),
-    text: answer.message,
+    text: answer.message || translate('CONFIRMATION_NEW_PASSWORD'),
   });
   await storage.setItem('changePassword', 'true');
   return true;
@@ -51,7 +51,6 @@ export async function changePassword(change: Passwords, road: Road): Promise<boo
 /** Signs the member in anew with the changed password; rejects when the server refuses. */
 export async function signInAnew(password: string, road: Road): Promise<void> {
   const membershipId = road.membershipId ?? memberStore.membership_id;
-  // The sign-in may begin by clearing the earlier session.
   const isForced = (await storage.getItem('kenyaUser')) === 'true';
 
   if (isRecovery(road)) {
@@ -60,7 +59,6 @@ export async function signInAnew(password: string, road: Road): Promise<void> {
     const stored = (await storage.getItem('membership_id')) ?? membershipId;
     await authStore.login({ membershipId: stored, password });
   }
-  if (isForced) await storage.setItem('kenyaUser', 'true');
   await enterCountry(road, () =>
     isForced ? navigationStore.resetToTab(TABS.kenyaPointsMain) : navigationStore.resetTo('main'),
   );

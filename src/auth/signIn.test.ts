@@ -4,7 +4,7 @@ import { resending } from '@/core/api/mainClient';
 import { notificationBannerStore } from '@/core/banner';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { clubsCapacity, routeTable } from '@/core/services';
+import { routeTable } from '@/core/services';
 import { TABS } from '@/core/tabs';
 import { storage } from '@/platform/storage';
 import { PASSWORD } from '~backend/people';
@@ -19,8 +19,6 @@ const backend = testBackend();
 account.start?.();
 resending.pause = 1;
 
-const subscribeToBranchTopic = jest.fn();
-clubsCapacity.fill({ subscribeToBranchTopic } as never);
 routeTable.fill({ getScreenCountries: () => [], openFromOutside: navigationStore.openRoute });
 
 /** The moves that the navigator was asked for: the route, its parameters, the tab in front. */
@@ -28,7 +26,6 @@ let moves: unknown[][];
 beforeEach(async () => {
   await authStore.logout();
   await storage.clear();
-  subscribeToBranchTopic.mockClear();
   navigationStore.resetRedirectRoute();
   navigationStore.resetRedirectParams();
   moves = [];
@@ -55,14 +52,10 @@ const member = (membershipNumber: string) => ({
 });
 
 test.each([
-  [Countries.EGYPT, '1001', '1001_1', '/auth/login', [[3, true]]],
-  [Countries.MAURITIUS, '3001', 'TVQ3001_1', '/auth/login', []],
-  [Countries.KENYA, '2001', 'KEN2001_1', '/auth/login-kenya', []],
-])('signs in to %s', async (country, number, membershipId, path, branches) => {
-  Object.assign(backend().club.person(membershipId)!, {
-    favoriteBranchId: 1,
-    favoriteBranchNotificationsEnabled: true,
-  });
+  [Countries.EGYPT, '1001', '1001_1', '/auth/login'],
+  [Countries.MAURITIUS, '3001', 'TVQ3001_1', '/auth/login'],
+  [Countries.KENYA, '2001', 'KEN2001_1', '/auth/login-kenya'],
+])('signs in to %s', async (country, number, membershipId, path) => {
   await storage.setItem('kenyaUser', 'true');
   await signIn(member(number), country, {});
 
@@ -72,7 +65,6 @@ test.each([
     country === Countries.KENYA ? null : `${number}_1`,
   );
   expect(await storage.getItem('kenyaUser')).toBeNull();
-  expect(subscribeToBranchTopic.mock.calls).toEqual(branches);
   expect(moves).toEqual([['main']]);
 });
 
@@ -81,7 +73,6 @@ test('goes on to the screen that asked for a member, with the home beneath', asy
   await signIn(member('1001'), Countries.EGYPT, { from: 'link', id: 7 });
   expect(moves).toEqual([['main'], ['clubs', { from: 'saved', branch: 2, id: 7 }]]);
   expect(navigationStore.redirectRouteAfterSuccess).toBeUndefined();
-  expect(subscribeToBranchTopic).not.toHaveBeenCalled();
 });
 
 test('a refused sign-in moves nowhere', async () => {

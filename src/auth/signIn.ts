@@ -3,7 +3,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Analytics, IsMemberUserProperty, UserPropertyValues } from '@/core/analytics';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { clubsCapacity, routeTable } from '@/core/services';
+import { routeTable } from '@/core/services';
 import { appEvents } from '@/platform/appEvents';
 import { storage } from '@/platform/storage';
 
@@ -56,13 +56,6 @@ function goOn(linkParams: object): void {
     // lost the link's parameters.
     navigationStore.openAboveHome(() => routeTable.current?.openFromOutside(route, params));
     return;
-  }
-  const { favoriteBranch, favoriteBranchNotificationsEnabled = false } = memberStore.user ?? {};
-  if (authStore.userCountry === Countries.EGYPT && favoriteBranch) {
-    void clubsCapacity.current?.subscribeToBranchTopic(
-      favoriteBranch.tvkBranchId,
-      favoriteBranchNotificationsEnabled,
-    );
   }
   navigationStore.resetTo('main');
 }

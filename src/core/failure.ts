@@ -5,9 +5,12 @@ import { translate } from './texts';
 
 export type { ErrorBody };
 
-/** Nobody knows whether what was sent is done: no answer came, and none to the question after it. */
+/**
+ * Nobody knows whether what was sent is done: no answer came, and none to the question after it. The text
+ * of the key tells the member so.
+ */
 export class Unanswered extends Error {
-  constructor() {
+  constructor(readonly text = 'ANSWER_LOST') {
     super('No answer came');
   }
 }
@@ -50,17 +53,25 @@ export function isUnanswered(failure: unknown): boolean {
   return status ? FROM_THE_WAY.includes(status) : failure instanceof HttpFailure;
 }
 
+/** For what can't be looked up: a text of its own tells the member what a lost answer means. */
+export const orUnanswered = <T>(request: Promise<T>, text: string): Promise<T> =>
+  request.catch(failure => {
+    throw isUnanswered(failure) ? new Unanswered(text) : failure;
+  });
+
 /** The server refuses because it has done the same before. */
 export function saysDone(failure: unknown): boolean {
   const { code, reason } = errorBodyOf(failure) ?? {};
   return answerOf(failure)?.status === 409 || /ALREADY_/.test(`${code} ${reason}`);
 }
 
+/** The text of a key, for failures that the server words for its log alone. */
+export const plainText = (failure: unknown, key: string): string =>
+  translate(failure instanceof Unanswered ? failure.text : key);
+
 /** What the server said, else the text of a key. */
-export function failureText(failure: unknown, otherwise = 'ERROR'): string {
-  const text = failure instanceof Unanswered ? 'ANSWER_LOST' : otherwise;
-  return errorBodyOf(failure)?.message || translate(text);
-}
+export const failureText = (failure: unknown, otherwise = 'ERROR'): string =>
+  errorBodyOf(failure)?.message || plainText(failure, otherwise);
 
 /** Shows the failure's text; once for requests that fail together. */
 export function showFailure(failure: unknown, otherwise?: string): void {

@@ -8,6 +8,18 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'We don’t know whether this has reached the club. Please check before you try again.',
     'لا نعلم إن كان طلبك قد وصل إلى النادي. يرجى التحقق قبل المحاولة مرة أخرى.',
   ],
+  CODE_MAY_COME: [
+    'We don’t know whether our message is on its way to you. If none comes, try again.',
+    'لا نعلم إن كانت رسالتنا في طريقها إليك. إن لم تصل، حاول مرة أخرى.',
+  ],
+  CODE_MAY_BE_USED: [
+    'We don’t know whether your code has arrived. Try again. If it is refused, go back and ask for a new one.',
+    'لا نعلم إن كان رمزك قد وصل إلينا. حاول مرة أخرى، وإن رُفض فارجع واطلب رمزًا جديدًا.',
+  ],
+  PASSWORD_MAY_BE_CHANGED: [
+    'We don’t know whether your password has been changed. Try again to find out.',
+    'لا نعلم إن كانت كلمة المرور قد تغيرت. حاول مرة أخرى للتأكد.',
+  ],
   SCREEN_NOT_LOADED: [
     'This page could not be loaded. Please check your connection.',
     'تعذر تحميل هذه الصفحة. يرجى التحقق من اتصالك بالإنترنت.',
@@ -87,6 +99,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
 
   // The bars and the menu
   OPEN_NOTIFICATIONS: ['Notifications', 'الإشعارات'],
+  SEND_EMAIL_AGAIN: ['Send the e-mail again', 'إعادة إرسال الرسالة'],
   OPEN_PROFILE: ['Profile', 'الملف الشخصي'],
   CONTACT_THE_CLUB: ['Contact the club', 'تواصل مع النادي'],
   CALL_US: ['Call us', 'اتصل بنا'],

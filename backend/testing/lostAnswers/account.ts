@@ -1,9 +1,30 @@
+import { authStore } from '@/account/stores/AuthStore';
+import { leadStore } from '@/account/stores/LeadStore';
+import { memberDataStore } from '@/account/stores/MemberDataStore';
 import { memberStore } from '@/account/stores/MemberStore';
 
-import { CODE } from '../../people';
+import { CODE, PASSWORD } from '../../people';
+import type { Backend } from '../../server';
 import type { Change } from './change';
 
 const newPhoneNumber = '+201000000099';
+const newPassword = 'Fresh1234';
+
+const NEWCOMER = { membershipId: '1005', sequenceNumber: '1' };
+const NO_PICTURE = { fileType: '', fileBase64: '' };
+const SHORT_CODE = CODE.slice(0, 4);
+
+const askForCode = async () => {
+  await authStore.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
+  await authStore.selectPhoneNumber({ ...NEWCOMER, phoneType: 'first' });
+};
+const recover = async () => {
+  await authStore.selectResetPasswordMethod({ membershipId: '1001', sequenceNumber: '1' });
+  await authStore.sendResetCodeBySMS();
+  await authStore.verifyResetPasswordCode({ verificationCode: CODE });
+};
+const account = () => ({ ...NEWCOMER, token: authStore.token, code: CODE, password: PASSWORD });
+const document = ({ club }: Backend) => club.person('1005_1')!.documentId;
 
 export const accountChanges: Change[] = [
   {
@@ -11,4 +32,116 @@ export const accountChanges: Change[] = [
     prepare: () => memberStore.verifyPhoneNumber({ newPhoneNumber }),
     press: () => memberStore.updatePhoneNumber({ newPhoneNumber, code: Number(CODE) }),
   },
+  {
+    route: 'main PUT /users/me',
+    press: () => memberStore.updateCurrentUser({ email: 'Karim@example.com' }),
+    isRepeatable: true,
+  },
+  {
+    route: 'main GET /users/email-activation',
+    press: memberStore.verifyEmail,
+    isUnknown: 'CODE_MAY_COME',
+  },
+  {
+    route: 'main POST /auth/delete',
+    press: authStore.deleteAccount,
+  },
+  {
+    route: 'main PUT /auth/changePassword',
+    press: () => authStore.changePassword({ oldPassword: PASSWORD, newPassword }),
+    isUnknown: 'PASSWORD_MAY_BE_CHANGED',
+  },
+  {
+    route: 'main PUT /auth/kenya/changePassword',
+    member: null,
+    press: () =>
+      authStore.changePasswordKenya({
+        membershipId: 'KEN2001_1',
+        oldPassword: PASSWORD,
+        newPassword,
+      }),
+    isUnknown: 'PASSWORD_MAY_BE_CHANGED',
+  },
+  {
+    route: 'main PUT /auth/users/:membershipId/forgotPasswordMethods/resetPassword',
+    member: null,
+    prepare: recover,
+    press: () => authStore.resetPassword({ newPassword }),
+    isUnknown: 'PASSWORD_MAY_BE_CHANGED',
+  },
+  {
+    route: 'main PUT /auth/phonenumber/validate',
+    member: null,
+    prepare: () =>
+      authStore.validatePhoneNumber({ membershipId: '1001_1', newPhoneNumber, nationalId: '' }),
+    press: () => authStore.validatePhoneNumberVerification(SHORT_CODE),
+    isUnknown: 'CODE_MAY_BE_USED',
+  },
+  {
+    route: 'main POST /auth/registration/phoneRegistration',
+    member: null,
+    prepare: askForCode,
+    press: () => authStore.registerPhone({ ...account(), phoneType: 'first' }, NO_PICTURE),
+  },
+  {
+    route: 'main POST /auth/registration/documentIdRegistration',
+    member: null,
+    prepare: askForCode,
+    press: backend =>
+      authStore.registerDocumentId(
+        { ...account(), documentId: document(backend), phoneNumber: newPhoneNumber },
+        NO_PICTURE,
+      ),
+  },
+  {
+    route: 'main POST /leads/verifiy-otp',
+    member: null,
+    prepare: () => leadStore.login('01000000001', 'Mona'),
+    press: () => leadStore.verifyPhone('01000000001', 'Mona', SHORT_CODE),
+    isUnknown: 'CODE_MAY_BE_USED',
+  },
+  {
+    route: 'erp PATCH /C4CIntegration/UpdateMember',
+    press: ({ club }) =>
+      memberDataStore.updatetMemberData({
+        membershipNumber: '1001',
+        mobileNumber: '01000000098',
+        objectId: `00163E${club.person('1001_3')!.userId}`,
+      }),
+    isRepeatable: true,
+  },
+];
+
+export const accountWithoutTrace = [
+  // Let somebody in, or ask who somebody is.
+  'main POST /auth/login',
+  'main POST /auth/login-kenya',
+  'main POST /auth/refresh',
+  'main POST /auth/registration/membershipVerification',
+  'main POST /auth/registration/documentIdVerification',
+  'tv POST /SRS/Login',
+  'tv POST /AccessControl/Login',
+  'shipping POST /api/Shipping/Authenticate',
+  'mdb POST /Login',
+  // Send a code, of which a further press sends another one.
+  'main POST /auth/registration/registrationMethodSelection',
+  'main POST /auth/registration/sendDocumentIdSMS',
+  'main POST /auth/users/:membershipId/forgotPasswordMethods/SMS',
+  'main POST /auth/users/:membershipId/forgotPasswordMethods/email',
+  'main POST /auth/kenya/password-otp',
+  'main POST /auth/phonenumber/validate',
+  'main POST /users/me/phoneNumber/verification',
+  'main POST /leads/send-otp',
+  // Compare a code, which stays good until it is used.
+  'main POST /auth/registration/smsPhoneCodeVerification',
+  'main POST /auth/registration/smsDocumentIdCodeVerification',
+  'main POST /auth/users/:membershipId/forgotPasswordMethods/codeVerification',
+  // A picture is nobody's until a record names it.
+  'main POST /imageUpload',
+  // The app sends these by itself.
+  'main PATCH /users/me',
+  'main POST /app/release-notes/seen/:id',
+  'main POST /users/me/notifications/:id/seen',
+  'main PUT /users/notification-counter-reset-time',
+  'main PUT /users/fcmToken',
 ];

@@ -10,8 +10,8 @@ export interface Change {
   prepare?(backend: Backend): unknown;
   /** What the screen calls. */
   press(backend: Backend): unknown;
-  /** Nobody can look whether it is done, so the member reads that it may be. */
-  isUnknown?: boolean;
+  /** Nobody can look whether it is done, so the member reads that it may be, or the text of this key. */
+  isUnknown?: boolean | string;
   /** A further press sends the same once more, which changes nothing. */
   isRepeatable?: boolean;
 }

@@ -1,5 +1,5 @@
 import { academiesChanges, academiesWithoutTrace } from './academies';
-import { accountChanges } from './account';
+import { accountChanges, accountWithoutTrace } from './account';
 import type { Change } from './change';
 import { eticketingChanges, eticketingWithoutTrace } from './eticketing';
 import { paymentChanges, paymentsWithoutTrace } from './payments';
@@ -24,6 +24,7 @@ export const changes: Change[] = [
 
 /** Requests that leave nothing behind, or what the app sends by itself, which nobody waits for. */
 export const WITHOUT_TRACE: string[] = [
+  ...accountWithoutTrace,
   ...academiesWithoutTrace,
   ...eticketingWithoutTrace,
   ...paymentsWithoutTrace,

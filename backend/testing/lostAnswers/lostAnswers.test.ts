@@ -50,7 +50,8 @@ describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown, is
 
   test('done, and the answer is lost', async () => {
     await pressWith({ answerLost: true });
-    expect(errors()).toEqual(isUnknown ? [translate('ANSWER_LOST')] : []);
+    const text = isUnknown === true ? 'ANSWER_LOST' : isUnknown;
+    expect(errors()).toEqual(text ? [translate(text)] : []);
     expect(sent()).toHaveLength(1);
     if (isUnknown || isRepeatable) return;
     await pressWith();

@@ -29,6 +29,8 @@ const ProfileScreen = observer(function ProfileScreen() {
   const [isSavingPicture, setIsSavingPicture] = useState(false);
   // What is typed stands until the record brings another address.
   const [typed, setTyped] = useState({ instead: '', text: '' });
+  // The activation e-mail for the address on file didn't go out.
+  const [hasNoMail, setHasNoMail] = useState(false);
   const {
     email = '',
     isEmailVerified,
@@ -51,7 +53,7 @@ const ProfileScreen = observer(function ProfileScreen() {
       setPickedUri(uri);
       await memberStore.updateCurrentUser({ profilePicture: uri }, { uri, imageData });
     } catch {
-      console.debug('The picture was not saved');
+      setPickedUri('');
     } finally {
       setIsSavingPicture(false);
     }
@@ -66,8 +68,13 @@ const ProfileScreen = observer(function ProfileScreen() {
       title: translate('DATA_SAVED_SUCCESSFULLY'),
       text: answer.message,
     });
-    await memberStore.verifyEmail();
+    await sendActivation();
   };
+  const sendActivation = () =>
+    memberStore.verifyEmail().then(
+      () => setHasNoMail(false),
+      () => setHasNoMail(true),
+    );
 
   if (isSavingPicture || memberStore.newIsLoadingDate === LoadingState.LOADING) {
     return (
@@ -96,6 +103,8 @@ const ProfileScreen = observer(function ProfileScreen() {
           isChanged={typedEmail !== email}
           isSaving={memberStore.isLoadingUpdateUserData}
           isVerified={isEmailVerified}
+          hasMail={!hasNoMail}
+          onResend={memberStore.emailVerificationBtnDisplay ? sendActivation : undefined}
           onChange={text => setTyped({ instead: email, text })}
           onSave={() => saveEmail().catch(() => {})}
         />

@@ -3,10 +3,12 @@ import { AuthStatus, authEvent } from '@/core/api/authStatus';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE, renewTokens } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { answerOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { flagged, tracked } from '@/core/operation';
+import { flagged, settle, tracked } from '@/core/operation';
 import { supportChat } from '@/core/services';
 import { phonesOnFile, signedIn } from '@/core/session';
 import { translate } from '@/core/texts';
@@ -19,14 +21,9 @@ import { memberStore } from './MemberStore';
 import { observeFields } from './observeFields';
 import { PasswordRecovery } from './PasswordRecovery';
 import { reportAndFail, reportRefusal, type CheckedAnswer } from './refusal';
+import { ONE_TRY, settlePassword, type Credentials } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
-
-interface Credentials {
-  /** The whole membership identifier: prefix, number, underscore, sequence. */
-  membershipId: string;
-  password: string;
-}
 
 interface PasswordChange {
   oldPassword: string;
@@ -56,16 +53,22 @@ export class AuthStore extends PasswordRecovery {
 
   /** The answer's message is for the member; without an answer the refusal has been shown. */
   changePassword = (change: PasswordChange): Promise<CheckedAnswer | undefined> =>
-    this.putPassword(Endpoints.changePasswordRequest, change);
+    this.putPassword(Endpoints.changePasswordRequest, change, memberStore.membership_id);
 
   changePasswordKenya = (
     change: PasswordChange & { membershipId: string },
   ): Promise<CheckedAnswer | undefined> =>
-    this.putPassword(Endpoints.changePasswordKenyaRequest, change);
+    this.putPassword(
+      Endpoints.changePasswordKenyaRequest,
+      change,
+      change.membershipId,
+      Endpoints.kenyaloginRequest,
+    );
 
   deleteAccount = (): Promise<void> =>
     tracked(this, 'deleteState', async () => {
-      await tavrosaAxios.httpPost('/auth/delete', {});
+      const send = () => tavrosaAxios.httpPost('/auth/delete', {}, ONCE);
+      await settle('deleteAccount', send, isDeleted);
     }).catch(reportAndFail);
 
   private signIn(
@@ -75,7 +78,7 @@ export class AuthStore extends PasswordRecovery {
   ): Promise<void> {
     return flagged(this, 'loginLoading', async () => {
       const { data: answer } = await tavrosaAxios
-        .httpPost<Body<SignInAnswer>>(path, credentials)
+        .httpPost<Body<SignInAnswer>>(path, credentials, ONE_TRY)
         .catch(failure => {
           reportRefusal(failure);
           logForm(FormName.LOGIN_FORM, {
@@ -84,7 +87,7 @@ export class AuthStore extends PasswordRecovery {
           });
           throw failure;
         });
-      await this.endEarlierSession();
+      await this.endEarlierSession(credentials.membershipId);
       keep?.(answer);
       if (!answer.accessToken || !answer.refreshToken) {
         showError(translate('ERROR'));
@@ -106,12 +109,33 @@ export class AuthStore extends PasswordRecovery {
     });
   }
 
-  private putPassword(path: string, change: PasswordChange): Promise<CheckedAnswer | undefined> {
+  private putPassword(
+    path: string,
+    change: PasswordChange,
+    membershipId: string,
+    loginPath?: string,
+  ): Promise<CheckedAnswer | undefined> {
     return flagged(this, 'changePasswordLoading', () =>
-      tavrosaAxios.httpPut<CheckedAnswer>(path, change),
+      settlePassword(
+        () => tavrosaAxios.httpPut<CheckedAnswer>(path, change, ONCE),
+        { membershipId, password: change.newPassword },
+        loginPath,
+      ),
     ).catch(reportRefusal);
   }
 }
+
+const REFUSED = [401, 403, 404];
+
+/** The server gives no new tokens to an account that is gone. */
+const isDeleted = (): Promise<boolean> =>
+  renewTokens(undefined, { isRefreshing: true }).then(
+    () => false,
+    failure => {
+      if (REFUSED.includes(answerOf(failure)?.status ?? 0)) return true;
+      throw failure;
+    },
+  );
 
 export const authStore = new AuthStore();
 phonesOnFile.fill(authStore);

@@ -4,7 +4,7 @@ import { Connections } from '@/core/api/connections';
 import { ONCE } from '@/core/api/mainClient';
 import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { errorBodyOf, showFailure, Unanswered } from '@/core/failure';
+import { errorBodyOf, orUnanswered, plainText, showFailure } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
 import { settle, tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
@@ -69,15 +69,14 @@ export class LeadStore {
   async login(phoneNumber: string, name: string): Promise<void> {
     await tracked(this, 'loginState', async () => {
       try {
-        await LeadsAxios.post('/send-otp', { phoneNumber, name });
+        const request = LeadsAxios.post('/send-otp', { phoneNumber, name }, ONCE);
+        await orUnanswered(request, 'CODE_MAY_COME');
         showSuccess(translate('LOGIN_DONE'));
       } catch (failure) {
-        const { reason, message } = errorBodyOf(failure) ?? {};
-        if (reason === 'LEAD_NOT_EXIST') navigationStore.openRoute('contactUs');
+        if (errorBodyOf(failure)?.reason === 'LEAD_NOT_EXIST')
+          navigationStore.openRoute('contactUs');
         // An app without the contact form has to say why the lead gets no further.
-        if (navigationStore.currentRoute !== 'contactUs') {
-          showError(message || translate('LOGIN_ERROR'));
-        }
+        if (navigationStore.currentRoute !== 'contactUs') showFailure(failure, 'LOGIN_ERROR');
         throw failure;
       }
     });
@@ -86,11 +85,15 @@ export class LeadStore {
   async verifyPhone(phoneNumber: string, name: string, otp: string): Promise<void> {
     await tracked(this, 'verifyPhoneState', async () => {
       try {
-        const { data } = await LeadsAxios.post<LeadBody<{ accessToken: string }>>('/verifiy-otp', {
-          phoneNumber,
-          otp,
-          name,
-        });
+        const { data } = await orUnanswered(
+          LeadsAxios.post<LeadBody<{ accessToken?: string }>>(
+            '/verifiy-otp',
+            { phoneNumber, otp, name },
+            ONCE,
+          ),
+          'CODE_MAY_BE_USED',
+        );
+        if (!data.data.accessToken) throw new Error('The code brought no token');
         this.accessToken = data.data.accessToken;
         await secureStorage
           .setItem(TOKEN_KEY, this.accessToken)
@@ -101,7 +104,7 @@ export class LeadStore {
         });
         showSuccess(translate('VERIFY_PHONE_DONE'));
       } catch (failure) {
-        showError(errorBodyOf(failure)?.message || translate('VERIFY_PHONE_ERROR'));
+        showFailure(failure, 'VERIFY_PHONE_ERROR');
         throw failure;
       }
     });
@@ -145,8 +148,7 @@ export class LeadStore {
         await this.getLeadDetails().catch(() => {});
       });
     } catch (failure) {
-      if (failure instanceof Unanswered) showFailure(failure);
-      else showError(translate('SPIN_WHEEL_ERROR'));
+      showError(plainText(failure, 'SPIN_WHEEL_ERROR'));
     }
   }
 

@@ -3,8 +3,10 @@ import { makeAutoObservable } from 'mobx';
 import { Connections } from '@/core/api/connections';
 import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { plainText } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { load, tracked } from '@/core/operation';
+import { isSameId } from '@/core/ids';
+import { load, settle, tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 const { tavrosaERPAxios } = Connections;
@@ -50,6 +52,11 @@ export function memberDtoToView(member: MemberDto, pictures: MemberPictures): Me
   };
 }
 
+const askMembers = (membershipNumber: string) =>
+  tavrosaERPAxios.get<MemberDto[]>('/C4CIntegration/GetMembershipMembers', {
+    params: { membershipNumber },
+  });
+
 /** The family's mobile numbers in the club's ERP, which the main member keeps up to date. */
 export class MemberDataStore {
   getMemberDataState = LoadingState.IDLE;
@@ -64,10 +71,7 @@ export class MemberDataStore {
     return load(
       this,
       'getMemberDataState',
-      () =>
-        tavrosaERPAxios.get<MemberDto[]>('/C4CIntegration/GetMembershipMembers', {
-          params: { membershipNumber },
-        }),
+      () => askMembers(membershipNumber),
       ({ data }) => (this.members = data.map(member => memberDtoToView(member, pictures))),
       () => showError(translate('MEMBER_DATA_UPDATE_GET_ERROR')),
     );
@@ -80,15 +84,24 @@ export class MemberDataStore {
   }: Pick<MemberView, 'membershipNumber' | 'mobileNumber' | 'objectId'>): Promise<void> {
     try {
       await tracked(this, 'patchMemberDataState', async () => {
-        await tavrosaERPAxios.patch(
-          '/C4CIntegration/UpdateMember',
-          { mMobile1Kut: mobileNumber },
-          { params: { membershipNumber, objectID: objectId } },
+        await settle(
+          'updatetMemberData',
+          () =>
+            tavrosaERPAxios.patch<unknown>(
+              '/C4CIntegration/UpdateMember',
+              { mMobile1Kut: mobileNumber },
+              { params: { membershipNumber, objectID: objectId } },
+            ),
+          async () => {
+            const { data } = await askMembers(membershipNumber);
+            const member = data.find(each => isSameId(each.objectId, objectId));
+            return member?.mMobile1Kut === mobileNumber;
+          },
         );
       });
       showSuccess(translate('MEMBER_DATA_UPDATE_UPDATE_SUCCESS'));
     } catch (failure) {
-      showError(translate('MEMBER_DATA_UPDATE_UPDATE_ERROR'));
+      showError(plainText(failure, 'MEMBER_DATA_UPDATE_UPDATE_ERROR'));
       throw failure;
     }
   }

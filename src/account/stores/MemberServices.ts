@@ -5,12 +5,14 @@ import { ONCE } from '@/core/api/mainClient';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
+import { orUnanswered, plainText, Unanswered } from '@/core/failure';
 import { flagged, load, quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import type { FamilyMember, MemberProfile, SignInAnswer } from '../member';
+import type { FamilyMember, SignInAnswer } from '../member';
 import { MemberSession } from './MemberSession';
 import { reportRefusal, type CheckedAnswer } from './refusal';
+import { sendCode } from './sendCode';
 
 const { tavrosaAxios } = Connections;
 
@@ -38,7 +40,7 @@ export class MemberServices extends MemberSession {
   /** Sends a code to the new number. Without an answer the refusal has been shown. */
   verifyPhoneNumber = (request: { newPhoneNumber: string }): Promise<CheckedAnswer | undefined> =>
     flagged(this, 'isLoadingVerifyPhoneNumber', () =>
-      tavrosaAxios.httpPost<CheckedAnswer>(Endpoints.verifyPhoneNumber, request),
+      sendCode<CheckedAnswer>(Endpoints.verifyPhoneNumber, request),
     ).catch(reportRefusal);
 
   updatePhoneNumber = (request: {
@@ -49,10 +51,7 @@ export class MemberServices extends MemberSession {
       settle(
         'updatePhoneNumber',
         () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.updatePhoneNumber, request, ONCE),
-        async (): Promise<CheckedAnswer | false> => {
-          const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
-          return data.phoneNumber === request.newPhoneNumber && {};
-        },
+        () => this.recordShows({ phoneNumber: request.newPhoneNumber }),
       ),
     ).catch(reportRefusal);
 
@@ -60,7 +59,10 @@ export class MemberServices extends MemberSession {
   verifyEmail = (): Promise<unknown> =>
     flagged(this, 'sendingVerificationEmail', async () => {
       try {
-        const answer = await tavrosaAxios.httpGet<unknown>(Endpoints.verifyEmail);
+        const answer = await orUnanswered(
+          tavrosaAxios.httpGet<unknown>(Endpoints.verifyEmail, ONCE),
+          'CODE_MAY_COME',
+        );
         this.emailVerificationBtnDisplay = false;
         notificationBannerStore.push({
           type: NotificationBannerTypes.SUCCESS,
@@ -70,10 +72,11 @@ export class MemberServices extends MemberSession {
         return answer;
       } catch (failure) {
         this.emailVerificationBtnDisplay = true;
+        const isUnknown = failure instanceof Unanswered;
         notificationBannerStore.push({
           type: NotificationBannerTypes.ERROR,
-          title: translate('RENEWAL_SEND_VERIFICATION_FAILED_TITLE'),
-          text: translate('VERIFICATION_EMAIL_FAILED_MESSAGE'),
+          title: isUnknown ? undefined : translate('RENEWAL_SEND_VERIFICATION_FAILED_TITLE'),
+          text: plainText(failure, 'VERIFICATION_EMAIL_FAILED_MESSAGE'),
         });
         throw failure;
       }

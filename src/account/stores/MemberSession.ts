@@ -1,10 +1,11 @@
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { answerOf, showFailure } from '@/core/failure';
-import { beginCall, tracked } from '@/core/operation';
+import { beginCall, quietly, settle, tracked } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 import { compressImage } from '@/platform/pictures';
@@ -12,7 +13,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 
 import type { MemberPicture, MemberProfile, SignInAnswer } from '../member';
-import { reportRefusal } from './refusal';
+import { reportRefusal, type CheckedAnswer } from './refusal';
 
 const { tavrosaAxios } = Connections;
 
@@ -114,7 +115,8 @@ export class MemberSession {
   updateCurrentUser = async (
     fields: Partial<MemberProfile>,
     picture?: MemberPicture,
-  ): Promise<Body<unknown> | undefined> => {
+    tell: (failure: unknown) => void = showFailure,
+  ): Promise<CheckedAnswer | undefined> => {
     if (!this.accessToken) return undefined;
     this.isLoadingUpdateUserData = true;
     try {
@@ -128,12 +130,16 @@ export class MemberSession {
         changes.profilePicture = address;
       }
       const answer = await this.whileSignedIn(
-        tavrosaAxios.httpPut<Body<unknown>>(Endpoints.getMe, changes),
+        settle(
+          'updateCurrentUser',
+          () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.getMe, changes, ONCE),
+          () => this.recordShows(changes),
+        ),
       );
       await this.loadRecord();
       return answer;
     } catch (failure) {
-      showFailure(failure);
+      tell(failure);
       throw failure;
     } finally {
       this.isLoadingUpdateUserData = false;
@@ -162,6 +168,12 @@ export class MemberSession {
     const { firstName, firstNameAr } = this.user ?? {};
     return (language === Languages.AR && firstNameAr) || firstName || translate('ANONYMOUS');
   };
+
+  /** Asks the server whether the record holds the changes by now, though their answer was lost. */
+  protected async recordShows(changes: Partial<MemberProfile>): Promise<CheckedAnswer | false> {
+    const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
+    return holds(data, changes) && {};
+  }
 
   private async loadRecord(): Promise<void> {
     if (!this.accessToken) return;
@@ -207,7 +219,7 @@ export class MemberSession {
     const language = this.localLanguage;
     if (!language || language === onServer || language === this.reportedLanguage) return;
     this.reportedLanguage = language;
-    this.updateCurrentUser({ appLanguage: language }).catch(() => {
+    this.updateCurrentUser({ appLanguage: language }, undefined, quietly).catch(() => {
       this.reportedLanguage = undefined;
     });
   }
@@ -223,4 +235,13 @@ export class MemberSession {
     );
     return data?.downloadURL ?? '';
   }
+}
+
+/** Whether a record holds what was sent, in whatever letters and forms the server keeps it. */
+function holds(kept: unknown, sent: unknown): boolean {
+  if (typeof sent !== 'object' || sent === null) {
+    return String(kept ?? '').toLowerCase() === String(sent ?? '').toLowerCase();
+  }
+  const record = (kept ?? {}) as Record<string, unknown>;
+  return Object.entries(sent).every(([field, value]) => holds(record[field], value));
 }

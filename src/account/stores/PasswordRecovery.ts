@@ -1,11 +1,15 @@
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
+import { orUnanswered } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
 
 import { Registration } from './Registration';
 import { reportAndFail, reportRefusal, type CheckedAnswer } from './refusal';
+import { sendCode } from './sendCode';
+import { settlePassword } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
 
@@ -45,12 +49,12 @@ export class PasswordRecovery extends Registration {
 
   sendResetCodeBySMS = (): Promise<void> =>
     flagged(this, 'sendResetCodeLoading', async () => {
-      await tavrosaAxios.httpPost(Endpoints.forgotPasswordBySms(this.recoveredId), {});
+      await sendCode(Endpoints.forgotPasswordBySms(this.recoveredId), {});
     }).catch(reportRefusal);
 
   sendResetCodeByEmail = (): Promise<void> =>
     flagged(this, 'sendResetCodeLoading', async () => {
-      await tavrosaAxios.httpPost(Endpoints.forgotPasswordByEmail(this.recoveredId), {});
+      await sendCode(Endpoints.forgotPasswordByEmail(this.recoveredId), {});
     }).catch(reportAndFail);
 
   verifyResetPasswordCode = (form: { verificationCode: string }): Promise<CheckedAnswer> =>
@@ -63,21 +67,24 @@ export class PasswordRecovery extends Registration {
 
   resetPassword = (form: { newPassword: string }): Promise<void> =>
     flagged(this, 'resetPasswordLoading', async () => {
-      await tavrosaAxios.httpPut(Endpoints.resetPassword(this.recoveredId), form);
+      await settlePassword(
+        () => tavrosaAxios.httpPut(Endpoints.resetPassword(this.recoveredId), form, ONCE),
+        { membershipId: this.recoveredId, password: form.newPassword },
+      );
     }).catch(reportAndFail);
 
   /** Kenya: the code goes to the e-mail address, and serves as the old password. */
   kenyaSendOtp = (form: { membershipId: string; email: string }): Promise<void> =>
     flagged(this, 'kenyaChangePasswordLaoding', async () => {
       const isStillHere = navigationStore.rememberPlace();
-      await tavrosaAxios.httpPost(Endpoints.ForgotPasswordOtpKenya, form);
+      await sendCode(Endpoints.ForgotPasswordOtpKenya, form);
       if (isStillHere())
         navigationStore.openRoute('changePassword', { membershipId: form.membershipId });
     }).catch(reportRefusal);
 
   validatePhoneNumber = (request: PhoneVerificationRequest): Promise<void> =>
     flagged(this, 'validatePhonenumberLoading', async () => {
-      const { data } = await tavrosaAxios.httpPost<Body<{ token: string }>>(
+      const { data } = await sendCode<Body<{ token: string }>>(
         Endpoints.validatePhonenumber,
         request,
       );
@@ -86,10 +93,11 @@ export class PasswordRecovery extends Registration {
 
   validatePhoneNumberVerification = (code: string): Promise<void> =>
     flagged(this, 'validatePhonenumberVerificationLoading', async () => {
-      await tavrosaAxios.httpPut(Endpoints.validatePhonenumber, {
-        ...this.phoneVerificationRequest,
-        code,
-      });
+      const request = { ...this.phoneVerificationRequest, code };
+      await orUnanswered(
+        tavrosaAxios.httpPut(Endpoints.validatePhonenumber, request, ONCE),
+        'CODE_MAY_BE_USED',
+      );
     }).catch(reportAndFail);
 
   private get recoveredId(): string {

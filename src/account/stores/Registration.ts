@@ -3,9 +3,12 @@ import { AuthStatus, authEvent } from '@/core/api/authStatus';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
 import { AccessLevel } from '@/core/enums';
+import { Unanswered } from '@/core/failure';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
-import { flagged } from '@/core/operation';
+import { flagged, settle } from '@/core/operation';
 import { supportChat } from '@/core/services';
 import { signedIn, signedOut } from '@/core/session';
 import { uiStore } from '@/core/uiStore';
@@ -13,7 +16,8 @@ import { uiStore } from '@/core/uiStore';
 import type { SignInAnswer } from '../member';
 import type {
   PhoneType,
-  Membership,
+  MembershipAnswer,
+  MembershipQuestion,
   PhoneSelection,
   PhoneCode,
   DocumentForm,
@@ -26,6 +30,8 @@ import type {
 import { codeOf, logForm } from './events';
 import { memberStore } from './MemberStore';
 import { reportRefusal } from './refusal';
+import { sendCode } from './sendCode';
+import { ONE_TRY } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
 
@@ -52,8 +58,9 @@ export class Registration {
   profilePicture = '';
   email = '';
   isValidCode = false;
-  secondAuthMethod = 'NationalID';
+  secondAuthMethod: string | undefined = 'NationalID';
   registered = false;
+  private askedFor: MembershipQuestion | undefined = undefined;
 
   resetStore = (): void => {
     this.membershipId = '';
@@ -69,22 +76,19 @@ export class Registration {
     this.email = '';
   };
 
-  verifyMembership = (form: Membership & { availableCountries: string[] }): Promise<void> =>
+  verifyMembership = (form: MembershipQuestion): Promise<void> =>
     flagged(this, 'membershipVerificationLoading', async () => {
       const isStillHere = navigationStore.rememberPlace();
-      const { data } = await tavrosaAxios.httpPost<
-        Body<{
-          firstMobile: string;
-          secondMobile?: string;
-          secondAuthMethod: string;
-          registered: boolean;
-        }>
-      >(Endpoints.verifyMembershipRequest, form);
+      const data = await askMembership(form);
+      this.askedFor = form;
       this.membershipId = form.membershipId;
       this.sequenceNumber = form.sequenceNumber;
-      this.phoneNumbers = [data.firstMobile, ...(data.secondMobile ? [data.secondMobile] : [])];
+      this.phoneNumbers = [
+        data.firstMobile ?? '',
+        ...(data.secondMobile ? [data.secondMobile] : []),
+      ];
       this.secondAuthMethod = data.secondAuthMethod;
-      this.registered = data.registered;
+      this.registered = data.registered ?? false;
       // One left from an abandoned road would turn this registration into one by document.
       this.documentId = '';
       if (isStillHere()) navigationStore.openRoute('chooseRegistrationMethodScreen');
@@ -94,7 +98,7 @@ export class Registration {
   selectPhoneNumber = (form: PhoneSelection): Promise<void> =>
     flagged(this, 'phoneNumberSelectionLoading', async () => {
       const isStillHere = navigationStore.rememberPlace();
-      const { data } = await tavrosaAxios.httpPost<Body<{ token: string }>>(
+      const { data } = await sendCode<Body<{ token: string }>>(
         Endpoints.selectPhoneNumberRequest,
         form,
       );
@@ -137,7 +141,7 @@ export class Registration {
   sendDocumentIdSMS = (form: DocumentPhone): Promise<void> =>
     flagged(this, 'newPhoneNumberLoading', async () => {
       const isStillHere = navigationStore.rememberPlace();
-      const { data } = await tavrosaAxios.httpPost<Body<{ token: string }>>(
+      const { data } = await sendCode<Body<{ token: string }>>(
         Endpoints.sendDocumentIdSMSRequest,
         form,
       );
@@ -164,10 +168,10 @@ export class Registration {
   };
 
   /** Links open the roads into the app for a member too, of whom nothing may be left for the next. */
-  protected async endEarlierSession(): Promise<void> {
+  protected async endEarlierSession(membershipId: string): Promise<void> {
     // The end of another member's access is none of this one's.
     uiStore.setLimitedUserEndAccessProperty(false);
-    if (!memberStore.accessToken) return;
+    if (!memberStore.accessToken || isSameId(memberStore.membership_id, membershipId)) return;
     await memberStore.endSession().catch(() => console.warn('The last session is still stored'));
     void signedOut.emit();
   }
@@ -199,7 +203,7 @@ export class Registration {
         });
         throw failure;
       });
-      await this.endEarlierSession();
+      await this.endEarlierSession(`${this.membershipId}_${this.sequenceNumber}`);
       // The account exists from here on: a failure now must not send the member back to the form.
       authEvent.emit(AuthStatus.AUTHORIZED);
       await memberStore.setTokens(answer).catch(() => {});
@@ -221,7 +225,21 @@ export class Registration {
       );
       complete.profilePicture = data.downloadURL ?? '';
     }
-    return (await tavrosaAxios.httpPost<Body<SignInAnswer>>(path, complete)).data;
+    const { data } = await settle(
+      'register',
+      () => tavrosaAxios.httpPost<Body<SignInAnswer>>(path, complete, ONCE),
+      () => this.signInIfRegistered(form.password),
+    );
+    return data;
+  }
+
+  /** The account was made when the membership has one by now, and the new password lets the member in. */
+  private async signInIfRegistered(password: unknown): Promise<Body<SignInAnswer> | false> {
+    if (!this.askedFor || this.registered) throw new Unanswered();
+    const { registered } = await askMembership(this.askedFor);
+    if (!registered) return false;
+    const membershipId = `${this.membershipId}_${this.sequenceNumber}`;
+    return tavrosaAxios.httpPost(Endpoints.login, { membershipId, password }, ONE_TRY);
   }
 
   /** A sign-out during the record load has opened a screen of its own. */
@@ -233,6 +251,10 @@ export class Registration {
     navigationStore.resetTo(route);
   }
 }
+
+const askMembership = async (form: MembershipQuestion): Promise<MembershipAnswer> =>
+  (await tavrosaAxios.httpPost<Body<MembershipAnswer>>(Endpoints.verifyMembershipRequest, form))
+    .data;
 
 const logPhoneSelection = (params: Record<string, string>) =>
   Analytics.logRequestEvent(new RequestEvent(Requests.MEMBERSHIP_VERIFICATION, params));

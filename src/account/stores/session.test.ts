@@ -5,6 +5,7 @@ import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { signedOut } from '@/core/session';
+import { translate } from '@/core/texts';
 import { storage } from '@/platform/storage';
 import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -102,6 +103,23 @@ test('a step of the sign-out that fails keeps none of the others from running', 
 });
 
 describe('a sign-in', () => {
+  test('of the same member ends nothing, and of another one everything', async () => {
+    await signIn('1001_1');
+    const ended = jest.fn();
+    const stopListening = signedOut.listen(ended);
+    await signIn('1001_1');
+    expect(ended).not.toHaveBeenCalled();
+    await signIn('1001_2');
+    expect(ended).toHaveBeenCalledTimes(1);
+    stopListening();
+  });
+
+  test('that is refused is tried once, though a member is signed in', async () => {
+    await signIn('1001_1');
+    await expect(authStore.login({ membershipId: '1001_1', password: 'x' })).rejects.toBeDefined();
+    expect(requests('/auth/login', 'POST')).toHaveLength(2);
+  });
+
   test('with a wrong password says so and asks for no new token', async () => {
     await expect(authStore.login({ membershipId: '1001_1', password: 'x' })).rejects.toBeDefined();
     expect(banners()).toEqual(['The membership number or the password is not right.']);
@@ -217,4 +235,40 @@ test('a new phone number is shown once its code is accepted', async () => {
   await memberStore.updatePhoneNumber({ ...update, code: Number(CODE) });
   await memberStore.getCurrentUser();
   expect(memberStore.user?.phoneNumber).toBe('+201009999999');
+});
+
+describe('a new password whose answer gets lost', () => {
+  const newPassword = 'Fresh1234';
+  const change = (oldPassword = PASSWORD) =>
+    authStore.changePassword({ oldPassword, newPassword }).catch(() => undefined);
+
+  test('is found to hold with the next press', async () => {
+    await signIn('1001_1');
+    backend().desk.faults.push({ path: '/auth/changePassword', answerLost: true, times: 1 });
+    await change();
+    expect(requests('/auth/login', 'POST')).toHaveLength(1);
+    expect(await change()).toBeDefined();
+    expect(banners()).toEqual([translate('PASSWORD_MAY_BE_CHANGED')]);
+  });
+
+  test('is refused for a wrong old one all the same', async () => {
+    await signIn('1001_1');
+    backend().desk.faults.push({ path: '/auth/changePassword', disconnect: true, times: 1 });
+    await change('wrong');
+    expect(await change('wrong')).toBeUndefined();
+    expect(banners().at(-1)).toBe('The membership number or the password is not right.');
+    expect(requests('/auth/login', 'POST')).toHaveLength(2);
+    // The refusal was an answer: nothing costs another try.
+    await change('wrong');
+    expect(requests('/auth/login', 'POST')).toHaveLength(2);
+  });
+});
+
+test('an account that is still there isn’t taken for deleted', async () => {
+  await signIn('1001_1');
+  backend().desk.faults.push({ path: '/auth/delete', disconnect: true, times: 1 });
+  backend().club.expireTokens('access');
+  await expect(authStore.deleteAccount()).rejects.toBeDefined();
+  await memberStore.getCurrentUser();
+  expect(memberStore.user?.firstName).toBe('Karim');
 });

@@ -1,6 +1,7 @@
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
+import { notificationStore } from '@/home/notifications/NotificationStore';
 import { recordedCalls } from '@/platform/twin';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -75,6 +76,13 @@ test.each([
   await clubsCapacityStore.subscribeToBranchTopic(branch, isEnabled);
   expect(topics(from).joined).toEqual(joined);
   expect(topics(from).left).toHaveLength(9 - joined.length);
+});
+
+test('every home joins the news of the member’s branch anew', async () => {
+  await authStore.login({ membershipId: '1001_1', password: PASSWORD });
+  const from = recordedCalls('push').length;
+  notificationStore.subscribeInCountry('EG');
+  expect(topics(from).joined).toContain('FAVORITE_BRANCH_ZAMALEK');
 });
 
 test('a sign-out leaves neither the branch nor its news', async () => {

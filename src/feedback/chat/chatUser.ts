@@ -3,6 +3,7 @@ import { callingCodeIn } from '@/account/phoneValidity';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Countries } from '@/core/enums';
 import { isSameId } from '@/core/ids';
+import { quietly } from '@/core/operation';
 import { Settings } from '@/core/settings';
 import { chatService, type ChatUser } from '@/platform/chatService';
 import { storage } from '@/platform/storage';
@@ -48,5 +49,7 @@ export async function keepRestoreId(): Promise<void> {
   user.freshchatRestoreId = restoreId;
   // The server takes nothing from a suspended member.
   if (isSuspended) return;
-  await memberStore.updateCurrentUser({ freshchatRestoreId: restoreId }).catch(() => {});
+  await memberStore
+    .updateCurrentUser({ freshchatRestoreId: restoreId }, undefined, quietly)
+    .catch(() => {});
 }

@@ -9,6 +9,7 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { PaginatedEntity } from '@/core/PaginatedEntity';
 import { PersistedRecord } from '@/core/persistence';
 import { Settings } from '@/core/settings';
+import { clubsCapacity } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { uiStore } from '@/core/uiStore';
 import { push } from '@/platform/push';
@@ -199,11 +200,17 @@ export class NotificationStore {
     this.changeTopics(['egypt', 'members', 'all'], ['nonmembers', 'kenya']);
   }
 
-  /** Joins what the club sends to people like this one in the country. */
+  /** Joins what the club sends to people like this one in the country, and the news of their branch. */
   subscribeInCountry(country: string): void {
     if (country === Countries.KENYA) this.kenyaUsersSubscribe();
     else if (memberStore.isLoggedIn) this.memberSubscribe(country);
     else this.nonmemberSubscribe(country);
+    const { favoriteBranch, favoriteBranchNotificationsEnabled = false } = memberStore.user ?? {};
+    if (!favoriteBranch) return;
+    void clubsCapacity.current?.subscribeToBranchTopic(
+      favoriteBranch.tvkBranchId,
+      favoriteBranchNotificationsEnabled,
+    );
   }
 
   /** For somebody who has just signed in. */

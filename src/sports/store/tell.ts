@@ -1,10 +1,10 @@
 import { NotificationBannerTypes, notificationBannerStore, showError } from '@/core/banner';
-import { Unanswered } from '@/core/failure';
+import { plainText } from '@/core/failure';
 import { translate } from '@/core/texts';
 
 /** This server's own words are for its log. */
 export const tellFailure = (failure: unknown): void =>
-  showError(translate(failure instanceof Unanswered ? 'ANSWER_LOST' : 'SOMETHING_WENT_WRONG'));
+  showError(plainText(failure, 'SOMETHING_WENT_WRONG'));
 
 /** More can't be chosen. */
 export const tellMaximum = (most: number): void =>

@@ -1,0 +1,44 @@
+import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
+import type { RequestSettings } from '@/core/api/http';
+import { isUnanswered, Unanswered } from '@/core/failure';
+import { isSameId } from '@/core/ids';
+
+export interface Credentials {
+  /** The whole membership identifier: prefix, number, underscore, sequence. */
+  membershipId: string;
+  password: string;
+}
+
+/** A sign-in that fails counts as a try, so it isn't sent again by itself. */
+export const ONE_TRY: RequestSettings = { remainingRetries: 0 };
+
+/** Whose new password got no answer. */
+let lost: string | undefined;
+
+/**
+ * Sends a new password. After a lost answer only a sign-in can tell whether it holds, which may cost a try:
+ * it is made when the server refuses the next press, as it does once the first one has been through.
+ */
+export async function settlePassword<R>(
+  send: () => Promise<R>,
+  credentials: Credentials,
+  loginPath: string = Endpoints.login,
+): Promise<R | object> {
+  const { membershipId } = credentials;
+  const mayHold = isSameId(lost, membershipId);
+  lost = undefined;
+  const signsIn = () => Connections.tavrosaAxios.httpPost<object>(loginPath, credentials, ONE_TRY);
+  try {
+    return await send().catch((refusal: unknown) => {
+      if (isUnanswered(refusal) || !mayHold) throw refusal;
+      return signsIn().catch(failure => {
+        throw isUnanswered(failure) ? failure : refusal;
+      });
+    });
+  } catch (failure) {
+    if (!isUnanswered(failure)) throw failure;
+    lost = membershipId;
+    throw new Unanswered('PASSWORD_MAY_BE_CHANGED');
+  }
+}
