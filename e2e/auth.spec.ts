@@ -152,6 +152,7 @@ test.describe('registering', () => {
       button(page, 'Add a profile picture').click(),
     ]);
     await chooser.setFiles({ name: 'me.png', mimeType: 'image/png', buffer: await photo() });
+    await expect(button(page, 'Add a profile picture').locator('img')).toBeVisible();
     await field(page, 'E-mail').fill('tarek@example.com');
     await choosePassword(page);
     await expectHome(app);
