@@ -51,7 +51,7 @@ export const TransactionCard = memo(function TransactionCard({
     ['PAYMENTS_TIME', written(() => format(new Date(paidOn), 'hh:mm a'))],
     ['PAYMENTS_PRICE', written(() => `${writeAmount(amount)} ${translate('EGP')}`)],
     ['PAYMENTS_PAYMENT_METHOD', paymentMethod],
-    ['PAYMENTS_DETAILS', description],
+    ['PAYMENTS_DETAILS', description ?? ''],
   ];
   return (
     <TouchableOpacity

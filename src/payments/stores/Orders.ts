@@ -78,7 +78,7 @@ export class Orders<Line extends { amount: Amount }> extends Bill<Line> {
   };
 
   createStoreTransaction = async (orderId: Id | undefined, amount: Amount): Promise<void> => {
-    if (Number(amount)) await this.startTransaction({ orderId, amount });
+    if (amount && readAmount(amount)) await this.startTransaction({ orderId, amount });
   };
 
   getFawryMessageSignature = async (

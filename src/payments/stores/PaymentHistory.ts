@@ -17,7 +17,7 @@ export interface MemberPayment {
   /** The code of what was paid, such as "SRS". */
   transactionSystem: string;
   transactionSystemId: number;
-  description: string;
+  description?: string;
   hasEReceipt: boolean;
   /** The receipt's id at the tax office, for renewals. */
   etaDocumentUUID?: string;

@@ -4,7 +4,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import type { Amount } from '@/core/money';
+import { readAmount, type Amount } from '@/core/money';
 import { dropAnswers, load, quietly, tracked } from '@/core/operation';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
 import { storage } from '@/platform/storage';
@@ -85,8 +85,9 @@ export class CardsDelivery {
           ANY_PACKAGE,
         ),
       ({ data }) => {
-        this.cardsDeliveryFees = data.data?.value?.shippingFees;
-        paymentStore.setFees(Number(this.cardsDeliveryFees ?? 0));
+        const fee = data.data?.value?.shippingFees;
+        paymentStore.setFees(readAmount(fee ?? 0));
+        this.cardsDeliveryFees = fee;
       },
       quietly,
     );

@@ -6,7 +6,7 @@ import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import type { Amount } from '@/core/money';
+import { readAmount, type Amount } from '@/core/money';
 import { load, quietly } from '@/core/operation';
 import { cardDelivery } from '@/core/services';
 import { translate } from '@/core/texts';
@@ -78,8 +78,8 @@ export class OldCardsDelivery {
   };
 
   private setFees = (fee: Amount | undefined): void => {
+    paymentStore.setFees(readAmount(fee ?? 0));
     this.cardsDeliveryFees = fee;
-    paymentStore.setFees(Number(fee ?? 0));
   };
 
   updateCardDeliveryAddress = (fields: Partial<OldDeliveryAddress>): void => {
