@@ -129,6 +129,19 @@ test('a wheel that is gone leads home with one message', async ({ app, page }) =
   await expect(page.getByText('Something went wrong')).toHaveCount(0);
 });
 
+test('friends whose referral got lost are referred already', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('referralEdit', { isEditing: true });
+  await page.getByLabel('Name').fill('Amr');
+  await page.getByLabel('Mobile number').fill('01001112222');
+  app.backend.desk.faults.push({ path: '/referrals/tvk', answerLost: true, times: 9 });
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect(page.getByText('We don’t know whether this has reached the club.')).toBeVisible();
+  app.backend.desk.clear();
+  await page.getByRole('button', { name: 'Send' }).click();
+  await expect.poll(() => app.route()).toBe('referralGift');
+});
+
 test('friends are picked, corrected, typed and referred together', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await app.open('referalIntro');

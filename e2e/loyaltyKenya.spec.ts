@@ -31,6 +31,18 @@ test('a member approves a request for points once, and rejects another', async (
   await expect(page.getByText('No requests')).toBeVisible();
 });
 
+test('a member without points reads so, and answers requests without words', async ({
+  app,
+  page,
+}) => {
+  app.backend.club.answersBarely = true;
+  await openWallet(app);
+  await expect(page.getByText('0', { exact: true })).toBeVisible();
+  await page.getByRole('button', { name: 'Approve' }).first().click();
+  await page.getByRole('button', { name: 'Approve' }).last().click();
+  await expect(page.getByRole('button', { name: 'Approve' })).toHaveCount(1);
+});
+
 test('points that were taken while the answer got lost are taken once', async ({ app, page }) => {
   const lost = { path: '/UpdateRedemptionRequests', answerLost: true, times: 9 };
   app.backend.desk.faults.push(lost);

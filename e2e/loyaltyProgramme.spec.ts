@@ -131,6 +131,25 @@ test('the history tells what came and went, and what could not be loaded', async
   await expect(page.getByText('BALLS-4601')).toBeVisible();
 });
 
+test('an offer gives its code, however little the club says of it', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  app.backend.club.answersBarely = true;
+  await app.open('Offers');
+  await app.open('velkoraOffersScreen');
+  await expect(page.getByText('Your second coffee is on us')).toBeVisible();
+  await page.getByRole('button', { name: 'See the offer' }).nth(1).click();
+  await page.getByRole('button', { name: 'Show my code' }).click();
+  await expect(page.getByText('BEAN-4601')).toBeVisible();
+});
+
+test('guests see where points can be spent', async ({ app, page }) => {
+  await app.start();
+  await app.open('velkoraPartnersScreen');
+  await page.getByRole('button', { name: 'Bean Street' }).click();
+  await expect(page.getByText('Maadi, Road 9')).toBeVisible();
+  await expect(page.getByRole('alert')).toHaveCount(0);
+});
+
 test('the account page is that of the family member, even when a link opens it', async ({
   app,
   page,

@@ -16,11 +16,7 @@ const ANSWERS = {
 const FROM_OUTSIDE = /WebView|Video/;
 
 /** These still wait for ever. */
-const OPEN = [
-  'menuItemDetailsScreen',
-  'menuItemsDetailsScreen',
-  'restaurantDetails',
-];
+const OPEN = ['menuItemDetailsScreen', 'menuItemsDetailsScreen', 'restaurantDetails'];
 
 beforeAll(async () => {
   await startApp({ member: '1001_1' });

@@ -5,7 +5,7 @@ export const feedbackPromises: Promises = {
     'GET /chat/working-hours': 'startTime endTime',
     'GET /surveys': 'surveyId title description',
     'GET /surveys/:surveyId': `questionsForm questionsFormId questions questionId title description? type
-      previewType? isMandatory? isOther? isNotApplicable? textFieldCount#? questionOptions questionOptionId
+      previewType isMandatory? isOther? isNotApplicable? textFieldCount#? questionOptions questionOptionId
       text`,
     'POST /surveys/:surveyId/responses': '',
   },

@@ -151,7 +151,7 @@ export const survey: AreaRoutes = ({ main }, club) => {
     const answers = request.body.questionsResponses as Response[] | undefined;
     const isComplete = questions.every(
       ({ questionId, isMandatory }) =>
-        !isMandatory || answers?.some(answer => answer.questionId === questionId),
+        !isMandatory || answers?.some(answer => Number(answer.questionId) === questionId),
     );
     if (!answers || !isComplete) {
       throw new Refusal(422, {

@@ -113,10 +113,10 @@ export class LeadStore {
   async getLeadDetails(): Promise<void> {
     await tracked(this, 'getLeadDetailsState', async () => {
       const { accessToken } = this;
-      const { data } = await LeadsAxios.get<LeadBody<LeadDetails | null>>('/me');
+      const { data } = await LeadsAxios.get<LeadBody<LeadDetails | undefined>>('/me');
       // An answer for a lead who has signed out since.
       if (accessToken !== this.accessToken) return;
-      this.leadDetails = data.data;
+      this.leadDetails = data.data ?? null;
       if (data.data?.points) this.prize.value = String(data.data.points);
     });
   }

@@ -7,7 +7,7 @@ import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
 import { WOFReasons } from './WheelOfFortuneTypes';
-import { wheelStore } from './WheelStore';
+import { wheelStore, WheelStore } from './WheelStore';
 
 const backend = testBackend();
 account.start?.();
@@ -47,6 +47,18 @@ test('the next member neither finds the prize nor gets it late', async () => {
   wheelStore.setEventId(2);
   await late;
   expect(wheelStore).toMatchObject({ userPrize: undefined, hasRedeemedWifiPackage: false });
+});
+
+test('a package that was used is still used after a restart', async () => {
+  await signIn('1001_1');
+  await wheelStore.setWinner(2);
+  for (const isUsed of [false, true]) {
+    const restarted = new WheelStore();
+    await restarted.getUserWinningPrize(2);
+    await restarted.getEvent(2).catch(() => {});
+    expect(restarted.hasRedeemedWifiPackage).toBe(isUsed);
+    if (!isUsed) await restarted.redeemWifi(2, '0100');
+  }
 });
 
 test('a refusal of one event is forgotten when the next one begins to load', async () => {

@@ -6,7 +6,7 @@ import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
-import { answerOf, showFailure } from '@/core/failure';
+import { orNothing, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { dropAnswers, flagged, load, quietly, settle } from '@/core/operation';
 
@@ -75,11 +75,6 @@ const askForResponse = async (questionsFormId: Id): Promise<FormResponse | undef
   const path = facilitiesEndpoints.getUserFormResponse(questionsFormId);
   return (await tavrosaAxios.httpGet<Body<FormResponse | undefined>>(path)).data;
 };
-
-/** A form that the member has never answered has no response. */
-function unlessMissing(failure: unknown): undefined {
-  if (answerOf(failure)?.status !== 404) throw failure;
-}
 
 /** The facility that the member is about to rate. */
 class FacilityRatingStore {
@@ -166,7 +161,7 @@ class FacilityRatingStore {
                 ONCE,
               ),
             async () => {
-              const response = await askForResponse(questionsFormId).catch(unlessMissing);
+              const response = await orNothing(askForResponse(questionsFormId));
               return !!response && isHeld(questionsResponses, response);
             },
           ),

@@ -49,8 +49,8 @@ test('a refusal that the travel client settles is told too', async () => {
   expect(statusOf(31)).toBe(RequestStatus.PENDING);
 });
 
-test('somebody who never had points has a wallet without any', async () => {
-  backend().desk.faults.push({ path: '/Points/', text: '' });
+test.each([{ text: '' }, { status: 404 }])('%j means a wallet without points', async fault => {
+  backend().desk.faults.push({ path: '/Points/', ...fault });
   await Promise.all([store.getWalletSummary(), store.getRedemptionRequests()]);
   expect(store).toMatchObject({
     walletSummary: {},

@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
-import { answerOf, showFailure } from '@/core/failure';
+import { answerOf, orNothing, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf, recordOf } from '@/core/keptAnswers';
@@ -30,8 +30,10 @@ export class KenyaPointsStore {
       this,
       'walletSummaryState',
       () =>
-        travelService.get<WalletSummary | undefined>(
-          loyaltyEndpoints.getWalletSummary(memberStore.membership_id),
+        orNothing(
+          travelService.get<WalletSummary | undefined>(
+            loyaltyEndpoints.getWalletSummary(memberStore.membership_id),
+          ),
         ),
       // Somebody who never had points has no wallet to tell of.
       (summary = {}) => (this.walletSummary = recordOf(summary)),
@@ -90,8 +92,10 @@ export class KenyaPointsStore {
 
 const askForRequests = async (): Promise<RedemptionRequest[]> =>
   listOf(
-    await travelService.get<RedemptionRequest[] | undefined>(
-      loyaltyEndpoints.getRedemptionsRequests(memberStore.membership_id),
+    await orNothing(
+      travelService.get<RedemptionRequest[] | undefined>(
+        loyaltyEndpoints.getRedemptionsRequests(memberStore.membership_id),
+      ),
     ),
   );
 
