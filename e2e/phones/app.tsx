@@ -33,6 +33,9 @@ export const { phone } = globalThis as unknown as { phone: Phone };
 const EXPECTED =
   /runs without attribution|not configured to support act|Non-serializable values|inside reanimated inline style/;
 
+/** For tests that press and read English words, which an Arabic phone doesn't show. */
+export const testInEnglish = process.env.PHONE_LANG === 'ar' ? test.skip : test;
+
 const complaints = new Set<string>();
 
 const asText = (part: unknown): string =>

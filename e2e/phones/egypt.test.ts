@@ -10,7 +10,7 @@ import { navigationStore } from '@/core/navigation';
 import { storage } from '@/platform/storage';
 import { PASSWORD } from '~backend/people';
 
-import { calm, goBack, phone, press, see, until } from './app';
+import { calm, goBack, phone, press, see, testInEnglish, until } from './app';
 import { testRoutes } from './routes';
 
 const SOURCES = path.join(__dirname, '../../src');
@@ -48,16 +48,19 @@ test('the home’s icons are asked for once, however often they are drawn', () =
   expect(asked).toEqual([...new Set(asked)]);
 });
 
-test('going back from the second step of a booking keeps what the first one holds', async () => {
-  navigationStore.openRoute('ETicketingDailyTicketsScreen');
-  await press('One ticket more');
-  await press('Continue');
-  await see('Add a visitor for each of your tickets.');
-  await goBack();
-  await see('6 units or 440 EGP');
-});
+testInEnglish(
+  'going back from the second step of a booking keeps what the first one holds',
+  async () => {
+    navigationStore.openRoute('ETicketingDailyTicketsScreen');
+    await press('One ticket more');
+    await press('Continue');
+    await see('Add a visitor for each of your tickets.');
+    await goBack();
+    await see('6 units or 440 EGP');
+  },
+);
 
-test('nobody goes back to a booking that has been sent', async () => {
+testInEnglish('nobody goes back to a booking that has been sent', async () => {
   navigationStore.resetTo('main');
   navigationStore.openRoute('paymentMessageScreen');
   await see('Thank you!');
@@ -65,7 +68,7 @@ test('nobody goes back to a booking that has been sent', async () => {
   await until('trips', () => navigationStore.currentRoute === 'travelMain');
 });
 
-test('whoever refuses the camera reads why no code can be scanned', async () => {
+testInEnglish('whoever refuses the camera reads why no code can be scanned', async () => {
   phone.refusesCamera = true;
   navigationStore.openRoute('qrScanning');
   await see(/can’t use the camera/);

@@ -1,12 +1,12 @@
 import { navigationStore } from '@/core/navigation';
 import { isRenewalDue } from '~backend/areas/payments/renewals';
 
-import { payOnPage, phone, press, type, until } from './app';
+import { payOnPage, phone, press, testInEnglish, type, until } from './app';
 import { testRoutes } from './routes';
 
 testRoutes({ member: 'KEN2001_1', country: 'KE' });
 
-test('a member renews by M-Pesa', async () => {
+testInEnglish('a member renews by M-Pesa', async () => {
   const { club } = phone.backend;
   const member = club.person('KEN2001_1')!;
   expect(isRenewalDue(club, member)).toBe(true);
