@@ -1,5 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
+import { book } from '../backend/areas/camps/reservations';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
 // Whoever books a camp has a lot to fill in.
@@ -42,51 +43,58 @@ async function fill(page: Page, title: string, sequence: string, name: string, t
   await expect(form.getByRole('button', { name: team })).toHaveAttribute('aria-pressed', 'true');
 }
 
-test('two children go to the desert, and show their code at the bus', async ({ app, page }) => {
-  await openCamps(app);
-  await reserve(page, 'Desert sports camp', 2);
-  await press(page, 'Continue');
-  await expect(page.getByText('Please enter a local mobile number').first()).toBeVisible();
-  await page.getByLabel('Mobile number').fill('01001234567');
-  await page.getByLabel('E-mail').fill('karim@example.com');
-  await press(page, 'Continue');
+for (const barely of [false, true]) {
+  const how = barely ? ', though the club answers barely' : '';
+  test(`two children go to the desert, and show their code at the bus${how}`, async ({
+    app,
+    page,
+  }) => {
+    await openCamps(app);
+    app.backend.club.answersBarely = barely;
+    await reserve(page, 'Desert sports camp', 2);
+    await press(page, 'Continue');
+    await expect(page.getByText('Please enter a local mobile number').first()).toBeVisible();
+    await page.getByLabel('Mobile number').fill('01001234567');
+    await page.getByLabel('E-mail').fill('karim@example.com');
+    await press(page, 'Continue');
 
-  await fill(page, 'Child 1', '3', 'Youssef Mansour', 'Falcons');
-  await fill(page, 'Child 2', '4', 'Laila Mansour', 'Gazelles');
-  const [youssef, laila] = [camper(page, 'Child 1'), camper(page, 'Child 2')];
-  await press(youssef, 'Tent for four · 3450.10 EGP');
-  await press(youssef, 'Climbing · 320.30 EGP');
-  await press(laila, 'Tent for four · 3450.10 EGP');
-  await choose(youssef, 'School grade', 'Primary 4–6');
-  await choose(youssef, 'Health', 'None');
-  await choose(laila, 'School grade', 'Primary 1–3');
-  await choose(laila, 'Health', 'Allergy');
-  await laila.getByLabel('Medical notes').fill('No nuts, please.');
-  // With 85.35 of insurance for each.
-  await expect(page.getByText('7391.20 EGP')).toBeVisible();
-  await page.getByRole('checkbox').click();
-  await press(page, 'Continue');
+    await fill(page, 'Child 1', '3', 'Youssef Mansour', 'Falcons');
+    await fill(page, 'Child 2', '4', 'Laila Mansour', 'Gazelles');
+    const [youssef, laila] = [camper(page, 'Child 1'), camper(page, 'Child 2')];
+    await press(youssef, 'Tent for four · 3450.10 EGP');
+    await press(youssef, 'Climbing · 320.30 EGP');
+    await press(laila, 'Tent for four · 3450.10 EGP');
+    await choose(youssef, 'School grade', 'Primary 4–6');
+    await choose(youssef, 'Health', 'None');
+    await choose(laila, 'School grade', 'Primary 1–3');
+    await choose(laila, 'Health', 'Allergy');
+    await laila.getByLabel('Medical notes').fill('No nuts, please.');
+    // With 85.35 of insurance for each.
+    await expect(page.getByText('7391.20 EGP')).toBeVisible();
+    await page.getByRole('checkbox').click();
+    await press(page, 'Continue');
 
-  await expect(page.getByText('We keep the places for 24 hours.')).toBeVisible();
-  await press(page, 'Continue');
-  await expect(page.getByText('No nuts, please.')).toBeVisible();
-  await expect(page.getByText('Total: 7391.20 EGP')).toBeVisible();
-  await press(page, 'Pay 7391.20 EGP');
-  await press(page, 'Pay with Paymob (card)');
-  const provider = page.frameLocator('iframe');
-  await expect(provider.getByText('EGP 7,391.20').first()).toBeVisible();
-  await provider.getByRole('button', { name: /^Pay/ }).first().click();
-  await press(page, 'Continue');
+    await expect(page.getByText('We keep the places for 24 hours.')).toBeVisible();
+    await press(page, 'Continue');
+    await expect(page.getByText('No nuts, please.')).toBeVisible();
+    await expect(page.getByText('Total: 7391.20 EGP')).toBeVisible();
+    await press(page, 'Pay 7391.20 EGP');
+    await press(page, 'Pay with Paymob (card)');
+    const provider = page.frameLocator('iframe');
+    await expect(provider.getByText('EGP 7,391.20').first()).toBeVisible();
+    await provider.getByRole('button', { name: /^Pay/ }).first().click();
+    await press(page, 'Continue');
 
-  await expect.poll(() => app.route()).toBe('campusMain');
-  await page.getByRole('tab', { name: 'My camps' }).click();
-  await expect(page.getByText('Desert sports camp')).toBeVisible();
-  await page.getByRole('button', { name: 'QR code' }).first().click();
-  const code = page.getByRole('img', { name: 'Show this code at the bus' });
-  await expect(code).toBeVisible();
-  await page.getByRole('button', { name: 'Close' }).last().click();
-  await expect(code).toBeHidden();
-});
+    await expect.poll(() => app.route()).toBe('campusMain');
+    await page.getByRole('tab', { name: 'My camps' }).click();
+    await expect(page.getByText('Desert sports camp')).toBeVisible();
+    await page.getByRole('button', { name: 'QR code' }).first().click();
+    const code = page.getByRole('img', { name: 'Show this code at the bus' });
+    await expect(code).toBeVisible();
+    await page.getByRole('button', { name: 'Close' }).last().click();
+    await expect(code).toBeHidden();
+  });
+}
 
 test('a parent in Mauritius can be called there', async ({ app, page }) => {
   await openCamps(app, { member: 'TVQ3001_1', country: 'MU' });
@@ -143,6 +151,40 @@ test('a full team shows who is in it, and takes nobody else', async ({ app, page
     'aria-pressed',
     'false',
   );
+});
+
+test('a camp is paid once, though the answer of the payment gets lost', async ({ app, page }) => {
+  const { club } = app.backend;
+  await openCamps(app);
+  book(club, club.person('1001_1')!, {
+    campId: 1,
+    creationSourceId: 2,
+    email: 'karim@example.com',
+    phoneNumber: '01001234567',
+    camperListModel: [
+      {
+        ageBracketId: 2,
+        camperTypeId: 1,
+        medicalIssueId: 1,
+        gradeId: 3,
+        teamsAgeBracketId: 11,
+        amount: 3450.1,
+        medicalNotes: '',
+        camperFileNumber: '1001_3',
+        camperSelectedPrices: [{ id: 5212 }],
+      },
+    ],
+  });
+  await page.getByRole('tab', { name: 'My camps' }).click();
+  await press(page, 'Pay 3450.10 EGP');
+  await press(page, 'Pay with Paymob (card)');
+  const provider = page.frameLocator('iframe');
+  await provider.getByText('Is charged, but the answer is lost').click();
+  await provider.getByRole('button', { name: /^Pay/ }).first().click();
+  await press(page, 'Back');
+  await press(page.getByRole('dialog'), 'OK');
+  await expect(page.getByRole('button', { name: 'QR code' })).toHaveCount(2);
+  await expect(page.getByRole('button', { name: /^Pay/ })).toHaveCount(0);
 });
 
 test('an unpaid camp keeps others away until it is cancelled', async ({ app, page }) => {

@@ -27,58 +27,66 @@ async function pickContact(page: Page, name: string): Promise<void> {
   await page.getByText(name).click();
 }
 
-test('three visitors come on Friday, and each gets a code', async ({ app, page }) => {
-  test.slow();
-  await app.start({ member: '1001_1' });
-  await page.getByRole('tab', { name: 'E-tickets' }).click();
-  await expect(page.getByText('You have 16 units')).toBeVisible();
-  await press(page, 'Buy tickets');
-  await chooseDay(page, nextFriday());
-  await press(page, 'One ticket more');
-  await press(page, 'One ticket more');
-  await expect(page.getByText('9 units', { exact: true })).toBeVisible();
-  await press(page, 'Continue');
+for (const barely of [false, true]) {
+  const how = barely ? ', though the club answers barely' : '';
+  test(`three visitors come on Friday, and each gets a code${how}`, async ({ app, page }) => {
+    test.slow();
+    await app.start({ member: '1001_1' });
+    app.backend.club.answersBarely = barely;
+    await page.getByRole('tab', { name: 'E-tickets' }).click();
+    await expect(page.getByText('You have 16 units')).toBeVisible();
+    await press(page, 'Buy tickets');
+    await chooseDay(page, nextFriday());
+    await press(page, 'One ticket more');
+    await press(page, 'One ticket more');
+    await expect(page.getByText('9 units', { exact: true })).toBeVisible();
+    await press(page, 'Continue');
 
-  await pickContact(page, 'Dina Shawky');
-  await pickContact(page, 'Amr Nagy');
-  await press(page, 'Enter name and number');
-  await page.getByLabel('Name', { exact: true }).fill('Mona Sabry');
-  // The window keeps the browser's back button from the page beneath.
-  await page.goBack();
-  await page.getByLabel('Mobile number').fill('01001112223');
-  await press(page, 'Save');
-  await expect(page.getByText('You have added 3 of 3')).toBeVisible();
-  await press(page, 'Continue');
-  await press(page, 'Proceed');
+    await pickContact(page, 'Dina Shawky');
+    await pickContact(page, 'Amr Nagy');
+    await press(page, 'Enter name and number');
+    await page.getByLabel('Name', { exact: true }).fill('Mona Sabry');
+    // The window keeps the browser's back button from the page beneath.
+    await page.goBack();
+    await page.getByLabel('Mobile number').fill('01001112223');
+    await press(page, 'Save');
+    await expect(page.getByText('You have added 3 of 3')).toBeVisible();
+    await press(page, 'Continue');
+    await press(page, 'Proceed');
 
-  // The terms lead back to the step that has opened them.
-  await page.getByRole('link', { name: 'I accept the terms' }).click();
-  await expect(page.getByText('A ticket is valid on its day')).toBeVisible();
-  await press(page, 'Back');
-  await page.getByRole('link', { name: 'I accept the terms' }).click();
-  await page.keyboard.press('Escape');
-  await page.getByRole('checkbox').click();
-  await press(page, 'Proceed');
-  const refusal = { path: 'CreateReservation', status: 200, body: { message: 'Try again later.' } };
-  app.backend.desk.faults.push({ ...refusal, times: 1 });
-  await press(page, 'Confirm');
-  // Not below the question, which stays.
-  await expect(page.getByRole('dialog').getByText('Try again later.')).toBeVisible();
-  await press(page, 'Confirm');
+    // The terms lead back to the step that has opened them.
+    await page.getByRole('link', { name: 'I accept the terms' }).click();
+    await expect(page.getByText('A ticket is valid on its day')).toBeVisible();
+    await press(page, 'Back');
+    await page.getByRole('link', { name: 'I accept the terms' }).click();
+    await page.keyboard.press('Escape');
+    await page.getByRole('checkbox').click();
+    await press(page, 'Proceed');
+    const refusal = {
+      path: 'CreateReservation',
+      status: 200,
+      body: { message: 'Try again later.' },
+    };
+    app.backend.desk.faults.push({ ...refusal, times: 1 });
+    await press(page, 'Confirm');
+    // Not below the question, which stays.
+    await expect(page.getByRole('dialog').getByText('Try again later.')).toBeVisible();
+    await press(page, 'Confirm');
 
-  await expect(page.getByText('Your purchase is complete.')).toBeVisible();
-  await press(page, 'Continue');
-  await expect(page.getByText('You have 7 units').last()).toBeVisible();
-  await press(page, 'Show the code Mona Sabry');
-  await expect(page.getByRole('img', { name: 'Show the code' })).toBeVisible();
-  await press(page, 'Share');
-  const shared = await page.evaluate(() => {
-    const { calls } = (globalThis as unknown as { tavrosa: { calls: { args: string[] }[] } })
-      .tavrosa;
-    return calls.at(-1)?.args[0];
+    await expect(page.getByText('Your purchase is complete.')).toBeVisible();
+    await press(page, 'Continue');
+    await expect(page.getByText('You have 7 units').last()).toBeVisible();
+    await press(page, 'Show the code Mona Sabry');
+    await expect(page.getByRole('img', { name: 'Show the code' })).toBeVisible();
+    await press(page, 'Share');
+    const shared = await page.evaluate(() => {
+      const { calls } = (globalThis as unknown as { tavrosa: { calls: { args: string[] }[] } })
+        .tavrosa;
+      return calls.at(-1)?.args[0];
+    });
+    expect(shared).toMatch(/^data:image\/png;base64,iVBOR/);
   });
-  expect(shared).toMatch(/^data:image\/png;base64,iVBOR/);
-});
+}
 
 /** A ticket for today, up to the page of the payment provider. */
 async function buyForToday(page: Page, app: AppDriver, method: string): Promise<void> {
@@ -236,6 +244,22 @@ test('units are bought online, after a card that was refused', async ({ app, pag
   await expect(page.getByText('Your purchase is complete.')).toBeVisible();
   await press(page, 'Continue');
   await expect(page.getByText('You have 26 units')).toBeVisible();
+});
+
+test('a request takes its units once, though the answer gets lost', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('ETicketingReservationsScreen');
+  await press(page, 'Pay the request');
+  await press(page, 'Proceed');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Proceed');
+  app.backend.desk.faults.push({ path: 'CheckoutTicket', answerLost: true, times: 9 });
+  await press(page, 'Confirm');
+  await expect(page.getByText('Your purchase is complete.')).toBeVisible();
+  await press(page, 'Continue');
+  await expect(page.getByText('You have 12 units').last()).toBeVisible();
+  await press(page, 'Back');
+  await expect(page.getByRole('button', { name: 'Pay the request' })).toHaveCount(0);
 });
 
 test('a request is changed, then cancelled', async ({ app, page }) => {

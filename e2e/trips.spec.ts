@@ -55,43 +55,47 @@ async function send(page: Page): Promise<void> {
   await expect(page.getByText('Your booking')).toBeVisible();
 }
 
-test('a family of four spends a day by the sea', async ({ app, page }) => {
-  await openTrips(app);
-  await reserve(page, 'Ain Sokhna');
-  await press(page, 'Continue');
-  await expect(page.getByText('At least one adult has to come along.')).toBeVisible();
-  await more(page, 'Adults', 2);
-  await more(page, 'Children (4–11)', 2);
-  await press(page, 'Continue');
+for (const barely of [false, true]) {
+  const how = barely ? ', though the club answers barely' : '';
+  test(`a family of four spends a day by the sea${how}`, async ({ app, page }) => {
+    await openTrips(app);
+    app.backend.club.answersBarely = barely;
+    await reserve(page, 'Ain Sokhna');
+    await press(page, 'Continue');
+    await expect(page.getByText('At least one adult has to come along.')).toBeVisible();
+    await more(page, 'Adults', 2);
+    await more(page, 'Children (4–11)', 2);
+    await press(page, 'Continue');
 
-  const family = ['Adult 1', 'Adult 2', 'Child 3', 'Child 4'];
-  const names = ['Karim', 'Salma', 'Youssef', 'Laila'];
-  for (const [index, title] of family.entries()) {
-    const form = traveller(page, title);
-    await fillMember(form, String(index + 1), `${names[index]} Mansour`);
-    await choose(form, 'Beach and lunch');
-  }
-  await choose(traveller(page, 'Adult 1'), 'Kayak');
-  await choose(page.locator('body'), 'Bus from Zamalek');
-  // 2 × 650.10 and 2 × 325.20 for the beach, 2 × 120.15 and 2 × 60.05 for the bus, 150.05 for the kayak.
-  await expect(page.getByText('2461.05 EGP')).toBeVisible();
-  await send(page);
-  await expect(page.getByText('Total: 2461.05 EGP')).toBeVisible();
+    const family = ['Adult 1', 'Adult 2', 'Child 3', 'Child 4'];
+    const names = ['Karim', 'Salma', 'Youssef', 'Laila'];
+    for (const [index, title] of family.entries()) {
+      const form = traveller(page, title);
+      await fillMember(form, String(index + 1), `${names[index]} Mansour`);
+      await choose(form, 'Beach and lunch');
+    }
+    await choose(traveller(page, 'Adult 1'), 'Kayak');
+    await choose(page.locator('body'), 'Bus from Zamalek');
+    // 2 × 650.10 and 2 × 325.20 for the beach, 2 × 120.15 and 2 × 60.05 for the bus, 150.05 for the kayak.
+    await expect(page.getByText('2461.05 EGP')).toBeVisible();
+    await send(page);
+    await expect(page.getByText('Total: 2461.05 EGP')).toBeVisible();
 
-  await press(page, 'Pay 2461.05 EGP');
-  await press(page, 'Pay with Paymob (card)');
-  const provider = page.frameLocator('iframe');
-  await expect(provider.getByText('EGP 2,461.05').first()).toBeVisible();
-  await provider.getByRole('button', { name: /^Pay/ }).first().click();
-  await press(page, 'Continue');
+    await press(page, 'Pay 2461.05 EGP');
+    await press(page, 'Pay with Paymob (card)');
+    const provider = page.frameLocator('iframe');
+    await expect(provider.getByText('EGP 2,461.05').first()).toBeVisible();
+    await provider.getByRole('button', { name: /^Pay/ }).first().click();
+    await press(page, 'Continue');
 
-  await expect(page.getByRole('tab', { name: 'My trips' })).toHaveAttribute(
-    'aria-selected',
-    'true',
-  );
-  await expect(page.getByText('Ain Sokhna')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'Rate', exact: true })).toHaveCount(2);
-});
+    await expect(page.getByRole('tab', { name: 'My trips' })).toHaveAttribute(
+      'aria-selected',
+      'true',
+    );
+    await expect(page.getByText('Ain Sokhna')).toBeVisible();
+    await expect(page.getByRole('button', { name: 'Rate', exact: true })).toHaveCount(2);
+  });
+}
 
 test('two rooms in the oasis, each with its own view, cancelled before they are paid', async ({
   app,

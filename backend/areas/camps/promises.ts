@@ -4,9 +4,9 @@ const NAMED = 'nameEnglish nameArabic';
 
 const CHOICE = `id# ${NAMED}`;
 
-/** Any field of a camp may be missing, as long as it is known by its id and its title. */
-const CAMP = `campId# campTitleEnglish campTitleArabic? campType? coverImage? campPhoto? departureDate?
-  returnDate?`;
+/** Any field of a camp may be missing, as long as it can be known and booked. */
+const CAMP = `campId# campTitleEnglish campTitleArabic? campType emergencyContactRequired coverImage?
+  campPhoto? departureDate? returnDate?`;
 
 const RESERVATION = `reservationId# reservationStatusId# paidAmount#? camp ${CAMP}`;
 
@@ -20,18 +20,18 @@ export const campPromises: Promises = {
     'GET /Travel/api/CampReservation/GetGrades': CHOICE,
     'GET /Travel/api/CampReservation/GetMedicalIssue': CHOICE,
     'GET /Travel/api/CampReservation/GetAgeBracket/:id': `ageBracketId# ${NAMED}`,
-    'GET /Travel/api/CampReservation/GetPriceList/:id/:bracket': `featureTypeName? featureTypeArabic?
-      maxSelectCount#? features featureId# featureTypeId# priceId# featureName featureNameArabic?
+    'GET /Travel/api/CampReservation/GetPriceList/:id/:bracket': `featureTypeName featureTypeArabic?
+      maxSelectCount# features featureId# featureTypeId# priceId# featureName featureNameArabic?
       amount# isOptional avaliableCapacity#`,
     'GET /Travel/api/CampReservation/GetMemberAvailableTeams/:id/:fileNumber': `teamId# teamName
-      teamsAgeBracketId# capacity# consumed# teamMembers nameEn nameAr? fileNumber memberNameEn?
-      memberNameAr?`,
+      teamsAgeBracketId# capacity# consumed# teamMembers nameEn nameAr? fileNumber memberNameEn
+      memberNameAr`,
     'GET /Travel/api/CampReservation/GetMemeberReservation/:fileNumber': RESERVATION,
     'GET /Travel/api/CampReservation/GetReservationDetails/:id': `${RESERVATION} attendanceQrCode
       reservationDetail amount# camper fileNumber visitorName? visitorNameAr? price feature ${NAMED}
-      camperGridDetailsDto?`,
-    'POST /Travel/api/CampReservation/StartReservation': `reservationId# returnMessageEn?
-      returnMessageAr?`,
+      camperGridDetailsDto gradeName? teamName? medicalNotes`,
+    'POST /Travel/api/CampReservation/StartReservation': `reservationId# returnMessageEn
+      returnMessageAr`,
     'POST /Travel/api/CampReservation/CancelReservation': '',
     'POST /Travel/api/CampReservation/checkout': 'returnUrl',
   },

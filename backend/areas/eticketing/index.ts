@@ -76,7 +76,7 @@ export const eticketing: AreaRoutes = ({ tv }, club) => {
   tv.post('/eticketing/Bundle/CheckoutBundle', (request, response) => {
     const person = member(request);
     const { paymentMethod } = request.body;
-    const bundle = bundles.find(({ bundleId }) => bundleId === request.body.bundleId);
+    const bundle = bundles.find(({ bundleId }) => bundleId === Number(request.body.bundleId));
     if (!bundle) throw refuse(person, 'This bundle is sold out.', 'لم تعد هذه الباقة متاحة.');
     const { units, price: amount } = bundle;
     const page = paymentPage(request, club(), {

@@ -137,7 +137,11 @@ export interface Order {
 export function create(club: Club, person: Person, order: Order): TicketRequest {
   const { ticketDate, ticketPricingId, numberOfTicket, visitors = [] } = order;
   const rule = /^\d{4}-\d\d-\d\d$/.test(ticketDate) ? ruleFor(ticketDate) : undefined;
-  if (!rule || rule.ticketPriceId !== ticketPricingId || ticketDate < dayFromNow(0).slice(0, 10)) {
+  if (
+    !rule ||
+    rule.ticketPriceId !== Number(ticketPricingId) ||
+    ticketDate < dayFromNow(0).slice(0, 10)
+  ) {
     throw refuse(person, 'No tickets are sold for this day.', 'لا تتوفر تذاكر لهذا اليوم.');
   }
   const areNamed = visitors.every(({ visitorName }) => visitorName?.trim());

@@ -20,6 +20,7 @@ installTexts(textsIn('en'));
 const { catalogue, checkout, opened, requests, wallet } = eTicketingStore;
 const ERROR = 'Something went wrong. Please try again.';
 const CARD = 3;
+const { SUCCESS } = LoadingState;
 
 const fail = (path: string, fault: object) => backend().desk.faults.push({ path, ...fault });
 const asked = (path: string) =>
@@ -108,6 +109,8 @@ test('an online payment that fails to begin is tried again for the same request'
   expect(banners()).toContain(ERROR);
   expect(checkout.isPurchasing).toBe(LoadingState.ERROR);
   expect(purchase.currentPosition).toBe(Step.SUMMARY);
+  // The request has its branch, which no other takes the place of.
+  expect(purchase).toMatchObject({ needsBranch: false, clubBranchId: 1 });
 
   await purchase.payOnline();
   expect(asked('CreateReservation')).toHaveLength(1);
@@ -162,6 +165,29 @@ test('a bundle’s page opens without a complaint about its success text', async
   await checkout.bundlePurchaseStart(order);
   expect(checkout.PaymentData).toBe('https://pay.example');
   expect(banners()).toEqual([]);
+});
+
+test.each([
+  { status: 404, body: {} },
+  { status: 200, body: { code: 200, data: null } },
+])('whoever has never bought anything has nothing, which is no failure: %j', async answer => {
+  for (const path of ['/balance/', '/requests/', '/bundle/all']) fail(path, answer);
+  await Promise.all([
+    wallet.getMembersWalletPoints(),
+    wallet.getUserBundles(),
+    requests.getUserReservations(),
+    catalogue.getBundleList(),
+  ]);
+  expect(banners()).toEqual([]);
+  expect(units()).toBe(0);
+  expect(requests).toMatchObject({ userReservations: [], reservationsState: SUCCESS });
+});
+
+test('a code that is refused says why, though the answer isn’t empty', async () => {
+  const body = { code: 500, data: {}, message: 'This ticket was given up.' };
+  fail('/qr', { status: 200, body });
+  await opened.getTicketQR(41030, () => {});
+  expect(banners()).toEqual(['This ticket was given up.']);
 });
 
 test('a closed ticket or request gets no late answer', async () => {

@@ -285,6 +285,26 @@ test.each(complaints)('%s is in the way of a reservation', async (_what, tripId,
   expect(title + message).toMatch(new RegExp(words, 's'));
 });
 
+test('a type without a limit lets everybody choose', () => {
+  const [sea, lake] = [1, 2].map(featureId => ({ featureId, featureTypeId: 7 }));
+  for (const limit of [0, undefined]) expect(pressed([sea], lake, limit)).toEqual([sea, lake]);
+});
+
+test('a reservation sends nothing more once the member has signed out', async () => {
+  await openForm(SEA);
+  fill(countTravellers(1, 0)[0], '1');
+  form.acceptTermsAndCondition = true;
+  press(form.travellers[0], BEACH);
+  backend().desk.clear();
+  backend().desk.faults.push({ path: 'StartReservation', delay: 100 });
+  const sending = sendReservation();
+  await authStore.logout();
+  await sending;
+  const asked = backend().desk.requests.map(({ path }) => path);
+  expect(asked.filter(path => path.includes('/Travel/')).slice(1)).toEqual([]);
+  expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
+});
+
 test('a reservation that takes long moves nobody who has left its form', async () => {
   await openForm(SEA);
   const [traveller] = countTravellers(1, 0);

@@ -14,6 +14,7 @@ import { textsIn } from '~backend/texts';
 
 import { trips } from '..';
 import { outcomes } from '../outcomes';
+import { ReservationStatus } from '../types';
 import { tripReserve } from './TripReserve';
 
 const backend = testBackend();
@@ -73,6 +74,35 @@ test('a failure that the client settles is told, and takes nothing away', async 
   fail('CampReservation/CancelReservation', { status: 500, body: { code: 500, message: 'Gone' } });
   await myCamps.cancelCampReservation('1001_1');
   expect(banners()).toEqual(['Not now', 'Too late', 'Gone']);
+});
+
+test('a cancelled trip has gone, though the list then fails to load', async () => {
+  await mine.getMemberReservations();
+  const unpaid = { reservationId: 1, reservationStatusId: ReservationStatus.UNPAID };
+  mine.memberReservations = [unpaid, ...mine.memberReservations];
+  fail('CancelReservation', { status: 200, body: {} });
+  fail('GetMemeberReseavation', { status: 503 });
+  expect(await mine.cancelPending()).toBe(true);
+  expect(mine.pending).toBeUndefined();
+  expect(mine.memberReservations).toHaveLength(2);
+});
+
+test('a rating that exists isn’t added once more, though it failed to load', async () => {
+  fail('GetMembersRate', { disconnect: true, times: 1 });
+  await mine.getTripRateByMemberId('1001_1', 6);
+  fail('UpdateRate', { status: 200, body: {} });
+  const comment = 'Cold';
+  await mine.addRate({ tripId: 6, totalRate: 4, comment, fileNumber: '1001_1' });
+  expect(asked('/Rate/AddRate')).toEqual([]);
+  expect(asked('/Rate/UpdateRate')[0].body).toMatchObject({ rateId: 31, comment });
+});
+
+test('a trip is booked with what its kind needs, and without the rest', async () => {
+  await catalogue.getTripsList();
+  const [day, stay] = catalogue.allTrips;
+  fail('GetTripAvailableRoom', { status: 503 });
+  await opened.getBookingLists(1);
+  expect([opened.isBookable(day), opened.isBookable(stay)]).toEqual([true, false]);
 });
 
 test('nothing of one trip is shown for another', async () => {
