@@ -28,6 +28,17 @@ async function openBill(page: Page) {
   await expect(page.getByText('What you pay for')).toBeVisible();
 }
 
+/** From the checkout to the paid bill; the card waits at the branch. */
+async function payAndCollect(page: Page) {
+  await press(page, /^Pay now/);
+  await press(page, 'Confirm');
+  await press(page, 'Paymob (card)');
+  await onPaymentPage(page)
+    .getByRole('button', { name: /^Pay EGP/ })
+    .click();
+  await expect(page.getByText('Payment successful')).toBeVisible();
+}
+
 const expectRenewed = (page: Page) =>
   expect(page.getByText(`Member until 31 December ${new Date().getFullYear()}`)).toBeVisible();
 
@@ -100,13 +111,7 @@ test('a member renews, has the card sent, and is a member for another year', asy
 test('who has renewed and collects the card isn’t asked to renew for it', async ({ app, page }) => {
   await app.start({ member: '1004_1' });
   await openBill(page);
-  await press(page, /^Pay now/);
-  await press(page, 'Confirm');
-  await press(page, 'Paymob (card)');
-  await onPaymentPage(page)
-    .getByRole('button', { name: /^Pay EGP/ })
-    .click();
-  await expect(page.getByText('Payment successful')).toBeVisible();
+  await payAndCollect(page);
   await app.open('cardsDeliveryScreen');
   await expect(page.getByText(/collect your card/)).toBeVisible();
   await expect(page.getByRole('button', { name: 'Renew now' })).toBeHidden();
@@ -128,13 +133,7 @@ test('both renewal roads hold while the services say no more than they promise',
   await app.leaveAll();
   await app.open('renewalScreen');
   await press(page, 'Renew now');
-  await press(page, /^Pay now/);
-  await press(page, 'Confirm');
-  await press(page, 'Paymob (card)');
-  await onPaymentPage(page)
-    .getByRole('button', { name: /^Pay EGP/ })
-    .click();
-  await expect(page.getByText('Payment successful')).toBeVisible();
+  await payAndCollect(page);
   await app.open('MyPaymentsScreen');
   await expect(page.getByRole('button', { name: /^Membership renewal.* 6500 EGP/ })).toBeVisible();
 });
