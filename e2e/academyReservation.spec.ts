@@ -24,41 +24,48 @@ async function openAcademies(page: Page, player: string) {
   await choose(page, 'Choose a player', player);
 }
 
-test('a parent books a group, pays for it and sees the trainings', async ({ app, page }) => {
-  await app.start({ member: '1001_1' });
-  await press(page, 'Sports');
-  await openAcademies(page, 'Youssef Mansour');
-  // The first card is the football school, where Youssef has a place that isn't paid.
-  await page.getByRole('button', { name: 'Cancel booking' }).first().click();
-  await press(page, 'Yes, cancel it');
-  await page.getByRole('button', { name: 'Book now' }).first().click();
-  await press(page, 'Choose a group');
-  await choose(page, 'Trainings', 'Two trainings a week');
-  await choose(page, 'Duration', 'One month');
-  await page.getByRole('button', { name: 'Choose', exact: true }).first().click();
-  await expect(page.getByText('1 Month')).toBeVisible();
-  await press(page, 'Confirm');
+for (const answersBarely of [false, true]) {
+  const what = answersBarely ? ', however little the club tells' : '';
+  test(`a parent books a group, pays for it and sees the trainings${what}`, async ({
+    app,
+    page,
+  }) => {
+    app.backend.club.answersBarely = answersBarely;
+    await app.start({ member: '1001_1' });
+    await press(page, 'Sports');
+    await openAcademies(page, 'Youssef Mansour');
+    // The first card is the football school, where Youssef has a place that isn't paid.
+    await page.getByRole('button', { name: 'Cancel booking' }).first().click();
+    await press(page, 'Yes, cancel it');
+    await page.getByRole('button', { name: 'Book now' }).first().click();
+    await press(page, 'Choose a group');
+    await choose(page, 'Trainings', 'Two trainings a week');
+    await choose(page, 'Duration', 'One month');
+    await page.getByRole('button', { name: 'Choose', exact: true }).first().click();
+    await expect(page.getByText('1 Month')).toBeVisible();
+    await press(page, 'Confirm');
 
-  // The booking lies behind: the way back leads past the day on which it has to be paid.
-  await expect(page.getByRole('button', { name: 'Pay now' })).toHaveCount(1);
-  await page.goBack();
-  await expect(page.getByText(/Please pay before the due date \d+ \w+ \d{4}/)).toBeVisible();
-  await press(page, 'Close');
+    // The booking lies behind: the way back leads past the day on which it has to be paid.
+    await expect(page.getByRole('button', { name: 'Pay now' })).toHaveCount(1);
+    await page.goBack();
+    await expect(page.getByText(/Please pay before the due date \d+ \w+ \d{4}/)).toBeVisible();
+    await press(page, 'Close');
 
-  await press(page, 'Pay now');
-  await press(page, 'Fawry (card or outlet)');
-  await page
-    .frameLocator('iframe')
-    .getByRole('button', { name: /^Pay EGP/ })
-    .click();
-  await expect(page.getByText('The instalment is paid')).toBeVisible();
-  await press(page, 'Back to the club');
+    await press(page, 'Pay now');
+    await press(page, 'Fawry (card or outlet)');
+    await page
+      .frameLocator('iframe')
+      .getByRole('button', { name: /^Pay EGP/ })
+      .click();
+    await expect(page.getByText('The instalment is paid')).toBeVisible();
+    await press(page, 'Back to the club');
 
-  await app.open('SportsReservations');
-  await choose(page, 'Choose a player', 'Youssef Mansour');
-  await page.getByRole('button', { name: 'Schedule' }).first().click();
-  await expect(page.getByText(/^Coach: /).first()).toBeVisible();
-});
+    await app.open('SportsReservations');
+    await choose(page, 'Choose a player', 'Youssef Mansour');
+    await page.getByRole('button', { name: 'Schedule' }).first().click();
+    await expect(page.getByText(/^Coach: /).first()).toBeVisible();
+  });
+}
 
 test('one instalment is paid with points, the next by card', async ({ app, page }) => {
   const payNow = page.getByRole('button', { name: 'Pay now' });

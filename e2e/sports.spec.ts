@@ -36,7 +36,9 @@ async function chooseGame(page: Page, branch = 'Tavrosa Zamalek') {
 }
 
 async function confirmGame(page: Page) {
-  await page.getByRole('checkbox').first().click();
+  // Without a number of games to choose, there is one.
+  const games = page.getByRole('checkbox').or(radio(page, /[AP]M - /));
+  await games.first().click();
   await page.getByRole('checkbox', { name: 'I accept the rules of the courts' }).click();
   await button(page, 'Add to cart').click();
 }
@@ -125,6 +127,17 @@ test('back from the cart the next booking starts afresh; one entry is paid with 
   await provider.getByRole('button', { name: 'Use my points' }).click();
   await expect.poll(() => app.route()).toBe('successedScreen');
   expect(app.backend.club.part(createWallets).get('1001')!.points).toBe(6480);
+});
+
+test('a court is booked and paid, however little the club tells', async ({ app, page }) => {
+  app.backend.club.answersBarely = true;
+  await openSports(page, app);
+  await bookPadel(page);
+  await button(page, 'Check out').click();
+  await button(page, 'Paymob (card)').click();
+  const provider = page.frameLocator('iframe').last();
+  await provider.getByRole('button', { name: /^Pay/ }).first().click();
+  await expect.poll(() => app.route()).toBe('successedScreen');
 });
 
 test('who has paid the cart without an answer finds it empty, and pays once', async ({

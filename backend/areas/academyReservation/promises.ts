@@ -3,7 +3,7 @@ import type { Promises } from '../../http';
 const CHOICE = 'name value';
 
 const GROUP = `groupId gender? isFull isMemberInWaitingList trainingDays dayName fromHour toHour
-  courtName? coachName?`;
+  courtName? coachName`;
 
 /** How a player does; texts come in pairs. */
 const EVALUATION = `member name period evaluationPeriodArabic? evaluationPeriodEnglish year
@@ -17,8 +17,8 @@ const PLAYER = '/sportReservation/members/:memberId/academies/:academyId';
 
 export const academyReservationPromises: Promises = {
   main: {
-    [`GET ${PLAYER}`]: `isValid reason? message? details hasSchedule trainingSchedule sessions
-      weekDay trainingDate trainingTime from to coachName?
+    [`GET ${PLAYER}`]: `isValid reason message? details hasSchedule trainingSchedule sessions
+      weekDay trainingDate trainingTime from to coachName
       academy academyId name imageFile? memberRegistration memberName fileNumber currentLevel? branch?
       memberId branchId registrationId reservation fromDate currentLevelId academyReservationDateId
       leadTypeId`,
@@ -27,7 +27,7 @@ export const academyReservationPromises: Promises = {
     [`GET ${ACADEMY}/reservation-periods`]: CHOICE,
     [`GET ${PLAYER}/groups`]: GROUP,
     [`POST ${PLAYER}/groups/:groupId/confirm`]: `AcademyName AcademyLevelName? ReservationPeriod#
-      StartDate Amount SecondReminderDateStr? *`,
+      StartDate Amount SecondReminderDateStr *`,
     [`POST ${PLAYER}/groups/:groupId`]: 'reservationId',
     [`POST ${PLAYER}/groups/:groupId/waiting-list`]: GROUP,
     'GET /sportReservation/members/:memberId/reservations/:id': `reservation SKUID RedemptionMSISDN

@@ -6,15 +6,15 @@ const HOURS = 'fromHour# fromMinute# toHour# toMinute#';
 
 /** How a player stands, which most requests answer. */
 const DETAILS = `playerInfo playerId fileNumber ${NAMES}
-  registrationInfo registrationId? registrationStatus statusId# branch? branch.id# academyLevel? id
+  registrationInfo registrationId registrationStatus statusId# branch? branch.id# academyLevel? id
   availableAcademyBranches availableAcademyBranches.id#
-  reservationInfo reservationId? reservationStatus reservationStatus.id# fromDate toDate amount#
+  reservationInfo reservationId reservationStatus reservationStatus.id# fromDate toDate amount#
   reservationOptions minSelectionCount#? maxSelectionCount#? reservationOptionDetails
   trainingSessionsCount#?
   availableGroups levelGroupId isWaitingList waitingListIds? days? dayName dayNameArabic? ${HOURS}
   courtName? courtNameArabic? coachName? coachNameArabic?
   availableCourts courtId coaches coachId
-  currentGroup? reservationInstalments reservationInstalmentId instalmentNo# dueDate isExistsInCart
+  currentGroup reservationInstalments reservationInstalmentId instalmentNo# dueDate isExistsInCart
   status status.id#
   validationErrors?`;
 
