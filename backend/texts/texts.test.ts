@@ -9,7 +9,13 @@ const SOURCES = path.join(__dirname, '..', '..', 'src');
 const known = { ...texts, ...ownTexts };
 
 /** Look like keys where texts are looked up, and are none. */
-const CODES = ['ADDED_TO_WAITING', 'ADD_PLAYER_SUCCESS', 'LEAD_TOKEN', 'USER_ADDRESS_'];
+const CODES = [
+  'ADDED_TO_WAITING',
+  'ADD_PLAYER_SUCCESS',
+  'ALREADY_REGISTERED',
+  'LEAD_TOKEN',
+  'USER_ADDRESS_',
+];
 
 /** Keys, and the beginnings of those that are put together. */
 function keysIn(file: string): string[] {

@@ -200,7 +200,3 @@ export const academyOf = (academyId: number): Academy | undefined =>
 
 export const branchesOf = ({ branchIds }: Sport): Branch[] =>
   branches.filter(({ branchId }) => branchIds.includes(branchId));
-
-/** The name of an academy's picture that tells which one it is, and where. */
-export const signedPicture = (academyId: number, branchId: number, language: string) =>
-  `academies/${academyId}-${branchId}-${language}`;

@@ -64,18 +64,21 @@ export const pages: AreaRoutes = ({ main, tv }, club) => {
   tv.get('/SRS/MasterData/GetAcademyList', (request, response) => {
     const isArabic = request.query.langCode === 'ar';
     const word = ([english, arabic]: Text) => (isArabic ? arabic : english);
-    const data = sports.map(sport => ({
-      academyId: sport.academies[0].academyId,
-      sportGroupId: sport.sportGroupId,
-      name: word(sport.name),
-      description: word(sport.description),
-      ageFrom: Math.min(...sport.academies.map(({ ages }) => ages[0])),
-      imageFile: pictureAddress(request, sport.picture),
-      listOfBranches: branchesOf(sport).map(({ branchId, title, titleAr }) => ({
-        id: branchId,
-        name: word([title, titleAr]),
+    const data = sports.flatMap(sport =>
+      sport.academies.map(({ academyId, name, ages }, index) => ({
+        academyId,
+        sportGroupId: sport.sportGroupId,
+        // The first one is for everybody.
+        name: word(index ? name : sport.name),
+        description: word(sport.description),
+        ageFrom: ages[0],
+        imageFile: pictureAddress(request, sport.picture),
+        listOfBranches: branchesOf(sport).map(({ branchId, title, titleAr }) => ({
+          id: branchId,
+          name: word([title, titleAr]),
+        })),
       })),
-    }));
+    );
     response.json({ data });
   });
 

@@ -23,7 +23,8 @@ export const academiesPromises: Promises = {
     [`GET ${SCHEDULE}`]: `trainingsSchedule group groupClass days day times coachName? time
       supervisor? name? phoneNumber?`,
     'GET /academies/subscriptions': `academySubscriptionId familyMemberMembershipId name
-      nameSecondLanguage? image? academy academyId detailsPageBackgroundImageURL? branchId levelId
+      nameSecondLanguage? image? academy academyId title?
+      detailsPageBackgroundImageURL? branchId levelId
       ageBracketId`,
     'POST /academies/subscriptions': '',
     'DELETE /academies/subscriptions/:id': '',

@@ -2,7 +2,7 @@ import type { Club } from '../../club';
 import { pictureAddress, requireServiceToken, type AreaRoutes } from '../../http';
 import { cancel, reservationOf, statusOf } from '../academyReservation/reservations';
 import { isEvaluated } from '../academyReservation/skills';
-import { signedPicture } from './catalogue';
+import { sportOf } from './catalogue';
 import { playersOf } from './players';
 
 /** Somebody's place in an academy, for which a group can be booked. */
@@ -68,16 +68,15 @@ export const registrations: AreaRoutes = ({ tv }, club) => {
 
   tv.get('/SRS/Registration/MemberRegistrations', (request, response) => {
     requireServiceToken(club(), request);
-    const language = request.query.langCode === 'ar' ? 'ar' : 'en';
     const data = registrationsOf(club())
       .filter(({ memberId }) => memberId === Number(request.query.playerId))
-      .map(({ memberId, academyId, branchId, registrationId }) => {
+      .map(({ memberId, academyId, registrationId }) => {
         const reservation = reservationOf(club(), memberId, academyId);
         return {
           registrationId,
           memberId,
           academyId,
-          academyImage: pictureAddress(request, signedPicture(academyId, branchId, language)),
+          academyImage: pictureAddress(request, sportOf(academyId)?.picture ?? ''),
           reservationStatusKey: statusOf(reservation),
           reservationId: reservation?.reservationId ?? null,
           allowZentaroForMember: !!reservation && isEvaluated(academyId),

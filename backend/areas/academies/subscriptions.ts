@@ -1,7 +1,7 @@
 import type { Club } from '../../club';
 import { pictureAddress, Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
-import { signedPicture, sportOf } from './catalogue';
+import { sportOf } from './catalogue';
 
 interface Subscription {
   academySubscriptionId: number;
@@ -31,7 +31,8 @@ export const subscriptions: AreaRoutes = ({ main }, club) => {
     const person = signedInMember(club(), request);
     const data = ofFamily(club(), person).map(({ subscription, subscriber }) => {
       const { academySubscriptionId, academyId } = subscription;
-      const branchId = sportOf(academyId)?.branchIds[0] ?? 1;
+      const sport = sportOf(academyId);
+      const [english, arabic] = sport?.name ?? ['', ''];
       return {
         academySubscriptionId,
         familyMemberMembershipId: subscriber.membershipId,
@@ -40,12 +41,10 @@ export const subscriptions: AreaRoutes = ({ main }, club) => {
         image: pictureAddress(request, subscriber.profilePicture) || null,
         academy: {
           academyId,
-          detailsPageBackgroundImageURL: pictureAddress(
-            request,
-            signedPicture(academyId, branchId, say(request, 'en', 'ar')),
-          ),
+          title: say(request, english, arabic),
+          detailsPageBackgroundImageURL: pictureAddress(request, sport?.picture ?? ''),
         },
-        branchId,
+        branchId: sport?.branchIds[0] ?? 1,
         levelId: 1,
         ageBracketId: 1,
       };

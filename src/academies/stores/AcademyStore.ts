@@ -77,7 +77,7 @@ export interface AcademySubscription {
   /** The name in Arabic. */
   nameSecondLanguage: string;
   image: string | null;
-  academy: { academyId: Id; detailsPageBackgroundImageURL?: string };
+  academy: { academyId: Id; title?: string; detailsPageBackgroundImageURL?: string };
   // The group whose training schedule the academy's page shows.
   branchId: Id;
   levelId: Id;
@@ -122,13 +122,18 @@ export class AcademyStore {
     );
   }
 
-  getAcademies(): Promise<void> {
+  getAcademies(tell = showFailure): Promise<void> {
     return load(
       this,
       'academiesState',
       () => srsAxios.get<{ data: MasterDataAcademy[] }>(academiesEndpoints.getAcademies),
       ({ data }) => (this.academies = data.data),
+      tell,
     );
+  }
+
+  nameOf(wanted: Id): string | undefined {
+    return this.academies.find(({ academyId }) => isSameId(academyId, wanted))?.name;
   }
 
   setCurrentAcademy(academy: AcademySelection): void {

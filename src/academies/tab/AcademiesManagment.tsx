@@ -7,6 +7,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -16,6 +17,7 @@ import { useNewest } from '@/ui/hooks';
 import { LoadFailed } from '@/ui/LoadFailed';
 import type { Sheet } from '@/ui/SlidingSheet';
 
+import { academyStore } from '../stores/AcademyStore';
 import type { Player, Registration } from '../stores/PlayersStore';
 import { srsStore } from '../stores/SRSstore';
 import { ConfimrationComponent } from './ConfimrationComponent';
@@ -50,6 +52,8 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
   });
   useEffect(() => {
     loadPlayers();
+    // For the names on the cards, which stand without them too.
+    if (!academyStore.academies.length) void academyStore.getAcademies(quietly);
   }, [loadPlayers]);
 
   // Whoever comes back may have booked or paid meanwhile.

@@ -1,14 +1,18 @@
 import { View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { createStyles } from '@/core/theme';
+import { createStyles, Typography } from '@/core/theme';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
 import type { AcademyGroup } from './academyGroups';
 import { AcademySubscriptionCard } from './AcademySubscriptionCard';
 
 /** An academy's banner above the members of the family who train there. */
-export function AcademiesSubscriptionListView({ academyImage, subscriptions }: AcademyGroup) {
+export function AcademiesSubscriptionListView({
+  title,
+  academyImage,
+  subscriptions,
+}: AcademyGroup) {
   const styles = useStyles();
   return (
     <View style={styles.group}>
@@ -18,6 +22,11 @@ export function AcademiesSubscriptionListView({ academyImage, subscriptions }: A
         resizeMode="cover"
         style={styles.banner}
       />
+      {!!title && (
+        <Typography variant="subtitle1" accessibilityRole="header" style={styles.title}>
+          {title}
+        </Typography>
+      )}
       {subscriptions.map(subscription => (
         <AcademySubscriptionCard key={subscription.subscriptionId} {...subscription} />
       ))}
@@ -27,5 +36,6 @@ export function AcademiesSubscriptionListView({ academyImage, subscriptions }: A
 
 const useStyles = createStyles(({ spacing }) => ({
   group: { marginBottom: spacing(2) },
+  title: { marginTop: spacing(1.5), marginHorizontal: spacing(1.5) },
   banner: { width: '100%', height: 50 },
 }));

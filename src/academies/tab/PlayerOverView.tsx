@@ -1,11 +1,13 @@
+import { observer } from 'mobx-react-lite';
 import { useWindowDimensions, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { Button, createStyles } from '@/core/theme';
+import { Button, createStyles, Typography } from '@/core/theme';
 import { ImageBackgroundWithFallBack } from '@/ui/ImageBackgroundWithFallBack';
 
+import { academyStore } from '../stores/AcademyStore';
 import type { Registration } from '../stores/PlayersStore';
 import { canCancel, nextAction } from './reservationActions';
 
@@ -24,7 +26,11 @@ export const PlayerOverView = ({ acadmies, ...card }: PlayerOverViewProps) =>
 
 type AcademyCardProps = Omit<PlayerOverViewProps, 'acadmies'> & { academy: Registration };
 
-function AcademyCard({ academy, pickedPlayer, cancelHandler }: AcademyCardProps) {
+const AcademyCard = observer(function AcademyCard({
+  academy,
+  pickedPlayer,
+  cancelHandler,
+}: AcademyCardProps) {
   const styles = useStyles();
   const { height } = useWindowDimensions();
   const { academyId, academyImage, reservationId, allowZentaroForMember } = academy;
@@ -52,13 +58,20 @@ function AcademyCard({ academy, pickedPlayer, cancelHandler }: AcademyCardProps)
     },
   ].filter(action => !!action);
 
+  const name = academyStore.nameOf(academyId);
+
   return (
-    <View style={[styles.card, { height: Math.max(height * 0.23, LEAST_HEIGHT) }]}>
+    <View style={styles.card}>
+      {!!name && (
+        <Typography variant="subtitle1" accessibilityRole="header" style={styles.name}>
+          {name}
+        </Typography>
+      )}
       <ImageBackgroundWithFallBack
         source={{ uri: academyImage }}
         fallBackUrl={images.placeHolder}
         resizeMode="cover"
-        style={styles.picture}
+        style={[styles.picture, { height: Math.max(height * 0.23, LEAST_HEIGHT) }]}
       >
         {actions.map(action => (
           <Button key={action.label} size="xsmall" style={styles.button} onPress={action.onPress}>
@@ -68,7 +81,7 @@ function AcademyCard({ academy, pickedPlayer, cancelHandler }: AcademyCardProps)
       </ImageBackgroundWithFallBack>
     </View>
   );
-}
+});
 
 /** Room for three buttons. */
 const LEAST_HEIGHT = 136;
@@ -82,7 +95,9 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderColor: palette.others.outlineMain,
     borderRadius: spacing(1.5),
     overflow: 'hidden',
+    backgroundColor: palette.others.surface,
   },
-  picture: { flex: 1, justifyContent: 'flex-end', gap: spacing(1), padding: spacing(1) },
+  name: { padding: spacing(1.5) },
+  picture: { justifyContent: 'flex-end', gap: spacing(1), padding: spacing(1) },
   button: { minWidth: 100, height: 32, paddingHorizontal: spacing(1.5) },
 }));

@@ -13,7 +13,8 @@ export interface SubscriptionEntry {
 }
 
 export interface AcademyGroup {
-  academyImage: string | undefined;
+  title?: string;
+  academyImage?: string;
   subscriptions: SubscriptionEntry[];
 }
 
@@ -21,9 +22,10 @@ export interface AcademyGroup {
 export function mapAcademySubscriptions(records: AcademySubscription[]): AcademyGroup[] {
   const groups = new Map<string, AcademyGroup>();
   for (const record of records) {
-    const { academyId, detailsPageBackgroundImageURL } = record.academy;
+    const { academyId, title, detailsPageBackgroundImageURL } = record.academy;
     const key = String(academyId);
     const group = groups.get(key) ?? {
+      title,
       academyImage: detailsPageBackgroundImageURL,
       subscriptions: [],
     };
