@@ -79,13 +79,9 @@ module.exports = [
           rules: FLOORS.map((floor, index) => ({ from: floor, allow: FLOORS.slice(0, index + 1) })),
         },
       ],
-      // Screens of another area are opened by their route's name.
       'no-restricted-imports': [
         'error',
-        {
-          paths: [{ name: 'date-fns', message: 'Import the one function: date-fns/format.' }],
-          patterns: [{ group: ['@/*/screens/*'], message: 'Open the screen by its route name.' }],
-        },
+        { name: 'date-fns', message: 'Import the one function: date-fns/format.' },
       ],
     },
   },

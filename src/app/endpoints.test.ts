@@ -1,35 +1,30 @@
-import { Endpoints } from '@/core/api/endpoints';
+import fs from 'node:fs';
+import path from 'node:path';
+
 import { academiesEndpoints } from '@/academies/endpoints';
-import { contentEndpoints } from '@/content/endpoints';
-import { engagementEndpoints } from '@/engagement/endpoints';
-import { eticketingEndpoints } from '@/eticketing/endpoints';
-import { facilitiesEndpoints } from '@/facilities/endpoints';
 import { loyaltyEndpoints } from '@/loyalty/endpoints';
 import { paymentsEndpoints } from '@/payments/endpoints';
-import { sportsEndpoints } from '@/sports/endpoints';
 import { tripsEndpoints } from '@/trips/endpoints';
 
-const tables = [
-  Endpoints,
-  academiesEndpoints,
-  contentEndpoints,
-  engagementEndpoints,
-  eticketingEndpoints,
-  facilitiesEndpoints,
-  loyaltyEndpoints,
-  paymentsEndpoints,
-  sportsEndpoints,
-  tripsEndpoints,
-];
+type PathBuilder = (...ids: string[]) => string;
 
-const builders = tables
-  .flatMap(Object.entries<unknown>)
-  .filter(([, entry]) => typeof entry === 'function') as [string, (...ids: unknown[]) => string][];
+const SOURCES = path.join(__dirname, '..');
 
-/** What is left of an address when typed texts are taken out of it. */
-const operationOf = (address: string) => {
-  const { pathname, search } = new URL(address, 'https://club.example');
-  return [pathname.split('/').length, [...new URLSearchParams(search).keys()]];
+/** Those of every table in an `endpoints` file or folder. */
+const builders = (fs.readdirSync(SOURCES, { recursive: true }) as string[])
+  .filter(file => /\bendpoints(\.ts|\/\w+\.ts)$/.test(file))
+  .flatMap(file => Object.values<object>(jest.requireActual(path.join(SOURCES, file))))
+  .flatMap(table => Object.entries(table) as [string, unknown][])
+  .filter((entry): entry is [string, PathBuilder] => typeof entry[1] === 'function');
+
+/** The address that comes of one typed text in the place of every id. */
+const addressOf = (build: PathBuilder, typed: string) =>
+  new URL(build(...Array<string>(9).fill(typed)), 'https://club.example');
+
+/** What is left of it without the typed texts. */
+const operationOf = (build: PathBuilder, typed: string) => {
+  const { pathname, searchParams } = addressOf(build, typed);
+  return [pathname.split('/').length, [...searchParams.keys()]];
 };
 
 test('ordinary ids come out unchanged, in their place', () => {
@@ -65,15 +60,21 @@ test('no typed text reaches another operation', () => {
     '\\..\\me',
   ]) {
     for (const [name, build] of builders) {
-      const ids = Array<string>(build.length || 3).fill(typed);
-      const ordinary = operationOf(build(...ids.map(() => 'x')));
-      expect([name, ...operationOf(build(...ids))]).toEqual([name, ...ordinary]);
+      expect([name, operationOf(build, typed)]).toEqual([name, operationOf(build, 'x')]);
     }
   }
 });
 
 test.each(['.', '..'])('"%s" is refused as a part of a path', typed => {
-  expect(() => facilitiesEndpoints.getBranch(typed)).toThrow();
-  expect(() => academiesEndpoints.levels(1, typed)).toThrow();
-  expect(academiesEndpoints.getMember(typed)).toMatch(/membershipId=\.+$/);
+  const accepts = ([, build]: (typeof builders)[number]) => {
+    try {
+      return !!addressOf(build, typed);
+    } catch {
+      return false;
+    }
+  };
+  const withIdInPath = builders.filter(([, build]) =>
+    /\/x(\/|$)/.test(addressOf(build, 'x').pathname),
+  );
+  expect(withIdInPath.filter(accepts)).toEqual([]);
 });

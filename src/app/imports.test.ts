@@ -2,7 +2,8 @@ import fs from 'node:fs';
 import path from 'node:path';
 
 const SOURCES = path.join(__dirname, '..');
-const IMPORT = /^(?:import|export) (?!type\b)(?:[^;']*? from )?'([^']+)';/gm;
+const IMPORT = /^(?:import|export) (?:[^;']*? from )?'([^']+)';/gm;
+const LATE_IMPORT = /\bimport\('([^']+)'\)/g;
 const ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
 
 const sources = (fs.readdirSync(SOURCES, { recursive: true }) as string[])
@@ -11,8 +12,8 @@ const sources = (fs.readdirSync(SOURCES, { recursive: true }) as string[])
 
 const existing = new Set(sources);
 
-function importsOf(file: string): string[] {
-  return [...fs.readFileSync(file, 'utf8').matchAll(IMPORT)].flatMap(([, name]) => {
+function importsOf(file: string, pattern = IMPORT): string[] {
+  return [...fs.readFileSync(file, 'utf8').matchAll(pattern)].flatMap(([, name]) => {
     const base = name.startsWith('@/')
       ? path.join(SOURCES, name.slice(2))
       : name.startsWith('.') && path.join(path.dirname(file), name);
@@ -41,7 +42,22 @@ function findCycle(): string[] | undefined {
   return undefined;
 }
 
-// A module in a circle may run before what it uses is there.
+// A module in a circle may run before what it uses is there, and nobody can read one without the others.
 test('no module imports itself by way of others', () => {
   expect(findCycle()).toBeUndefined();
+});
+
+test('screens of other areas are opened by the name of their route', () => {
+  const areaOf = (file: string) => path.relative(SOURCES, file).split(path.sep)[0];
+  const screens = new Set(
+    sources
+      .filter(file => path.basename(file) === 'index.ts')
+      .flatMap(table => importsOf(table, LATE_IMPORT)),
+  );
+  const found = sources.flatMap(file =>
+    importsOf(file)
+      .filter(used => screens.has(used) && areaOf(used) !== areaOf(file))
+      .map(used => [file, used].map(each => path.relative(SOURCES, each)).join(' imports ')),
+  );
+  expect(found).toEqual([]);
 });

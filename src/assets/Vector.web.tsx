@@ -1,7 +1,7 @@
 import { useId } from 'react';
 import { View } from 'react-native';
 
-import type { VectorProps } from './drawing';
+import type { VectorProps } from './Vector';
 
 /** Draws SVG shapes with the browser's own means, which spares the start a drawing kit. */
 export function Vector({ shapes, width, height, style, color, ...root }: VectorProps) {

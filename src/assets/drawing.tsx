@@ -1,18 +1,8 @@
 import { useEffect, useState, type ReactElement } from 'react';
-import type { SvgProps } from 'react-native-svg';
 
-import { Vector } from './Vector';
-
-export type DrawingProps = Pick<
-  SvgProps,
-  'color' | 'fill' | 'width' | 'height' | 'strokeWidth' | 'style'
->;
+import { Vector, type DrawingProps, type Root } from './Vector';
 
 export type Drawing = (props: DrawingProps) => ReactElement;
-
-type Root = DrawingProps & Pick<SvgProps, 'viewBox' | 'preserveAspectRatio'>;
-
-export type VectorProps = Root & { shapes: string };
 
 /**
  * Makes the drawings of one module. Its shapes load when the first of them is shown, so that the

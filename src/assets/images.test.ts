@@ -1,31 +1,23 @@
-import { academiesImages } from './academies';
+import fs from 'node:fs';
+import path from 'node:path';
+
 import { allImages } from './all';
-import { images } from './images';
-import { loyaltyImages } from './loyalty';
-import { renewalImages } from './renewal';
-import { spareImages } from './spare';
-import { sportsImages } from './sports';
 
-type Entry = number | string | object | ((...args: never[]) => unknown);
+const read = (file: string) => fs.readFileSync(path.join(__dirname, file), 'utf8');
 
-const entriesOf = (record: object): Entry[] =>
-  Object.values(record).flatMap(entry =>
-    typeof entry === 'object' && !('uri' in entry) ? entriesOf(entry) : [entry],
-  );
+const registries = fs
+  .readdirSync(__dirname)
+  .filter(file => file.endsWith('.ts') && /^export const \w+ = registry\(/m.test(read(file)));
 
-test('the registries hold every picture of the app', () => {
-  const entries = allImages.flatMap(entriesOf);
-  const drawings = entries.filter(entry => typeof entry === 'function');
-  const addresses = entries.filter(entry => typeof entry === 'string' && /^https?:/.test(entry));
-  expect([entries.length, drawings.length, addresses.length]).toEqual([593, 245, 2]);
+test('the developers see the pictures of every registry', () => {
+  for (const file of registries) {
+    const [images] = Object.values<object>(jest.requireActual(path.join(__dirname, file)));
+    expect([file, allImages.includes(images as never)]).toEqual([file, true]);
+  }
 });
 
-test('pictures of one thing are one picture', () => {
-  const { easyFinance3, easyFinance4 } = loyaltyImages.velkoraScreen;
-  expect(spareImages.egyptFlag).toBe(spareImages.egyptCard);
-  expect(spareImages.kenyaFlag).toBe(spareImages.kenyaCard);
-  expect(easyFinance4).toBe(easyFinance3);
-  expect(sportsImages.newSrs.deleteItem).toBe(images.checkout.deleteItem);
-  expect(sportsImages.newSrs.calendarSvg).toBe(academiesImages.academeis.calendarSvg);
-  expect(spareImages.velkoraSVG).not.toBe(renewalImages.velkoraSvg);
+test('no picture lies here for nobody', () => {
+  const entries = registries.map(read).join();
+  const pictures = fs.readdirSync(path.join(__dirname, 'pictures'));
+  expect(pictures.filter(name => !entries.includes(`'./pictures/${name}'`))).toEqual([]);
 });

@@ -11,7 +11,7 @@ import { flagged, load, quietly, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
 import type { ReservationDetails, ReservationInfo } from '../reservation/types';
-import { canCancel } from '../tab/reservationActions';
+import { canCancel, type CancelAnswer } from '../tab/reservationActions';
 import { getRegistrations } from './PlayersStore';
 
 const { srsAxios, tavrosaAxios } = Connections;
@@ -24,13 +24,6 @@ export interface ReservationValidity {
   message?: string;
   /** The player, the academy and the trainings, as the reservation screens read them. */
   details?: ReservationInfo;
-}
-
-/** The server's answer to a cancellation; not every version of it writes the code the same way. */
-export interface CancelAnswer {
-  code?: Id;
-  Code?: Id;
-  message?: string;
 }
 
 /** How a player's reservation in an academy stands. */

@@ -1,4 +1,5 @@
-import type { CancelAnswer } from '../stores/PlayerReservationsStore';
+import type { Id } from '@/core/ids';
+
 import type { Registration } from '../stores/PlayersStore';
 
 interface Action {
@@ -29,6 +30,13 @@ export function nextAction({ reservationStatusKey }: Registration): Action {
 
 /** A reservation can be cancelled until it is fully paid. */
 export const canCancel = (registration: Registration): boolean => nextAction(registration) === PAY;
+
+/** The server's answer to a cancellation; not every version of it writes the code the same way. */
+export interface CancelAnswer {
+  code?: Id;
+  Code?: Id;
+  message?: string;
+}
 
 /** The server refuses with a good status too; only the code in its answer tells. */
 export const isCancelled = ({ code, Code }: CancelAnswer): boolean =>

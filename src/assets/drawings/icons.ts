@@ -21,8 +21,6 @@ const dot = (x: number, y: number) => circle(x, y, 1.15);
 const disc = circle(12, 12, 9);
 const tile = box(3, 3, 18, 18, 5);
 const tickCut = 'M8.15 11.45l2.45 2.45 5.25-5.25 1.35 1.35-6.6 6.6-3.8-3.8z';
-const crossCut =
-  'M7.9 8.55L8.55 7.9L12 10.7L15.45 7.9L16.1 8.55L13.3 12L16.1 15.45L15.45 16.1L12 13.3L8.55 16.1L7.9 15.45L10.7 12z';
 
 const phone =
   'M8.1 4.2 9.6 7.6a1.6 1.6 0 0 1-.4 1.8l-1.3 1.2a12.5 12.5 0 0 0 5.5 5.5l1.2-1.3a1.6 1.6 0 0 1 1.8-.4l3.4 1.5a1.6 1.6 0 0 1 1 1.6A3.6 3.6 0 0 1 17 20.8 14.4 14.4 0 0 1 3.2 7a3.6 3.6 0 0 1 3.3-3.8 1.6 1.6 0 0 1 1.6 1z';
@@ -68,14 +66,12 @@ export default {
     'M7.2 9.5h9.6a.8.8 0 0 1 .6 1.3l-4.8 5.2a.8.8 0 0 1-1.2 0l-4.8-5.2a.8.8 0 0 1 .6-1.3z',
   ),
   close: icon('M6 6l12 12M18 6 6 18'),
-  closeCircle: icon('M9 9l6 6M15 9l-6 6' + disc, disc),
   plus: icon('M12 5v14M5 12h14'),
   plusCircle: icon('M12 8v8M8 12h8' + disc, disc),
   minusCircle: icon('M8 12h8' + disc, disc),
   line: icon('M12 3v18'),
   tick: icon('M5 12.7 9.7 17.4 19 7.5'),
   tickCircle: icon('', '', disc + tickCut),
-  crossCircle: icon('', '', disc + crossCut),
   tickRing: icon('M8.3 12.3l2.5 2.5 5-5.2' + disc),
   emptyCircle: icon(disc),
   radio: icon(disc, '', circle(12, 12, 4.5)),
@@ -118,7 +114,6 @@ export default {
   ),
   pause: icon('', '', box(6, 4, 4.5, 16, 1.6) + box(13.5, 4, 4.5, 16, 1.6)),
   trend: icon('M3.5 17 9 11l4 4 7.5-8M15 6.5h5.5V12'),
-  flag: icon('M5.5 21V3.8M5.5 4.5h12l-2.5 4 2.5 4h-12', 'M5.5 4.5h12l-2.5 4 2.5 4h-12z'),
 
   // People
   user: icon(head + shoulders, shoulders + head),
@@ -154,7 +149,6 @@ export default {
   // Talk and time
   phone: icon(phone, phone),
   mobile: icon(mobile + 'M10.8 18.5h2.4', mobile),
-  noPhone: icon(mobile + 'M9.5 9.5l5 5M14.5 9.5l-5 5', mobile),
   chat: icon(bubble + 'M7.8 9h8.4M7.8 12.7h5', bubble),
   support: icon(
     'M4 14v-2a8 8 0 0 1 16 0v2M20 14v2.5a4 4 0 0 1-4 4h-3' +
@@ -297,10 +291,6 @@ export default {
     'M9 17.5c0-2.3-3-3.3-3-7.3a6 6 0 0 1 12 0c0 4-3 5-3 7.3zM9.5 20.8h5',
     'M9 17.5c0-2.3-3-3.3-3-7.3a6 6 0 0 1 12 0c0 4-3 5-3 7.3z',
   ),
-  tap: icon(
-    'M10 12.5V6a1.7 1.7 0 0 1 3.4 0v4.5l4.3.9a2.3 2.3 0 0 1 1.8 2.6l-.7 4.2a3.3 3.3 0 0 1-3.3 2.8h-2.8a4 4 0 0 1-3.2-1.6l-3.3-4.6a1.7 1.7 0 0 1 2.5-2.2zM7.2 7.8a4.7 4.7 0 1 1 9 0',
-    'M10 12.5V6a1.7 1.7 0 0 1 3.4 0v4.5l4.3.9a2.3 2.3 0 0 1 1.8 2.6l-.7 4.2a3.3 3.3 0 0 1-3.3 2.8h-2.8a4 4 0 0 1-3.2-1.6l-3.3-4.6a1.7 1.7 0 0 1 2.5-2.2z',
-  ),
   offer: icon(
     'M12.6 3.5h5.9a2 2 0 0 1 2 2v5.9a2 2 0 0 1-.6 1.4l-7 7a2 2 0 0 1-2.8 0l-5.9-5.9a2 2 0 0 1 0-2.8l7-7a2 2 0 0 1 1.4-.6zM9.5 11l3.5 3.5',
     'M12.6 3.5h5.9a2 2 0 0 1 2 2v5.9a2 2 0 0 1-.6 1.4l-7 7a2 2 0 0 1-2.8 0l-5.9-5.9a2 2 0 0 1 0-2.8l7-7a2 2 0 0 1 1.4-.6z',
@@ -354,7 +344,6 @@ export default {
   fullscreen: icon(
     'M9 4H6a2 2 0 0 0-2 2v3M15 4h3a2 2 0 0 1 2 2v3M20 15v3a2 2 0 0 1-2 2h-3M9 20H6a2 2 0 0 1-2-2v-3',
   ),
-  globe: icon('M3 12h18M12 3c5 5 5 13 0 18M12 3c-5 5-5 13 0 18' + disc, disc),
   qr: icon(
     box(3.5, 3.5, 6.5, 6.5, 1.5) +
       box(14, 3.5, 6.5, 6.5, 1.5) +

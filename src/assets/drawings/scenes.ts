@@ -76,11 +76,6 @@ const card =
   ink(box(34, 66, 84, 10, 0)) +
   ink(box(44, 94, 30, 5, 2.5)) +
   shine(box(44, 59, 20, 3, 1.5));
-const calendar =
-  solid(box(42, 42, 76, 76, 13)) +
-  ink(box(50, 64, 60, 46, 6)) +
-  stroke('M60 35v14M100 35v14', 6.5, 'currentColor', 0.6) +
-  solid([0, 1, 2, 3].map(i => circle(60 + i * 13.3, 77, 3.3)).join('') + circle(60, 91, 3.3));
 const face = (brows: string, mouth: string) =>
   solid(circle(80, 80, 44)) +
   shine('M50 66c4-13 13-20 24-22-10 5-16 13-18.5 24-1 4-7 2-5.5-2z') +
@@ -209,11 +204,6 @@ export default {
   cardRenewal: scene(card, badge('clock')),
   cardPaid: scene(card, badge('tick')),
   cardFailed: scene(card, badge('cross')),
-  member: scene(
-    solid(box(36, 46, 88, 68, 12)),
-    `<g transform="translate(62 82) scale(.62)">${ink(circle(0, -18, 14) + 'M-25 24c0-14 11-23 25-23s25 9 25 23a4 4 0 0 1-4 4h-42a4 4 0 0 1-4-4z')}</g>`,
-    ink(box(86, 66, 28, 5, 2.5) + box(86, 78, 28, 5, 2.5) + box(86, 90, 16, 5, 2.5)),
-  ),
   family: scene(
     person(52, 86, 0.95, pale),
     person(108, 86, 0.95, pale),
@@ -242,7 +232,6 @@ export default {
     stroke('M50 56l7 7M57 56l-7 7M104 82l7 7M111 82l-7 7', 3, '#fff', 0.8),
   ),
   faceSad: scene(face('M58 62l10-3M102 62l-10-3', 'M64 102c8-10 24-10 32 0')),
-  faceHappy: scene(face('M58 61c3-3 7-3 10-1M92 60c3-2 7-2 10 1', 'M62 91c8 13 28 13 36 0')),
   faceNo: scene(face('M57 59l11 5M103 59l-11 5', 'M67 99h26')),
   sports: scene(
     racket,
@@ -251,7 +240,6 @@ export default {
     stroke('M102 92c6 5 6 15 0 20M124 92c-6 5-6 15 0 20', 2.5),
   ),
   ball: scene(ball),
-  reservations: scene(calendar, badge('tick')),
   offer: scene(
     solid(
       'M78 36h34a10 10 0 0 1 10 10v34a10 10 0 0 1-3 7l-34 34a10 10 0 0 1-14 0L37 87a10 10 0 0 1 0-14l34-34a10 10 0 0 1 7-3z',

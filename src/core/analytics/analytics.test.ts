@@ -49,3 +49,9 @@ test('what is known of the person goes to both services', () => {
     { service: 'appEvents', call: 'updateUserProperties', args: [{ is_member: 'false' }] },
   ]);
 });
+
+test('the compiler takes no event under the name of another', () => {
+  const changed = new LanguageChangedEvent(Languages.AR);
+  // @ts-expect-error
+  Analytics.LogEventScreenViewed(changed);
+});

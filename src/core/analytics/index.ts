@@ -27,6 +27,17 @@ import type {
 export * from './events';
 export * from './vocabulary';
 
+const logEvent = <Event extends AnalyticsEvent>({ eventTitle, eventParams }: Event): void =>
+  Analytics.eventAnalytics(eventTitle, eventParams);
+
+const setProperty = <Property extends UserProperty>({
+  userProperty,
+  userPropertyValue,
+}: Property): void => {
+  analytics.setUserProperty(userProperty, userPropertyValue);
+  appEvents.updateUserProperties({ [userProperty]: userPropertyValue });
+};
+
 /**
  * The one door through which the app reports its use, to two services at once. Nobody waits for them,
  * and an event that they lose is lost.
@@ -43,39 +54,26 @@ export class Analytics {
     appEvents.logEvent(name, params);
   }
 
-  static logAnalyticsEvent({ eventTitle, eventParams }: AnalyticsEvent): void {
-    Analytics.eventAnalytics(eventTitle, eventParams);
-  }
+  static setUserProperty = setProperty<UserProperty>;
+  static setIsMemberUserProperty = setProperty<IsMemberUserProperty>;
+  static setCountryUserProperty = setProperty<CountryUserProperty>;
 
-  static setUserProperty({ userProperty, userPropertyValue }: UserProperty): void {
-    analytics.setUserProperty(userProperty, userPropertyValue);
-    appEvents.updateUserProperties({ [userProperty]: userPropertyValue });
-  }
-
-  static setIsMemberUserProperty: (property: IsMemberUserProperty) => void =
-    Analytics.setUserProperty;
-  static setCountryUserProperty: (property: CountryUserProperty) => void =
-    Analytics.setUserProperty;
+  static logAnalyticsEvent = logEvent<AnalyticsEvent>;
 
   // One name for each kind of event, so that a sender can't mix them up.
-  static LogEventScreenViewed: (event: ScreenViewedEvent) => void = Analytics.logAnalyticsEvent;
-  static logModalOpenedEvent: (event: ModalOpenedEvent) => void = Analytics.logAnalyticsEvent;
-  static logEventFormSubmitted: (event: FormSubmittedEvent) => void = Analytics.logAnalyticsEvent;
-  static LogEventProcessInitiated: (event: ProcessInitiatedEvent) => void =
-    Analytics.logAnalyticsEvent;
-  static LogEventCardClicked: (event: CardClickedEvent) => void = Analytics.logAnalyticsEvent;
-  static logRequestEvent: (event: RequestEvent) => void = Analytics.logAnalyticsEvent;
-  static logShareEvent: (event: ShareEvent) => void = Analytics.logAnalyticsEvent;
-  static logEventPaymentStatus: (event: PaymentStatusEvent) => void = Analytics.logAnalyticsEvent;
-  static logEventPaymentMethodSelected: (event: PaymentMethodEvent) => void =
-    Analytics.logAnalyticsEvent;
-  static logEventSmsVerified: (event: smsVerifiedEvent) => void = Analytics.logAnalyticsEvent;
-  static logEventLanguageChanged: (event: LanguageChangedEvent) => void =
-    Analytics.logAnalyticsEvent;
-  static logEventCountryChanged: (event: CountryChangedEvent) => void = Analytics.logAnalyticsEvent;
-  static logAcademySubscribedEvent: (event: AcademySubscribedEvent) => void =
-    Analytics.logAnalyticsEvent;
-  static logOfferRedeemedEvent: (event: OfferRedeemedEvent) => void = Analytics.logAnalyticsEvent;
-  static logVelkoraFamilyAnswered: (event: VelkoraFamilyAnsweredEvent) => void =
-    Analytics.logAnalyticsEvent;
+  static LogEventScreenViewed = logEvent<ScreenViewedEvent>;
+  static logModalOpenedEvent = logEvent<ModalOpenedEvent>;
+  static logEventFormSubmitted = logEvent<FormSubmittedEvent>;
+  static LogEventProcessInitiated = logEvent<ProcessInitiatedEvent>;
+  static LogEventCardClicked = logEvent<CardClickedEvent>;
+  static logRequestEvent = logEvent<RequestEvent>;
+  static logShareEvent = logEvent<ShareEvent>;
+  static logEventPaymentStatus = logEvent<PaymentStatusEvent>;
+  static logEventPaymentMethodSelected = logEvent<PaymentMethodEvent>;
+  static logEventSmsVerified = logEvent<smsVerifiedEvent>;
+  static logEventLanguageChanged = logEvent<LanguageChangedEvent>;
+  static logEventCountryChanged = logEvent<CountryChangedEvent>;
+  static logAcademySubscribedEvent = logEvent<AcademySubscribedEvent>;
+  static logOfferRedeemedEvent = logEvent<OfferRedeemedEvent>;
+  static logVelkoraFamilyAnswered = logEvent<VelkoraFamilyAnsweredEvent>;
 }

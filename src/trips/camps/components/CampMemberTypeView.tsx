@@ -4,16 +4,9 @@ import { View } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
 
-import type { Booking } from '../form/Booking';
-import type { Camper } from '../form/Camper';
 import { CampFeatureRow } from './CampFeatureRow';
 import { CamperHealth } from './CamperHealth';
-import { CamperIdentity } from './CamperIdentity';
-
-export interface CamperProps {
-  camper: Camper;
-  booking: Booking;
-}
+import { CamperIdentity, type CamperProps } from './CamperIdentity';
 
 /** Says who one camper is, what the camper takes, and what the club has to know of the child. */
 export const CampMemberTypeView = observer(function CampMemberTypeView({

@@ -6,7 +6,7 @@ import { TextField } from '@/ui/TextField';
 
 import { tripReserve } from '../../stores/TripReserve';
 import { nameOf } from '../../words';
-import type { CamperProps } from './CampMemberTypeView';
+import type { CamperProps } from './CamperIdentity';
 
 /** The camper's grade at school, and what the coaches and the doctor have to know. */
 export const CamperHealth = observer(function CamperHealth({ camper, booking }: CamperProps) {

@@ -10,9 +10,14 @@ import type { CampTeam } from '../../campTypes';
 import { ChipRow } from '../../components/ChipRow';
 import { tripReserve } from '../../stores/TripReserve';
 import { inLanguage } from '../../words';
+import type { Booking } from '../form/Booking';
 import { ownMembership, type Camper } from '../form/Camper';
 import { isTwice } from '../form/checks';
-import type { CamperProps } from './CampMemberTypeView';
+
+export interface CamperProps {
+  camper: Camper;
+  booking: Booking;
+}
 
 /** Which person of the membership the camper is, and in which team. */
 export const CamperIdentity = observer(function CamperIdentity({ camper, booking }: CamperProps) {
