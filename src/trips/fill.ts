@@ -1,10 +1,15 @@
 import { travelService } from '@/core/api/travelClient';
 import type { LoadingState } from '@/core/enums';
-import { showFailure } from '@/core/failure';
+import { orNothing, showFailure } from '@/core/failure';
+import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, load, quietly } from '@/core/operation';
 
 /** How the loading of a store's fields goes, by their names. */
 export type States = Record<string, LoadingState>;
+
+/** A list; the service may say that there is none yet, such as the bookings of somebody new. */
+export const askList = async <T>(path: string): Promise<T[]> =>
+  listOf(await orNothing(travelService.get<T[] | undefined>(path)));
 
 /**
  * Fills one field of a store with what lies under a path of the travel service:
@@ -20,7 +25,10 @@ export const fill = <F extends string, S extends Record<F, unknown> & { states: 
   load(
     store.states as Record<F, LoadingState>,
     field,
-    () => travelService.get<S[F]>(path),
+    () =>
+      Array.isArray(store[field])
+        ? (askList(path) as Promise<S[F]>)
+        : travelService.get<S[F]>(path),
     answer => {
       store[field] = answer;
     },

@@ -157,6 +157,22 @@ const reservations: [what: string, tripId: number, fillIn: () => unknown, total:
     },
     2 * 6450.1 + 6120.2 + 6980.2 + 2 * 310.3 + 4 * 85.35 + 520.25,
   ],
+  [
+    'a family room with a guest, where every place is taken',
+    OASIS,
+    async () => {
+      const [room] = await countRooms(FAMILY);
+      press(room, 'Palm grove');
+      const [karim, salma, guest, laila] = room.places.map(({ traveller }) => traveller);
+      fill(karim, '1');
+      fill(salma, '2');
+      fill(laila, '4');
+      expect(room.hasPlaceFor(guest)).toBe(true);
+      fillAsVisitor(guest, 'Dina');
+      for (const each of [karim, salma, guest, laila]) press(each, 'Travel insurance');
+    },
+    2 * 6120.2 + 5590 + 2980.35 + 3 * 85.35 + 42.7,
+  ],
 ];
 
 /** The amount on the payment provider's page. */

@@ -12,7 +12,7 @@ import { translate } from '@/core/texts';
 import type { CampReservation, CampReservationDetails } from '../campTypes';
 import { isCampFound } from '../camps/words';
 import { tripsEndpoints } from '../endpoints';
-import { fill, type States } from '../fill';
+import { askList, fill, type States } from '../fill';
 import { showReason } from '../refusals';
 import { ReservationStatus } from '../types';
 
@@ -22,7 +22,7 @@ const isUnpaid = ({ reservationStatusId }: CampReservation): boolean =>
 /** The member's camp that waits for its payment, asked of the club. */
 export async function askPendingCamp(): Promise<CampReservation | undefined> {
   const path = tripsEndpoints.getMemberCampusReservations(memberStore.membership_id);
-  return (await travelService.get<CampReservation[] | undefined>(path))?.find(isUnpaid);
+  return (await askList<CampReservation>(path)).find(isUnpaid);
 }
 
 /** The camps that the signed-in member has booked. */

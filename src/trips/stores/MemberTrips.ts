@@ -4,14 +4,14 @@ import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
-import { answerOf } from '@/core/failure';
+import { isUnanswered } from '@/core/failure';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { tripsEndpoints } from '../endpoints';
-import { fill, fillEntry, type States } from '../fill';
+import { askList, fill, fillEntry, type States } from '../fill';
 import { outcomes } from '../outcomes';
 import { showReason } from '../refusals';
 import { ReservationStatus, type Reservation, type TripRate } from '../types';
@@ -24,7 +24,7 @@ const isUnpaid = ({ reservationStatusId }: Reservation): boolean =>
 /** The member's reservation that waits for its payment, asked of the club. */
 export async function askPending(): Promise<Reservation | undefined> {
   const path = tripsEndpoints.getMemberReservations(memberStore.membership_id);
-  return (await travelService.get<Reservation[] | undefined>(path))?.find(isUnpaid);
+  return (await askList<Reservation>(path)).find(isUnpaid);
 }
 
 /** The member's rating of a trip; the service may refuse to answer where there is none yet. */
@@ -32,8 +32,8 @@ async function askRate(fileNumber: string, tripId: Id): Promise<TripRate | undef
   try {
     return await travelService.get(tripsEndpoints.getMemberTripRate(fileNumber, tripId));
   } catch (failure) {
-    if (answerOf(failure)) return undefined;
-    throw failure;
+    if (isUnanswered(failure)) throw failure;
+    return undefined;
   }
 }
 
@@ -118,7 +118,8 @@ export class MemberTrips {
     const isStillHere = navigationStore.rememberPlace();
     try {
       // One that failed to load, or came from another phone, isn't new.
-      const rateId = given.rateId ?? (await askRate(fileNumber, tripId))?.rateId;
+      const rateId =
+        given.rateId ?? (await memberStore.whileSignedIn(askRate(fileNumber, tripId)))?.rateId;
       const path = rateId ? tripsEndpoints.editRate : tripsEndpoints.addRate;
       await settle(
         `${path} ${tripId}`,
