@@ -11,6 +11,8 @@ interface Phone {
   backend: Backend;
   /** The phone's key store. */
   secrets: Map<string, string>;
+  /** What the app has told the phone or asked of it, where a test looks at it. */
+  told: string[];
   /** Whether the person lets no app use the camera. Android asks a second time. */
   refusesCamera: boolean;
   /** Android hands one text message over to the app each time that it was asked to. */

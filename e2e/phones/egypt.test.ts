@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { inspect } from 'node:util';
 
+import { OrientationLock } from 'expo-screen-orientation';
 import { isObservableObject } from 'mobx';
 import { Platform } from 'react-native';
 
@@ -14,6 +15,10 @@ import { calm, goBack, phone, press, see, testInEnglish, until } from './app';
 import { testRoutes } from './routes';
 
 const SOURCES = path.join(__dirname, '../../src');
+const LOCKED_TO = {
+  landscape: `the screen is locked to ${OrientationLock.LANDSCAPE}`,
+  portrait: `the screen is locked to ${OrientationLock.PORTRAIT_UP}`,
+};
 const OTHER = Platform.OS === 'android' ? 'ios' : 'android';
 
 /** What the modules export, by their files. */
@@ -46,6 +51,21 @@ test('the home’s icons are asked for once, however often they are drawn', () =
     .map(({ method, path }) => `${method} ${path}`);
   expect(asked.length).toBeGreaterThan(20);
   expect(asked).toEqual([...new Set(asked)]);
+});
+
+test('whoever refuses notifications on Android is asked once', () => {
+  const questions = phone.told.filter(told => told === 'may the app notify?');
+  if (Platform.OS === 'android') expect(questions).toHaveLength(1);
+});
+
+testInEnglish('a page that opens above a film in full screen stands upright', async () => {
+  if (Platform.OS === 'ios') return;
+  navigationStore.openRoute('imageView', { img: [[{ imageURL: '/a.webp', videoURL: '/a.mp4' }]] });
+  await press('Play');
+  await press('Enlarge the video');
+  await until('film on its side', () => phone.told.at(-1) === LOCKED_TO.landscape);
+  navigationStore.openRoute('Settings');
+  await until('upright page', () => phone.told.at(-1) === LOCKED_TO.portrait);
 });
 
 testInEnglish(

@@ -190,8 +190,14 @@ const expoModules = {
     },
   }),
   ExpoNotificationPermissionsModule: {
-    getPermissionsAsync: later(granted),
-    requestPermissionsAsync: later(granted),
+    getPermissionsAsync: later(refused),
+    async requestPermissionsAsync() {
+      phone.told.push('may the app notify?');
+      return refused;
+    },
+  },
+  ExpoScreenOrientation: {
+    lockAsync: async lock => void phone.told.push(`the screen is locked to ${lock}`),
   },
   ExpoUpdates: { isEnabled: false, checkAutomatically: 'NEVER' },
   ExpoApplication: {
@@ -224,6 +230,7 @@ const expoModules = {
   },
   ExpoClipboard: { setStringAsync: later(true), getStringAsync: later('') },
   ...(isAndroid && {
+    ExpoNavigationBar: { setHidden: later() },
     ExpoNotificationChannelManager: { setNotificationChannelAsync: later(null) },
     ExpoNotificationChannelGroupManager: {},
   }),
