@@ -8,18 +8,30 @@ const path = require('node:path');
 const SCRIPTS = '_expo/static/js/web';
 const MODULES = /\n(?=__d\()/;
 const MODULE_END = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\})?\})\);/g;
-const ASKED_FOR_LATER = /\[(\d+)\],\w+\.paths\)/g;
+const ASKED_FOR_LATER = /\[(\d+)\],\w+\.paths[,)]/g;
+
+/** After an upgrade of the bundler the build ends here, instead of giving every start all the code. */
+function known(found, what) {
+  if (found) return found;
+  throw new Error(
+    `The bundler writes ${what} in a new way, which scripts/spreadSharedCode.js must learn`,
+  );
+}
 
 /**
  * A module's id, what it can't run without, and what it asks for later: with the path of a file, or
  * without one, since the bundler gives none to what some other screen needs at once.
  */
 function moduleOf(text) {
-  const end = text.startsWith('__d(') && [...text.matchAll(MODULE_END)].pop();
-  if (!end) return undefined;
+  if (!text.startsWith('__d(')) return undefined;
+  const end = known([...text.matchAll(MODULE_END)].pop(), 'the end of a module');
   const { paths = {}, ...needs } = JSON.parse(end[2].replace(/^\[(.*)\]$/, '{"ids":[$1]}'));
   const ids = needs.ids ?? Object.values(needs);
   const later = new Set([...text.matchAll(ASKED_FOR_LATER)].map(([, place]) => ids[place]));
+  known(
+    Object.keys(paths).every(id => later.has(Number(id))),
+    'what a module asks for later',
+  );
   return {
     id: Number(end[1]),
     text: text.slice(0, end.index + end[0].length),
@@ -66,7 +78,8 @@ function nameFiles(script, sharedIds, files) {
  * the app are ready sooner than the whole.
  */
 function halveStart(scripts, page) {
-  const [tag, name] = /<script src="[^"]*(index-[0-9a-f]{32}\.js)"[^>]*><\/script>/.exec(page);
+  const start = /<script src="[^"]*(index-[0-9a-f]{32}\.js)"[^>]*><\/script>/.exec(page);
+  const [tag, name] = known(start, 'the script that starts the app');
   const modules = scripts.get(name).split(MODULES);
   const half = scripts.get(name).length / 2;
   let length = 0;
@@ -90,8 +103,10 @@ function spreadSharedCode(output) {
   const folder = path.join(output, SCRIPTS);
   const pageFile = path.join(output, 'index.html');
   const names = fs.readdirSync(folder).filter(name => name.endsWith('.js'));
-  const sharedName = names.find(name => name.startsWith('__common-'));
-  if (!sharedName) return;
+  const sharedName = known(
+    names.find(name => name.startsWith('__common-')),
+    'the code that screens share',
+  );
   const read = name => fs.readFileSync(path.join(folder, name), 'utf8');
 
   const files = new Map();
@@ -108,8 +123,10 @@ function spreadSharedCode(output) {
     const needed = neededBy([{ needs: [id] }], shared);
     scripts.set(name, needed.map(({ text }) => text).join('\n'));
   }
-  const sharedTag = new RegExp(`<script src="[^"]*${sharedName}"[^>]*></script>`);
-  const page = halveStart(scripts, fs.readFileSync(pageFile, 'utf8').replace(sharedTag, ''));
+  const [before, after] = fs
+    .readFileSync(pageFile, 'utf8')
+    .split(new RegExp(`<script src="[^"]*${sharedName}"[^>]*></script>`));
+  const page = halveStart(scripts, before + known(after, 'the page'));
 
   // Browsers keep a script for good, so its name has to change with all that it holds or leads to.
   const links = new Map();
