@@ -3,9 +3,6 @@ import type { Request } from 'express';
 import { pictureAddress, Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import { inboxOf, publicNotices, type Notice } from './inbox';
 
-/** Somebody new finds the last weeks' news too, not an empty list. */
-const NEWS_BEFORE_FIRST_DAY = 30 * 24 * 60 * 60 * 1000;
-
 const createPhones = () => new Map<string, { deviceId: string; fcmToken: string }>();
 
 const refuse = (request: Request) =>
@@ -26,7 +23,7 @@ export const notifications: AreaRoutes = ({ main }, club) => {
 
   main.get('/notifications', (request, response) => {
     const { availableCountries, startDate } = request.query;
-    const from = startDate ? Date.parse(String(startDate)) - NEWS_BEFORE_FIRST_DAY : 0;
+    const from = startDate ? Date.parse(String(startDate)) : 0;
     const wanted = publicNotices(club()).filter(
       ({ country, createdAt }) =>
         (!availableCountries || country === availableCountries) && Date.parse(createdAt) > from,

@@ -2,6 +2,7 @@ import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Countries, Languages } from '@/core/enums';
+import { settingsStore } from '@/core/settingsStore';
 import { uiStore } from '@/core/uiStore';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
@@ -26,6 +27,7 @@ beforeEach(async () => {
   await storage.clear();
   notificationStore.anonymousUserNotificationsList = undefined;
   notificationStore.anonymuousNotificationsCounterResetTime = null;
+  settingsStore.setFisrtOPenAppDate('2020-01-01T00:00:00.000Z');
 });
 
 describe('a guest', () => {
@@ -44,6 +46,13 @@ describe('a guest', () => {
     await storage.setItem('country', Countries.KENYA);
     await notificationStore.getNotifications(20, 1);
     expect(lastRequest()?.query).toMatchObject({ availableCountries: 'KE' });
+  });
+
+  test('who has just installed the app is told of nothing older', async () => {
+    settingsStore.fisrtOPenAppDate = undefined;
+    await startWithHome(Countries.EGYPT, Languages.EN);
+    expect(uiStore.notificationCount).toBe(0);
+    expect(guestList()).toEqual([]);
   });
 
   test('keeps the seen marks on the phone, even those set while a page is on its way', async () => {

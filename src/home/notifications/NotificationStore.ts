@@ -6,6 +6,7 @@ import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { Countries } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { listOf } from '@/core/keptAnswers';
 import { PaginatedEntity } from '@/core/PaginatedEntity';
 import { PersistedRecord } from '@/core/persistence';
 import { Settings } from '@/core/settings';
@@ -62,17 +63,17 @@ export class NotificationStore {
       pageSize,
       // Null keeps the client from adding its own.
       availableCountries: await storage.getItem(Settings.ASYNC_STORAGE_KEYS.country),
-      ...(isGuest && { audience: 'nonmembers', startDate: settingsStore.fisrtOPenAppDate }),
+      ...(isGuest && { audience: 'nonmembers', startDate: firstOpening() }),
     };
     const isMember = !isGuest && memberStore.user;
     const path = isMember ? Endpoints.getUserNotifications : Endpoints.getNotifications;
     const answer = tavrosaAxios.httpGet<Body<NotificationPayload[]>>(path, { params });
-    const { data } = await (isGuest ? answer : memberStore.whileSignedIn(answer));
+    const page = listOf((await (isGuest ? answer : memberStore.whileSignedIn(answer))).data);
     if (isGuest && pageNumber === 1) {
-      this.setAnonymousNotifications(this.withSeenMarks(data));
+      this.setAnonymousNotifications(this.withSeenMarks(page));
       this.countAnonymousNotifications();
     }
-    return data;
+    return page;
   }
 
   async getFeaturedNotifications(): Promise<NotificationPayload[] | undefined> {
@@ -147,8 +148,8 @@ export class NotificationStore {
     const stored = await storage.getItem(OLD_KEY);
     if (stored === null) return;
     try {
-      const list: unknown = JSON.parse(stored);
-      if (Array.isArray(list)) this.setAnonymousNotifications(list as NotificationPayload[]);
+      const list = JSON.parse(stored) as (NotificationPayload | null)[];
+      this.setAnonymousNotifications(listOf(list).filter(entry => entry !== null));
     } finally {
       await storage.removeItem(OLD_KEY);
     }
@@ -235,6 +236,13 @@ export class NotificationStore {
     const seen = new Set(known.filter(isSeen).map(({ notificationId }) => notificationId));
     return page.map(entry => ({ ...entry, seen: seen.has(entry.notificationId) }));
   }
+}
+
+/** Guests are told only of what is newer than the app on their phone. */
+function firstOpening(): string {
+  const time = settingsStore.fisrtOPenAppDate ?? new Date().toISOString();
+  settingsStore.setFisrtOPenAppDate(time);
+  return time;
 }
 
 /** Says whether the list has the notification. Push messages carry the id as text. */

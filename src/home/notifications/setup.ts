@@ -6,7 +6,6 @@ import { Languages } from '@/core/enums';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { supportChat } from '@/core/services';
-import { settingsStore } from '@/core/settingsStore';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { uiStore } from '@/core/uiStore';
 import { getUniqueDeviceId } from '@/platform/device';
@@ -103,9 +102,6 @@ async function checkAnonymousNotificationsCount(): Promise<void> {
   crashLog('home - check anonymous notifications count');
   if (memberStore.isLoggedIn) return;
   try {
-    if (!settingsStore.fisrtOPenAppDate) {
-      settingsStore.setFisrtOPenAppDate(new Date().toISOString());
-    }
     await notificationStore.getNotifications(PAGE_SIZE, 1);
   } catch (failure) {
     report('check anonymous notifications count', failure);
