@@ -1,8 +1,7 @@
 import { leadStore } from '@/account/stores/LeadStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
-import { EGYPT_AND_GULF } from '@/core/area';
-import type { Countries, Languages } from '@/core/enums';
+import { Countries, type Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { cardBranch, clubsCapacity, loyalty, routeTable } from '@/core/services';
 import { Settings } from '@/core/settings';
@@ -53,7 +52,7 @@ export async function loadLoyalty(
   country: Countries | undefined,
   language: Languages,
 ): Promise<void> {
-  if (!memberStore.isLoggedIn || !country || !EGYPT_AND_GULF.includes(country)) return;
+  if (!memberStore.isLoggedIn || country !== Countries.EGYPT) return;
   await loyalty.current?.getVelkoraUserData();
   if (loyalty.current?.velkoraUserData?.isMainMember) {
     await loyalty.current.getVelkoraFamilyMembersWithRequests(language);
@@ -82,8 +81,8 @@ export async function loadFigures(
 }
 
 /**
- * Opens the notes of this version once: members have it marked by the server, guests by the phone. They
- * cover nothing but the home; whoever has gone on sees them at the next start.
+ * Opens the notes of this version once, if they can be read: members have it marked by the server, guests
+ * by the phone. They cover nothing but the home; whoever has gone on sees them at the next start.
  */
 export async function showReleaseNotes(): Promise<void> {
   await settingsStore.getReleaseNoteByAppVersion(appVersion);
@@ -92,6 +91,10 @@ export async function showReleaseNotes(): Promise<void> {
   const hasSeen = memberStore.user?.userId
     ? activeReleaseNotes.userHasSeen
     : await storage.getItem(`${Settings.SEEN_RELEASE_NOTES}_${appVersion}`);
+  if (hasSeen) return;
+  const { htmlOfRichText } = await import('@/ui/richText');
   const isAtHome = navigationStore.currentRoute === TABS.HOME;
-  if (!hasSeen && isAtHome) navigationStore.openRoute('releaseNotesScreen');
+  if (isAtHome && htmlOfRichText(activeReleaseNotes.body)) {
+    navigationStore.openRoute('releaseNotesScreen');
+  }
 }

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Image, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -16,6 +17,7 @@ import { PointsSkeleton } from './PointsWidget';
 function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
   const styles = useStyles();
   const { surfaceGradient, surfaceGradientLight } = useTheme().palette.others;
+  useEffect(() => void loyalty.current?.getVelkoraUserData(), []);
 
   const { title, pointsSpan } = widgetParams;
   const points = formatNumber(loyalty.current?.velkoraUserData?.pointsBalance ?? 0);
@@ -54,7 +56,7 @@ function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
   );
 }
 
-/** The loyalty balance in one line, which leads to the loyalty tab; both screens load the wallet. */
+/** The loyalty balance in one line, which leads to the loyalty tab. */
 export const HomePointsWidget = baseUIComponent(HomePoints, PointsSkeleton);
 
 const useStyles = createStyles(({ palette, spacing }) => ({
