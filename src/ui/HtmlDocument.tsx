@@ -1,4 +1,4 @@
-import RenderHTML, { type MixedStyleRecord } from '@native-html/render';
+import RenderHTML, { type MixedStyleRecord, type RenderHTMLProps } from '@native-html/render';
 import { useMemo } from 'react';
 import { useWindowDimensions } from 'react-native';
 
@@ -22,6 +22,8 @@ const { fontFamily, fontSize } = getTypographyVariant('body2');
 const FONTS = [fontFamily ?? ''];
 const NO_STYLES: MixedStyleRecord = {};
 const TEXT_PROPS = { allowFontScaling: false };
+/** Pasted along with a text, they would hide it in one of the themes. */
+const PASTED: RenderHTMLProps['ignoredStyles'] = ['color', 'backgroundColor'];
 
 /** Draws an HTML text in the colours of the theme with the phone's own controls. */
 export default function HtmlDocument({ html, tagsStyles = NO_STYLES }: HtmlViewProps) {
@@ -37,6 +39,7 @@ export default function HtmlDocument({ html, tagsStyles = NO_STYLES }: HtmlViewP
       contentWidth={width}
       source={source}
       baseStyle={baseStyle}
+      ignoredStyles={PASTED}
       systemFonts={FONTS}
       tagsStyles={styles}
       defaultTextProps={TEXT_PROPS}

@@ -3,16 +3,18 @@ import { SvgXml } from 'react-native-svg';
 
 import { Connections } from '@/core/api/connections';
 
+import { inOneColor } from './inOneColor';
 import { keptAnswers } from './keptAnswers';
 
 export interface RemoteDrawingProps {
   uri: string;
-  /** Drawn where the file says `currentColor`. */
   color: string;
   style?: StyleProp<ViewStyle>;
 }
 
-const useDrawing = keptAnswers((uri: string) => Connections.genericAxios.httpGet<string>(uri));
+const useDrawing = keptAnswers(async (uri: string) =>
+  inOneColor(await Connections.genericAxios.httpGet<string>(uri)),
+);
 
 /** A vector drawing of the server's, in one colour. */
 export function RemoteDrawing({ uri, color, style }: RemoteDrawingProps) {

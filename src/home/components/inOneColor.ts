@@ -1,0 +1,5 @@
+const PAINTED = /\b(fill|stroke|stop-color)(=["']|:\s*)(?!none|url|transparent)[^"';]+/gi;
+
+/** The drawing with `currentColor` for every colour that it names, and where it names none. */
+export const inOneColor = (drawing: string): string =>
+  drawing.replace(PAINTED, '$1$2currentColor').replace(/<svg\b/i, '<svg fill="currentColor"');
