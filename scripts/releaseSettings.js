@@ -26,7 +26,7 @@ const OF_PHONE = {
 /** What the scripts do with where a setting is missing, and members' phones can't. */
 const STAND_IN = /^$|^https?:\/\/localhost\b|^local\b|^app$|^development$|\.example\b/;
 /** What only the club knows, and ours is a guess of. */
-const GUESSED = /^LIMITED_USER_DAYS|^GRID_|^CARD_BRANCHES$/;
+const GUESSED = /^LIMITED_USER_DAYS|^GRID_|_BRANCHES$|^BRANCH_TOPICS$|^GALLERY_/;
 const OF_BROWSER = 'FRESH_CHAT_SERVER';
 
 /** The settings of the scripts, read as on a phone. */

@@ -95,6 +95,13 @@ export const config = {
     process.env.EXPO_PUBLIC_CARD_BRANCHES ??
     'Tavrosa Zamalek, تافروسا الزمالك, Tavrosa New Cairo, تافروسا القاهرة الجديدة, Tavrosa Alexandria, تافروسا الإسكندرية, Tavrosa Nairobi, تافروسا نيروبي, Tavrosa Port Louis, تافروسا بورت لويس',
 
+  /** The push topic of each branch's news, and the branch's number in the club's own systems. */
+  BRANCH_TOPICS:
+    process.env.EXPO_PUBLIC_BRANCH_TOPICS ??
+    'FAVORITE_BRANCH_ALEXANDRIA 0, FAVORITE_BRANCH_GIZA 1, FAVORITE_BRANCH_MAADI 2, FAVORITE_BRANCH_ZAMALEK 3, FAVORITE_BRANCH_NEW_CAIRO_1 4, FAVORITE_BRANCH_NEW_CAIRO_2 5, FAVORITE_BRANCH_NAIROBI 6, FAVORITE_BRANCH_PORT_LOUIS 7, FAVORITE_BRANCH_HURGHADA 9',
+  /** How the gallery is asked for one category's pictures; without it there is no choice of them. */
+  GALLERY_CATEGORY_KEY: process.env.EXPO_PUBLIC_GALLERY_CATEGORY_KEY ?? 'categoryId',
+
   /** The columns of the grid on which the server lays out screens; its content is made for them. */
   GRID_COLUMN_COUNT: process.env.EXPO_PUBLIC_GRID_COLUMN_COUNT ?? '24',
 

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
+import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
@@ -79,15 +80,17 @@ export const GalleryFilter = observer(function GalleryFilter({
         options={academies.map(academy => ({ title: academy.title, value: academy.academyId }))}
         onChange={chosen => onChange({ ...choices, academyId: chosen })}
       />
-      <ModalPickerComponent
-        title={translate('ALL_CATEGORIES')}
-        value={category}
-        options={galleryCategories.map(({ label, value }) => ({
-          title: translate(`GALLERY_CATEGORY_${label}`),
-          value,
-        }))}
-        onChange={chosen => onChange({ ...choices, category: chosen })}
-      />
+      {!!config.GALLERY_CATEGORY_KEY && (
+        <ModalPickerComponent
+          title={translate('ALL_CATEGORIES')}
+          value={category}
+          options={galleryCategories.map(({ label, value }) => ({
+            title: translate(`GALLERY_CATEGORY_${label}`),
+            value,
+          }))}
+          onChange={chosen => onChange({ ...choices, category: chosen })}
+        />
+      )}
     </FilterModal>
   );
 });

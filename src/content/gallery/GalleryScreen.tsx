@@ -4,6 +4,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
@@ -20,8 +21,10 @@ import { IconButtonComponent } from '@/ui/IconButtonComponent';
 import { GalleryFilter, type Choices } from './GalleryFilter';
 
 /** The academy is the narrower choice. */
-const asked = ({ branchId, academyId, category: categoryId }: Choices) =>
-  academyId !== undefined ? { academyId, categoryId } : { branchId, categoryId };
+const asked = ({ branchId, academyId, category }: Choices) => ({
+  ...(academyId === undefined ? { branchId } : { academyId }),
+  ...(category !== undefined && { [config.GALLERY_CATEGORY_KEY]: category }),
+});
 
 function openPicture(selectedIndex: number): void {
   navigationStore.navigateTo('imageView', { img: homeStore.gallery, selectedIndex });
@@ -58,10 +61,13 @@ export default observer(function GalleryScreen() {
       setIsModalShown(true);
     }
   };
+  const showChosen = () => {
+    setIsApplied(hasChoice);
+    return homeStore.getAllGalleries(asked(choices));
+  };
   const apply = () => {
     setIsModalShown(false);
-    setIsApplied(true);
-    return homeStore.getAllGalleries(asked(choices));
+    return showChosen();
   };
 
   return (
@@ -94,7 +100,7 @@ export default observer(function GalleryScreen() {
           refreshControl={
             <RefreshControl
               refreshing={galleryLoading}
-              onRefresh={() => void homeStore.getAllGalleries(isApplied ? asked(choices) : {})}
+              onRefresh={() => void showChosen()}
               tintColor={palette.primary.value}
               colors={[palette.primary.value]}
             />

@@ -3,6 +3,7 @@ import { makeAutoObservable, observableRef } from 'mobx';
 import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
+import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { config } from '@/core/config';
@@ -26,13 +27,8 @@ export interface GalleryItem {
   videoURL?: string;
 }
 
-/** Whose pictures the gallery shows; all of the club's without any. */
-interface GalleryFilter {
-  academyId?: number | string;
-  branchId?: number | string;
-  /** 1 for pictures of articles, 2 of events, 3 of branches. */
-  categoryId?: number;
-}
+/** Whose pictures the gallery shows, by the names in the request; all of the club's without any. */
+type GalleryFilter = Record<string, Id | undefined>;
 
 /**
  * The server's texts, from which the translation table is built, the feed of home cards and the
