@@ -15,9 +15,6 @@ const ANSWERS = {
 /** Pages and films from outside never load here. */
 const FROM_OUTSIDE = /WebView|Video/;
 
-/** These still wait for ever. */
-const OPEN = ['menuItemDetailsScreen', 'menuItemsDetailsScreen', 'restaurantDetails'];
-
 beforeAll(async () => {
   await startApp({ member: '1001_1' });
   resending.pause = 10;
@@ -31,8 +28,7 @@ afterEach(() => {
 });
 
 describe.each(Object.entries(ANSWERS))('while services answer %s', (_kind, text) => {
-  const routes = routesOf({ member: '1001_1' }).filter(({ name }) => !OPEN.includes(name));
-  test.each(routes)('$name', async route => {
+  test.each(routesOf({ member: '1001_1' }))('$name', async route => {
     phone.backend.desk.faults.push({ text });
     const front = await openRoute(route);
     const kinds = front ? elementsIn(front).map(kindOf) : [];

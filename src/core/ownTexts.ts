@@ -284,6 +284,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   REFERRAL_WITHOUT_NUMBER: ['No number yet', 'بدون رقم'],
 
   // Branches and restaurants
+  GET_ADS_ERROR: ['GET_ADS_ERROR', 'تعذر تحميل الإعلانات.'],
   GET_RESTAURANTS_ERROR: ['GET_RESTAURANTS_ERROR', 'تعذر تحميل المطاعم.'],
   GET_BRANCH_BY_ID_ERROR: ['GET_BRANCH_BY_ID_ERROR', 'تعذر تحميل مطاعم هذا الفرع.'],
   GET_RESTAURANT_BY_ID_ERROR: ['GET_RESTAURANT_BY_ID_ERROR', 'تعذر تحميل هذا المطعم.'],

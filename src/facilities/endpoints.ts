@@ -26,6 +26,7 @@ export const facilitiesEndpoints = {
   getRestaurantCategories: (restaurantId: Id) => `/restaurants/${segment(restaurantId)}/categories`,
   getMealById: (mealId: Id) => `/restaurants/categories/meals/${segment(mealId)}`,
   wifiPackages: '/wifi-packages',
+  announcements: '/articles',
   getBranchName: (membershipId: Id) => `/users/${segment(membershipId)}/cards`,
   getCardBranchByMembershipId: (membershipId: Id) =>
     `/AccessControl/Persons/GetBranchForReceiveCards?filenumber=${value(membershipId)}&Language=${LANGUAGE_NAME}`,

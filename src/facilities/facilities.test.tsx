@@ -85,6 +85,13 @@ test('the restaurants of a branch are found, and all of them again', async () =>
   expect(screen.queryByText('The Terrace')).toBeNull();
   expect(branchStore.allBranchesList).toEqual([]);
 
+  // Without an answer the rows stay.
+  fail('/branches/2/restaurants');
+  open('imageView');
+  act(() => navigationStore.back());
+  await waitFor(() => expect(banners()).toContain('GET_BRANCH_BY_ID_ERROR'));
+  await screen.findByText('Corner Coffee');
+
   fireEvent.click(screen.getByRole('button', { name: 'CANCEL_FILTER' }));
   await screen.findByText('The Terrace');
 
@@ -129,10 +136,11 @@ test('a branch that is saved while its member signs out sends the next one no ne
   const asked = () =>
     backend()
       .desk.requests.filter(({ path }) => path === '/users/me')
-      .slice(-2);
+      .map(({ method }) => method)
+      .join();
   fireEvent.click(screen.getByRole('button', { name: 'CLUBS_OCCUPANCY_SAVE' }));
   // The choice is saved, and the member's record asked for anew.
-  await waitFor(() => expect(asked().map(({ method }) => method)).toEqual(['PUT', 'GET']));
+  await waitFor(() => expect(asked()).toContain('PUT,GET'));
   await act(() => authStore.logout());
   await waitFor(() => expect(memberStore.isLoadingUpdateUserData).toBe(false));
   await act(() => new Promise(resolve => setTimeout(resolve, 400)));

@@ -1,4 +1,4 @@
-import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
+import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea, type RouteNeeds } from '@/core/area';
 import type { Id } from '@/core/api/endpoints/encode';
 import { Countries } from '@/core/enums';
 import { route } from '@/core/route';
@@ -22,7 +22,6 @@ declare module '@/core/navigation' {
     restaurantBranchSearch: undefined;
     restaurantDetails: { id: Id };
     menuItemsDetailsScreen: { itemId: Id };
-    /** The same page, under the name that older links know. */
     menuItemDetailsScreen: { itemId: Id };
     wifiServices: undefined;
     wifiPackageListScreen: { mobileNumber: string | null; selectedMethod: string };
@@ -32,10 +31,7 @@ declare module '@/core/navigation' {
 
 const FOR_MEMBERS = { member: true };
 
-const meal = route(EGYPT_AND_GULF, () => import('./restaurants/MenuItemDetailsScreen'), {
-  params: { itemId: 'id' },
-  instead: 'restaurantsList',
-});
+const OF_A_MEAL: RouteNeeds = { params: { itemId: 'id' }, instead: 'restaurantsList' };
 
 const branchesList = () => import('./branches/BranchesListScreen');
 
@@ -67,8 +63,16 @@ export const facilities: FeatureArea = {
       params: { id: 'id' },
       instead: 'restaurantsList',
     }),
-    menuItemsDetailsScreen: meal,
-    menuItemDetailsScreen: meal,
+    menuItemsDetailsScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./restaurants/MenuItemDetailsScreen'),
+      OF_A_MEAL,
+    ),
+    menuItemDetailsScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./restaurants/RestaurantMenuItemScreen'),
+      OF_A_MEAL,
+    ),
     wifiServices: route([Countries.EGYPT, Countries.KENYA], () =>
       withPhoneLibrary(import('./wifi/WifiServices')),
     ),

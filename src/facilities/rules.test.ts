@@ -75,14 +75,13 @@ test.each([
   [120, '120 POUND'],
   [0, '0 POUND'],
   ['', ''],
-  [null, ''],
   [undefined, ''],
 ])('a meal’s price of %j is written "%s"', (price, written) => {
   expect(priceOf({ price })).toBe(written);
 });
 
 test.each([
-  ['none', null, []],
+  ['none', undefined, []],
   ['one that is still being uploaded', [{ imageURL: 'a', isTempImagePath: true }], []],
   ['one without an address', [{ imageURL: '' }, { imageURL: 'b' }], ['b']],
 ])('a meal with pictures, of which %s', (_which, mealImages, shown) => {

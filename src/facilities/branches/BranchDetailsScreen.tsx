@@ -14,18 +14,17 @@ import { shareText } from '@/platform/share';
 import Header from '@/ui/Header';
 import TouchableOpacityExtended from '@/ui/TouchableOpacityExtended';
 
+import { ClosePage } from '../components/ClosePage';
 import { OpenedPage } from '../components/OpenedPage';
 import { branchStore, type BranchProfile } from '../stores/BranchStore';
-import { restaurantStore } from '../stores/RestaurantStore';
 import { BranchTabs } from './BranchTabs';
 
-/** Without its restaurants a branch isn't shown either. */
 async function open(id: Id | undefined): Promise<boolean> {
-  restaurantStore.resetFilteredList();
   void branchStore.getAcademiesByBranchId(id);
   void branchStore.getFacilitiesByBranchId(id);
-  await Promise.all([branchStore.getBranchById(id), restaurantStore.getRestaurantsByBranchId(id)]);
-  return ![branchStore.branchLoading, restaurantStore.filteredState].includes(LoadingState.ERROR);
+  void branchStore.getRestaurantsOfBranch(id);
+  await branchStore.getBranchById(id);
+  return branchStore.branchLoading !== LoadingState.ERROR;
 }
 
 async function share({ branchId }: BranchProfile): Promise<void> {
@@ -55,6 +54,7 @@ export default observer(function BranchDetailsScreen() {
             customRightButton={<ShareButton onPress={() => share(branch)} />}
           />
           <BranchTabs key={branch.branchId} branch={branch} />
+          {branchStore.branchRestaurantsState === LoadingState.ERROR && <ClosePage />}
         </View>
       )}
     </OpenedPage>

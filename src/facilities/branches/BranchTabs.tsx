@@ -5,6 +5,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import { LoadingState } from '@/core/enums';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { academies } from '@/core/services';
@@ -18,7 +19,6 @@ import { usePictureViewer } from '@/ui/usePictureViewer';
 import { useTabLayout } from '@/ui/useTabLayout';
 
 import { branchStore, type BranchAcademy, type BranchProfile } from '../stores/BranchStore';
-import { restaurantStore } from '../stores/RestaurantStore';
 import { AcademyComponent } from './AcademyComponent';
 import { BranchGates } from './BranchGates';
 import { FacilitiesComponent } from './FacilitiesComponent';
@@ -155,7 +155,8 @@ function MasterPlanTab({ branch: { masterPlanImageURL = '' } }: TabProps) {
 }
 
 function RestaurantsTab({ branch }: TabProps) {
-  return restaurantStore.filteredRestaurants.map(({ restaurantId, title, restaurantImages }) => (
+  if (branchStore.branchRestaurantsState === LoadingState.LOADING) return <Spinner />;
+  return branchStore.branchRestaurants.map(({ restaurantId, title, restaurantImages }) => (
     <RestaurantlocationCard
       key={restaurantId}
       label={title}

@@ -1,62 +1,35 @@
-import { observer } from 'mobx-react-lite';
 import { Image, ScrollView, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { Cards } from '@/core/analytics';
-import type { Id } from '@/core/api/endpoints/encode';
-import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import Header from '@/ui/Header';
-import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/ImageSlider';
 
-import { OpenedPage } from '../components/OpenedPage';
-import { restaurantStore, type RestaurantCategoryMeal } from '../stores/RestaurantStore';
-import { picturesOf, priceOf } from './meals';
-
-async function open(id: Id | undefined): Promise<boolean> {
-  await restaurantStore.getMenuItemById(id);
-  return restaurantStore.newIsLoadingMeal !== LoadingState.ERROR;
-}
+import type { RestaurantCategoryMeal } from '../stores/RestaurantStore';
+import { MealPictures } from './MealPictures';
+import { priceOf } from './meals';
+import { OpenedMeal } from './OpenedMeal';
 
 /** The page of one meal. */
-export default observer(function MenuItemDetailsScreen() {
+export default function MenuItemDetailsScreen() {
   const { itemId } = useRouteParams('menuItemsDetailsScreen');
-  return (
-    <OpenedPage
-      id={itemId}
-      record={restaurantStore.selectedRestaurantMeal}
-      idOf={meal => meal.restaurantCategoryMealId}
-      load={open}
-    >
-      {meal => <MealPage meal={meal} />}
-    </OpenedPage>
-  );
-});
+  return <OpenedMeal id={itemId}>{meal => <MealPage meal={meal} />}</OpenedMeal>;
+}
 
 function MealPage({ meal }: { meal: RestaurantCategoryMeal }) {
   const styles = useStyles();
   const { name, description } = meal;
-  const pictures = picturesOf(meal).map((imageURL, index) => ({
-    id: index + 1,
-    imageURL,
-    type: ImageSliderDataTypes.SPORTS_AD,
-  }));
   return (
     <View style={styles.screen}>
       <Header title={name} />
       <ScrollView showsVerticalScrollIndicator={false}>
-        {pictures.length > 0 ? (
-          <ImageSlider
-            imageSliderItems={pictures}
-            size={ImageSliderSizes.SMALL}
-            eventTitle={Cards.SPORTS_AD}
-            withOutOverLay={pictures.length === 1}
-          />
-        ) : (
-          <Image source={images.placeHolder} resizeMode="cover" style={styles.placeholder} />
-        )}
+        <MealPictures
+          meal={meal}
+          placeholder={
+            <Image source={images.placeHolder} resizeMode="cover" style={styles.placeholder} />
+          }
+        />
         <View style={styles.card}>
           <Typography variant="subtitle1" numberOfLines={2} style={styles.name}>
             {name}

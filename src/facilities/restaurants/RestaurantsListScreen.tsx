@@ -24,13 +24,9 @@ export default observer(function RestaurantsListScreen() {
   const branchId = isSearching && id !== '' ? id : undefined;
   const isSearch = branchId !== undefined;
 
-  useEffect(
-    () => () => {
-      restaurantStore.resetRestaurantsList();
-      restaurantStore.resetFilteredList();
-    },
-    [],
-  );
+  useEffect(() => restaurantStore.resetRestaurantsList, []);
+  // Another search begins without the rows of the last one.
+  useEffect(() => restaurantStore.resetFilteredList, [branchId]);
 
   const search = async () => {
     await restaurantStore.getRestaurantsByBranchId(branchId);
@@ -61,7 +57,7 @@ export default observer(function RestaurantsListScreen() {
         renderRow={restaurant => <RestaurantListItem restaurant={restaurant} />}
         emptyText=""
       />
-      {isSearch && hasFailed && <ClosePage />}
+      {isSearch && hasFailed && restaurantStore.filteredRestaurants.length === 0 && <ClosePage />}
     </>
   );
 });

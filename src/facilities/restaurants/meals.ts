@@ -11,5 +11,5 @@ export const picturesOf = ({ mealImages }: Meal): string[] =>
     .map(({ imageURL }) => imageURL);
 
 /** Nothing for a meal without a price, such as one that changes daily. */
-export const priceOf = ({ price }: Meal): string =>
-  price || price === 0 ? `${price} ${translate('POUND')}` : '';
+export const priceOf = ({ price }: Meal, currency = 'POUND'): string =>
+  price || price === 0 ? `${price} ${translate(currency)}` : '';

@@ -7,6 +7,7 @@ import { testBackend } from '~backend/testing';
 
 import { facilities } from '..';
 import { branchStore } from './BranchStore';
+import { clubStore } from './ClubStore';
 import { cardBranchStore } from './CardBranchStore';
 import { facilityRatingStore } from './FacilityRatingStore';
 import { restaurantStore } from './RestaurantStore';
@@ -64,6 +65,24 @@ test('of two branches, restaurants or meals only the one asked for last is kept'
   expect(branchStore.facilities[0].branch).toEqual({ title: 'Tavrosa Nairobi' });
   expect(restaurantStore.selectedRestaurant).toMatchObject({ title: 'Corner Coffee' });
   expect(restaurantStore.selectedRestaurantMeal).toMatchObject({ name: 'Turkish coffee' });
+});
+
+test('an academy may lie in the branch’s own record of it', async () => {
+  const data = [{ academyId: 70, academy: { academyId: 7, title: 'Judo' } }];
+  backend().desk.faults.push({ path: '/branches/1/academies', status: 200, body: { data } });
+  await branchStore.getAcademiesByBranchId(1);
+  expect(branchStore.academies).toEqual([{ academyId: 7, title: 'Judo' }]);
+});
+
+test('announcements are articles of their own kind', async () => {
+  await clubStore.getAnnouncements();
+  expect(backend().desk.requests.at(-1)).toMatchObject({
+    path: '/articles',
+    query: { status: 'published', type: 'announcement' },
+  });
+  backend().desk.faults.push({ path: '/articles', status: 404 });
+  await clubStore.getAnnouncements();
+  expect(banner()).toBe('GET_ADS_ERROR');
 });
 
 test('a restaurant without its menu is none', async () => {

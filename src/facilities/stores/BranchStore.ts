@@ -3,13 +3,15 @@ import { makeAutoObservable } from 'mobx';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { load, quietly } from '@/core/operation';
 import { Settings } from '@/core/settings';
+import { translate } from '@/core/texts';
 import { storage } from '@/platform/storage';
 
 import { facilitiesEndpoints } from '../endpoints';
-import { given } from './given';
+import { given, named } from './given';
 import type { Restaurant } from './RestaurantStore';
 
 const { tavrosaAxios } = Connections;
@@ -62,6 +64,9 @@ export interface BranchAcademy {
   previewCardImageURL?: string;
 }
 
+/** Some come as the branch's own record of an academy, with the academy in it. */
+type SentAcademy = BranchAcademy & { academy?: BranchAcademy };
+
 export interface Facility {
   facilityId: number;
   name: string;
@@ -85,6 +90,8 @@ class BranchStore {
   academiesState = LoadingState.IDLE;
   facilities: Facility[] = [];
   isLoadingBranchFacilities = false;
+  branchRestaurants: Restaurant[] = [];
+  branchRestaurantsState = LoadingState.IDLE;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -127,7 +134,7 @@ class BranchStore {
       'branchLoading',
       async () => {
         const id = given(branchId);
-        const branch = await ask<Branch>(facilitiesEndpoints.getBranch(id));
+        const branch = named(await ask<Branch>(facilitiesEndpoints.getBranch(id)));
         const restaurants = await ask<Restaurant[]>(facilitiesEndpoints.getRestaurants);
         const gates = await ask<BranchGate[]>(facilitiesEndpoints.getBranchGates(id));
         return { branch, restaurants, gates };
@@ -145,10 +152,12 @@ class BranchStore {
       this,
       'academiesState',
       async () =>
-        ask<BranchAcademy[]>(facilitiesEndpoints.getAcademiesByBranchId(given(branchId)), {
+        ask<SentAcademy[]>(facilitiesEndpoints.getAcademiesByBranchId(given(branchId)), {
           isActive: true,
         }),
-      academies => (this.academies = academies),
+      academies => {
+        this.academies = academies.map(({ academy, ...own }) => ({ ...own, ...academy }));
+      },
       quietly,
     );
   }
@@ -165,6 +174,18 @@ class BranchStore {
         }),
       facilities => (this.facilities = facilities),
       quietly,
+    );
+  }
+
+  /** And for these. */
+  getRestaurantsOfBranch(branchId: Id | undefined): Promise<void> {
+    this.branchRestaurants = [];
+    return load(
+      this,
+      'branchRestaurantsState',
+      async () => ask<Restaurant[]>(facilitiesEndpoints.getRestaurantsByBranchId(given(branchId))),
+      restaurants => (this.branchRestaurants = restaurants),
+      () => showError(translate('GET_BRANCH_BY_ID_ERROR')),
     );
   }
 }

@@ -42,9 +42,6 @@ test('branch number 0 is a branch, and somebody without a favourite has none', a
   await answer(row({ occupancyRate: 10 }), row({ tvkBranchId: 0, occupancyRate: 20 }));
   expect(clubsCapacityStore.userFavoriteBranch?.occupancyRate).toBe(20);
   memberStore.user = {};
-  const loading = answer(row({ tvkBranchId: 0, occupancyRate: 20 }));
-  expect(clubsCapacityStore.isLoadingBranches).toBe(true);
-  await loading;
   expect(clubsCapacityStore.userFavoriteBranch).toBeUndefined();
 });
 

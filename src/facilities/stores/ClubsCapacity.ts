@@ -29,13 +29,10 @@ export function levelText(percentage: number, mode: 'full' | 'abbr' = 'full'): s
   return translate(`CLUBS_OCCUPANCY_LEVEL_${level}${mode === 'abbr' ? '_ABBR' : ''}`);
 }
 
-const favoriteNumber = () => memberStore.user?.favoriteBranch?.tvkBranchId;
-
 /** How full the branches are, and which one the member cares for most. */
 class ClubsCapacity {
   branchCapacity: BranchOccupancy[] = [];
   ratesState = LoadingState.IDLE;
-  userFavoriteBranch: BranchOccupancy | undefined = undefined;
   /** The last pick in the settings, saved or not. */
   selectedFavoriteBranch: BranchOccupancy | undefined = undefined;
 
@@ -43,12 +40,16 @@ class ClubsCapacity {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  /** Only until there is something to show, or when the favourite has changed; else what is held stays. */
+  /** The member may choose another at any time. */
+  get userFavoriteBranch(): BranchOccupancy | undefined {
+    const favorite = memberStore.user?.favoriteBranch?.tvkBranchId;
+    return this.branchCapacity.find(({ tvkBranchId }) => isSameId(tvkBranchId, favorite));
+  }
+
+  /** Only until there is something to show; what is held stays. */
   get isLoadingBranches(): boolean {
-    const { ratesState, userFavoriteBranch: favorite } = this;
-    const isLoading = ratesState === LoadingState.LOADING;
-    if (this.branchCapacity.length === 0) return isLoading || ratesState === LoadingState.IDLE;
-    return isLoading && !!favorite && !isSameId(favorite.tvkBranchId, favoriteNumber());
+    const isUnderWay = [LoadingState.IDLE, LoadingState.LOADING].includes(this.ratesState);
+    return isUnderWay && this.branchCapacity.length === 0;
   }
 
   /** There has never been anything to show. */
@@ -58,6 +59,10 @@ class ClubsCapacity {
 
   setSelectedFavoriteBranchId(branch: BranchOccupancy): void {
     this.selectedFavoriteBranch = branch;
+  }
+
+  clearFavoriteBranch(): void {
+    this.selectedFavoriteBranch = undefined;
   }
 
   getAllBranches(): Promise<void> {
@@ -71,9 +76,6 @@ class ClubsCapacity {
       ({ data = [] }) => {
         this.branchCapacity = data.filter(
           (branch): branch is BranchOccupancy => branch.occupancyRate !== undefined,
-        );
-        this.userFavoriteBranch = this.branchCapacity.find(({ tvkBranchId }) =>
-          isSameId(tvkBranchId, favoriteNumber()),
         );
       },
       quietly,

@@ -9,17 +9,17 @@ import { dropAnswers, load, quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { facilitiesEndpoints } from '../endpoints';
-import { given } from './given';
+import { given, named } from './given';
 
 const { tavrosaAxios } = Connections;
 
 export interface RestaurantCategoryMeal {
-  restaurantCategoryMealId: number;
+  restaurantCategoryMealId: Id;
   name: string;
-  price?: number | string | null;
+  price?: number | string;
   description?: string;
   /** Those still being uploaded are marked, and never shown. */
-  mealImages?: { imageURL: string; isTempImagePath?: boolean }[] | null;
+  mealImages?: { imageURL: string; isTempImagePath?: boolean }[];
 }
 
 export interface RestaurantCategory {
@@ -29,7 +29,7 @@ export interface RestaurantCategory {
 }
 
 export interface Restaurant {
-  restaurantId: number;
+  restaurantId: Id;
   title: string;
   logoURL?: string;
   restaurantImages?: { imageURL: string }[];
@@ -85,11 +85,11 @@ class RestaurantStore {
       'newIsLoading',
       async () => {
         const id = given(restaurantId);
-        const restaurant = await ask<Restaurant>(facilitiesEndpoints.getRestaurant(id));
+        const restaurant = named(await ask<Restaurant>(facilitiesEndpoints.getRestaurant(id)));
         const categories = await ask<RestaurantCategory[]>(
           facilitiesEndpoints.getRestaurantCategories(id),
         );
-        return { ...restaurant, categories };
+        return { ...restaurant, restaurantId: id, categories };
       },
       restaurant => (this.selectedRestaurant = restaurant),
       () => showError(translate('GET_RESTAURANT_BY_ID_ERROR')),
@@ -100,10 +100,18 @@ class RestaurantStore {
     return load(
       this,
       'newIsLoadingMeal',
-      async () => ask<RestaurantCategoryMeal>(facilitiesEndpoints.getMealById(given(mealId))),
+      async () => {
+        const id = given(mealId);
+        const meal = await ask<RestaurantCategoryMeal>(facilitiesEndpoints.getMealById(id));
+        return { ...named(meal), restaurantCategoryMealId: id };
+      },
       meal => (this.selectedRestaurantMeal = meal),
       quietly,
     );
+  }
+
+  clearMeal(): void {
+    this.selectedRestaurantMeal = undefined;
   }
 
   resetRestaurantsList(): void {
