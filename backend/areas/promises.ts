@@ -3,10 +3,14 @@ import { academiesPromises } from './academies/promises';
 import { academyReservationPromises } from './academyReservation/promises';
 import { campPromises } from './camps/promises';
 import { contentPromises } from './content/promises';
+import { corePromises } from './core/promises';
 import { engagementPromises } from './engagement/promises';
 import { eticketingPromises } from './eticketing/promises';
+import { facilitiesPromises } from './facilities/promises';
 import { feedbackPromises } from './feedback/promises';
+import { homePromises } from './home/promises';
 import { loyaltyPromises } from './loyalty/promises';
+import { notificationsPromises } from './notifications/promises';
 import { paymentsPromises } from './payments/promises';
 import { renewalPromises } from './renewal/promises';
 import { sportsPromises } from './sports/promises';
@@ -18,10 +22,14 @@ const all: Promises[] = [
   academyReservationPromises,
   campPromises,
   contentPromises,
+  corePromises,
   engagementPromises,
   eticketingPromises,
+  facilitiesPromises,
   feedbackPromises,
+  homePromises,
   loyaltyPromises,
+  notificationsPromises,
   paymentsPromises,
   renewalPromises,
   sportsPromises,

@@ -32,4 +32,14 @@ export const WITHOUT_TRACE: string[] = [
   // Only compares a code.
   'apic POST /Points/api/Customer/IsValid',
   ...tripsWithoutTrace,
+  // The app sends these by itself, and again with the next notification, visit or start.
+  'main POST /users/me/notifications/:id/seen',
+  'main PUT /users/notification-counter-reset-time',
+  'main PUT /users/fcmToken',
+  'main POST /app/release-notes/seen/:id',
+  // The app's own sign-ins to services leave a token that nobody uses.
+  'tv POST /SRS/Login',
+  'tv POST /AccessControl/Login',
+  'shipping POST /api/Shipping/Authenticate',
+  'mdb POST /Login',
 ];
