@@ -60,8 +60,19 @@ test('the gallery shows a branch, and its pictures fill the screen', async ({ ap
 });
 
 test('the calendar of events goes to a day and shows what takes place', async ({ app, page }) => {
+  const { desk } = app.backend;
+  desk.faults.push({ path: '/calendar/events', status: 400 });
   await app.start({ country: 'KE' });
   await page.goto(`${app.backend.url}/widgets#events`);
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  desk.clear();
+  await retry.click();
+  // The closed month lets presses through to the cards below it.
+  await page
+    .getByRole('button', { name: /\d [AP]M/ })
+    .first()
+    .click({ trial: true });
   await page.getByRole('button', { name: 'Show or hide the month' }).click({ force: true });
   await page.getByRole('button', { name: /^12 / }).click();
   const event = page.getByRole('button', { name: /\d [AP]M/ }).last();

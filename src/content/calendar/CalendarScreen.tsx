@@ -16,6 +16,7 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useNewest } from '@/ui/hooks';
+import { LoadFailed } from '@/ui/LoadFailed';
 import { MonthCalendar } from '@/ui/MonthCalendar';
 
 import { CalendarDayComponent } from './CalendarDayComponent';
@@ -57,6 +58,7 @@ export const CalendarScreen = observer(function CalendarScreen({
   const [lowestDay, setLowestDay] = useState(targetDay);
   const [currentCategorySelected, setCategory] = useState<number>();
   const [isModalShown, setIsModalShown] = useState(false);
+  const [hasFailed, setHasFailed] = useState(false);
   const panel = useRef<Panel>(null);
   const list = useRef<FlatList<CalendarItem>>(null);
   const isAnimating = useRef(false);
@@ -90,15 +92,16 @@ export const CalendarScreen = observer(function CalendarScreen({
     return () => clearTimeout(timer);
   }, [pressedDay, presses, hasEvents]);
 
-  const load = useNewest(() =>
-    Promise.all([
+  const load = useNewest(async () => {
+    const [loaded] = await Promise.all([
       currentCategorySelected
         ? eventsStore.filterEvents(currentCategorySelected)
         : eventsStore.getAllEvents(),
       eventsStore.getCalendarSeparators(),
       eventsStore.getEventsCategories(),
-    ]),
-  );
+    ]);
+    setHasFailed(!loaded);
+  });
   const open = useCallback(async () => {
     Analytics.LogEventScreenViewed(new ScreenViewedEvent(ScreenNames.CALENDAR));
     if (eventsStore.events.length === 0) await load();
@@ -129,30 +132,34 @@ export const CalendarScreen = observer(function CalendarScreen({
   return (
     <View style={styles.screen}>
       <View style={styles.list}>
-        <FlatList
-          ref={list}
-          data={items}
-          keyExtractor={({ key }, index) => `${key} - ${index}`}
-          renderItem={renderItem(targetDay)}
-          getItemLayout={(_items, index) => {
-            const { scrollOffset = 0, height = 0, margin = 0 } = items[index] ?? {};
-            return { offset: scrollOffset, length: height + margin, index };
-          }}
-          initialNumToRender={8}
-          scrollEventThrottle={32}
-          onScroll={({ nativeEvent }) => follow(nativeEvent)}
-          onScrollBeginDrag={() => (isAnimating.current = false)}
-          showsVerticalScrollIndicator={false}
-          contentContainerStyle={styles.end}
-          refreshControl={
-            <RefreshControl
-              refreshing={isEventsLoading}
-              onRefresh={() => void load()}
-              tintColor={palette.primary.value}
-              colors={[palette.primary.value]}
-            />
-          }
-        />
+        {hasFailed && !hasEvents ? (
+          <LoadFailed onRetry={load} />
+        ) : (
+          <FlatList
+            ref={list}
+            data={items}
+            keyExtractor={({ key }, index) => `${key} - ${index}`}
+            renderItem={renderItem(targetDay)}
+            getItemLayout={(_items, index) => {
+              const { scrollOffset = 0, height = 0, margin = 0 } = items[index] ?? {};
+              return { offset: scrollOffset, length: height + margin, index };
+            }}
+            initialNumToRender={8}
+            scrollEventThrottle={32}
+            onScroll={({ nativeEvent }) => follow(nativeEvent)}
+            onScrollBeginDrag={() => (isAnimating.current = false)}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.end}
+            refreshControl={
+              <RefreshControl
+                refreshing={isEventsLoading}
+                onRefresh={() => void load()}
+                tintColor={palette.primary.value}
+                colors={[palette.primary.value]}
+              />
+            }
+          />
+        )}
       </View>
       <SlidingPanel
         ref={panel}

@@ -73,9 +73,11 @@ export function SlidingPanel({
 
   return (
     <View
+      pointerEvents="box-none"
       style={[styles.panel, { height: fixedHeaderHeight + contentHeight + draggableItemHeight }]}
     >
       <Animated.View
+        pointerEvents="box-none"
         style={[styles.sheet, { top: fixedHeaderHeight, transform: [{ translateY: heightAnim }] }]}
       >
         <View
@@ -108,9 +110,8 @@ const useStyles = createStyles(() => ({
     start: 0,
     end: 0,
     overflow: 'hidden',
-    pointerEvents: 'box-none',
   },
-  sheet: { position: 'absolute', start: 0, end: 0, pointerEvents: 'box-none' },
+  sheet: { position: 'absolute', start: 0, end: 0 },
   handle: { flex: 1, pointerEvents: 'none' },
   header: { position: 'absolute', top: 0, start: 0, end: 0 },
 }));

@@ -37,7 +37,7 @@ export function BrelioAppTabIcon(_props: { focused: boolean }) {
   }, [angle, isStill]);
   const rotate = angle.interpolate({ inputRange: [0, 1], outputRange: ['0deg', '360deg'] });
   return (
-    <View style={styles.cell}>
+    <View pointerEvents="box-none" style={styles.cell}>
       <TouchableOpacity
         accessibilityRole="button"
         accessibilityLabel={translate('FAN_SUPPORT')}
@@ -58,6 +58,5 @@ const useStyles = createStyles(({ palette }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: palette.others.surface,
-    pointerEvents: 'box-none',
   },
 }));
