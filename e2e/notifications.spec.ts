@@ -122,8 +122,10 @@ test('a message that starts the app opens its page, but not at the next start', 
 });
 
 test('whoever has looked into the list has nothing new left', async ({ app, page }) => {
+  // Guests are told of nothing older than the app on their phone.
+  const settings = JSON.stringify({ fisrtOPenAppDate: '2020-01-01T00:00:00.000Z' });
   for (const member of [MEMBER, undefined]) {
-    await start(app, { member });
+    await start(app, { member, stored: { ...stored, settings } });
     await expect.poll(async () => (await told(app, 'setBadge')).at(-1)?.[0]).toBeGreaterThan(0);
     await page.getByRole('button', { name: 'Notifications' }).click();
     await expect(page.getByRole('button', { name: 'Today' }).first()).toBeVisible();

@@ -31,7 +31,7 @@ export function homeScreenOf(audience: Audience, isOnline: boolean) {
 }
 
 /** Asks the server for the home of whoever uses the app now. */
-export function fetchHomeScreen(country: Countries | undefined): Promise<void> {
+export function fetchHomeScreen(country: Countries | undefined): Promise<boolean> {
   switch (currentAudience()) {
     case Audience.MEMBER:
       return customScreens.getHomeMembersScreen(country);
@@ -42,7 +42,7 @@ export function fetchHomeScreen(country: Countries | undefined): Promise<void> {
   }
 }
 
-export const fetchOfflineScreen = (audience: Audience): Promise<void> =>
+export const fetchOfflineScreen = (audience: Audience): Promise<boolean> =>
   audience === Audience.MEMBER
     ? customScreens.getOfflineMembersScreen()
     : customScreens.getOfflineNonMembersScreen();

@@ -9,7 +9,7 @@ import { velkoraStore } from './stores/VelkoraStore';
 /** Members without points are shown a screen of their own. */
 export const hasNoPoints = (): boolean => velkoraStore.velkoraUserData.pointsBalance === 0;
 
-export const fetchLoyaltyScreen = (): Promise<void> =>
+export const fetchLoyaltyScreen = (): Promise<unknown> =>
   hasNoPoints()
     ? customScreens.getVelkoraNoPointsScreen()
     : customScreens.getVelkoraWithPointsScreen();

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { customScreens, Status } from '../stores/CustomScreensStore';
+import { Status } from '../stores/CustomScreensStore';
 
 /**
  * The state of a screen's own fetches, which `follow` is given. The store has one status for all
@@ -8,15 +8,13 @@ import { customScreens, Status } from '../stores/CustomScreensStore';
  */
 export function useFetchStatus(): [
   status: Status,
-  follow: (fetch: Promise<void>) => Promise<void>,
+  follow: (fetch: Promise<boolean>) => Promise<void>,
 ] {
   // Loading from the first drawing on, so that an old screen doesn't flash up before the new one.
   const [status, setStatus] = useState(Status.LOADING);
-  const follow = useCallback(async (fetch: Promise<void>) => {
+  const follow = useCallback(async (fetch: Promise<boolean>) => {
     setStatus(Status.LOADING);
-    await fetch;
-    // Another screen's fetch may have begun by now.
-    setStatus(customScreens.requestStatus === Status.ERROR ? Status.ERROR : Status.SUCCESS);
+    setStatus((await fetch) ? Status.SUCCESS : Status.ERROR);
   }, []);
   return [status, follow];
 }

@@ -9,6 +9,7 @@ import { FirebaseCrashlytics } from '@/core/telemetry';
 import { useTheme } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import { useInternetReachable } from '@/platform/network';
+import { useNewest } from '@/ui/hooks';
 
 import {
   Audience,
@@ -50,11 +51,13 @@ export default observer(function NewHomeScreen() {
     void loadLead();
   }, [isOnline, country, language]);
 
+  const fetchMissing = useNewest(() => {
+    if (status === Status.ERROR) void follow(fetchHomeScreen(country));
+  });
   useEffect(() => {
     // What could not be loaded without internet, or without access, may be had again.
-    const isWorthATry = isOnline && !isShutOut && customScreens.requestStatus === Status.ERROR;
-    if (isWorthATry) void follow(fetchHomeScreen(country));
-  }, [isOnline, isShutOut, country, follow]);
+    if (isOnline && !isShutOut) fetchMissing();
+  }, [isOnline, isShutOut, fetchMissing]);
 
   useFocusEffect(
     useCallback(() => {

@@ -67,73 +67,74 @@ class CustomScreens implements Record<ScreenField, Screen> {
     makeAutoObservable(this, {}, { autoBind: true, deep: false });
   }
 
-  getCustomScreen(name: string): Promise<void> {
+  getCustomScreen(name: string): Promise<boolean> {
     return this.fetch('customScreen', name);
   }
 
-  getHomeMembersScreen(country: Countries | undefined): Promise<void> {
+  getHomeMembersScreen(country: Countries | undefined): Promise<boolean> {
     return this.fetch('homeMembersScreen', country && mapCustomScreensByCountry[country]?.members);
   }
 
   /** Leads have one screen, whatever their country. */
-  getHomeLeadsScreen(): Promise<void> {
+  getHomeLeadsScreen(): Promise<boolean> {
     return this.fetch('leadsScreen', mapCustomScreensByCountry[Countries.EGYPT].leads);
   }
 
-  getHomeNonMembersScreen(country: Countries | undefined): Promise<void> {
+  getHomeNonMembersScreen(country: Countries | undefined): Promise<boolean> {
     return this.fetch(
       'homeNonMembersScreen',
       country && mapCustomScreensByCountry[country]?.nonMember,
     );
   }
 
-  getVelkoraNoPointsScreen(): Promise<void> {
+  getVelkoraNoPointsScreen(): Promise<boolean> {
     return this.fetch('velkoraNoPointsScreen', CustomScreenNames.VELKORA_NO_POINTS_SCREEN);
   }
 
-  getVelkoraWithPointsScreen(): Promise<void> {
+  getVelkoraWithPointsScreen(): Promise<boolean> {
     return this.fetch('velkoraWithPointsScreen', CustomScreenNames.VELKORA_WITH_POINTS_SCREEN);
   }
 
-  getOfflineMembersScreen(): Promise<void> {
+  getOfflineMembersScreen(): Promise<boolean> {
     return this.fetch('offlineMembersScreen', CustomScreenNames.OFFLINE_MEMBERS_SCREEN);
   }
 
-  getOfflineNonMembersScreen(): Promise<void> {
+  getOfflineNonMembersScreen(): Promise<boolean> {
     return this.fetch('offlineNonMembersScreen', CustomScreenNames.OFFLINE_NON_MEMBERS_SCREEN);
   }
 
-  getControlAccountMainMembersScreen(): Promise<void> {
+  getControlAccountMainMembersScreen(): Promise<boolean> {
     return this.fetch(
       'controlAccountMainMemberScreen',
       CustomScreenNames.CONTROL_ACCOUNT_MAIN_MEMBERS_SCREEN,
     );
   }
 
-  getControlAccountNonMainMembersScreen(): Promise<void> {
+  getControlAccountNonMainMembersScreen(): Promise<boolean> {
     return this.fetch(
       'controlAccountNonMainMemberScreen',
       CustomScreenNames.CONTROL_ACCOUNT_NON_MAIN_MEMBERS_SCREEN,
     );
   }
 
-  getFanShopPlicyPrivacyScreen(): Promise<void> {
+  getFanShopPlicyPrivacyScreen(): Promise<boolean> {
     return this.fetch('fanShopPolicyScreen', CustomScreenNames.FANSHOP_RETURN_POLICY);
   }
 
-  getFanShopTermsAndConditionsScreen(): Promise<void> {
+  getFanShopTermsAndConditionsScreen(): Promise<boolean> {
     return this.fetch(
       'fanShopTermsAndConditionsScreen',
       CustomScreenNames.FANSHOP_TERMS_CONDITIONS,
     );
   }
 
-  /** Never rejects: after a failure the record stays what it was, and the status tells. */
-  private async fetch(field: ScreenField, name: string | undefined): Promise<void> {
+  /** Never rejects: after a failure the record stays what it was. Tells whether the screen has come. */
+  private async fetch(field: ScreenField, name: string | undefined): Promise<boolean> {
     if (!name) {
       this.requestStatus = Status.ERROR;
-      return;
+      return false;
     }
+    let hasCome = true;
     this.requestStatus = Status.LOADING;
     try {
       const { data } = await Connections.tavrosaAxios.httpGet<Partial<Body<CustomScreen>>>(
@@ -142,11 +143,13 @@ class CustomScreens implements Record<ScreenField, Screen> {
       this[field] = data ?? null;
       this.requestStatus = Status.SUCCESS;
     } catch {
+      hasCome = false;
       this[field] = this.formerScreens[field] ?? this[field];
       this.requestStatus = Status.ERROR;
     }
     const { [field]: _replaced, ...others } = this.formerScreens;
     this.formerScreens = others;
+    return hasCome;
   }
 
   /** Puts the screens of the last country or language aside, and returns them. */
