@@ -170,7 +170,8 @@ test('a link for members opens once a guest has signed in', async ({ app, page }
   await openLink(page, 'Tavrosa://clubs');
   await endsOn(app, 'login');
   await signIn(page);
-  await endsOn(app, 'clubs');
+  // Where members get to.
+  await endsOn(app, 'srsNewAcademiesScreen');
 });
 
 test('a link to the middle of a road leads to its start, one into a tab there after the sign-in', async ({

@@ -163,8 +163,12 @@ export class NavigationStore {
     this.reset([{ name: 'main', state: { routes: [{ name, params: opened }] } }]);
   }
 
+  /** Leaves a tab with one screen in it; from a screen that covers the tabs it goes back to them. */
   resetToTabWithName(name: string, nested: string): void {
-    this.reset([{ name, state: { routes: [{ name: nested }] } }]);
+    const tab = { name, state: { routes: [{ name: nested }] } };
+    const { routes = [], index = 0 } = this.navigator?.getRootState() ?? {};
+    const isAmongTabs = routes[index]?.name === 'main';
+    this.reset([isAmongTabs ? tab : { name: 'main', state: { routes: [tab] } }]);
   }
 
   resetHistory(routes: { routeName: string; params?: Params }[], index: number): void {

@@ -32,8 +32,9 @@ const openSports = () => navigationStore.resetToTab(TABS.CLUBS);
 
 function openTarget(screenName: string, params: Params, extra: Params = {}): void {
   if (screenName === 'onlineOrdering') startOrdering(getUserData, isRTL ? 'ar' : 'en');
-  else if (screenName === 'sports') openSports();
-  else if (screenName === 'clubs') openForMember(screenName, undefined, openSports);
+  else if (screenName === 'clubs' && navigationStore.tabs.includes(TABS.SPORTS)) {
+    openForMember(TABS.SPORTS, undefined, openSports);
+  } else if (['clubs', 'sports'].includes(screenName)) openSports();
   else openFromLink(screenName, params, extra, openScreen);
 }
 

@@ -121,6 +121,18 @@ test.each<[who: string, link: string, target: unknown]>([
   expect(opened).toEqual([target]);
 });
 
+test('a guest who follows a link to the sports signs in and gets to the same tab as a member', () => {
+  navigateToDeepLink('Tavrosa://clubs');
+  expect(opened).toEqual([['login', undefined]]);
+  expect(navigationStore.redirectRouteAfterSuccess).toBe('SrsNewHomeScreen');
+});
+
+test('nobody signs in for what the country lacks', () => {
+  navigationStore.setTabs(['Home', 'Menu'], Countries.KENYA);
+  for (const screen of ['clubs', 'ETicketingHomeScreen']) navigateToDeepLink(`Tavrosa://${screen}`);
+  expect(opened).toEqual([tab('Home')]);
+});
+
 test('Kenya has the menu too, though only in its tab', () => {
   navigationStore.setTabs(['Home', 'Menu'], Countries.KENYA);
   navigateToDeepLink('Tavrosa://menu');

@@ -135,6 +135,12 @@ test.each<[string, Countries, (() => void)[], string]>([
     'main(SrsNewHomeScreen(srsNewAcademiesScreen))',
   ],
   [
+    'from above the tab area it comes back with them',
+    Countries.EGYPT,
+    [open('Settings'), () => store.resetToTabWithName(TABS.SPORTS, 'srsNewAcademiesScreen')],
+    'main(SrsNewHomeScreen(srsNewAcademiesScreen))',
+  ],
+  [
     'a name that is a tab and a screen means the tab inside the tab area',
     Countries.EGYPT,
     [open('Menu'), () => store.resetHistory([{ routeName: 'ETicketingHomeScreen' }], 0)],
