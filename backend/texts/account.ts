@@ -72,7 +72,7 @@ export const accountTexts: Texts = {
   // Leads
   LEAD_LOGIN: ['Discover Tavrosa', 'اكتشف تافروسا'],
   LEAD_VERIFICATION_TITLE: ['Confirm your number', 'تأكيد الرقم'],
-  LEAD_WELCOME_SCREEN: ['Good to see you again', 'سعداء برؤيتك من جديد'],
+  LEAD_WELCOME_SCREEN: ['Good to have you here', 'سعداء بوجودك معنا'],
   NAME: ['Name', 'الاسم'],
   PHONE: ['Mobile number', 'رقم الموبايل'],
   LEAD_TERMS_CONDITIONS: ['I accept the terms and conditions', 'أوافق على الشروط والأحكام'],

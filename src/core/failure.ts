@@ -44,6 +44,16 @@ export const orNothing = <T>(request: Promise<T>): Promise<T | undefined> =>
     throw failure;
   });
 
+/** Whether the service refuses to answer for this reason; another refusal is a failure. */
+export const isRefusedFor = (reason: string, request: Promise<unknown>): Promise<boolean> =>
+  request.then(
+    () => false,
+    failure => {
+      if (errorBodyOf(failure)?.reason === reason) return true;
+      throw failure;
+    },
+  );
+
 /** These come from machines on the way, which don't know what the service has done. */
 const FROM_THE_WAY = [408, 502, 504];
 

@@ -6,7 +6,7 @@ import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
-import { errorBodyOf, showFailure } from '@/core/failure';
+import { errorBodyOf, isRefusedFor, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
 import { beginCall, settle } from '@/core/operation';
@@ -154,7 +154,11 @@ export class WheelStore {
             { phoneNumber },
             ONCE,
           ),
-        () => this.isWifiPrizeUsed(eventId),
+        async () =>
+          !(await isRefusedFor(
+            WOFReasons.NOT_REDEEM_WIFI_PRIZE,
+            tavrosaAxios.httpGet(engagementEndpoints.getEvent(eventId)),
+          )),
       );
       if (isCurrent()) this.hasRedeemedWifiPackage = true;
     } catch (failure) {
@@ -176,16 +180,6 @@ export class WheelStore {
       engagementEndpoints.getUserWinningPrize(memberStore.user?.userId ?? '', eventId),
     );
     return data;
-  }
-
-  private async isWifiPrizeUsed(eventId: Id): Promise<boolean> {
-    try {
-      await tavrosaAxios.httpGet(engagementEndpoints.getEvent(eventId));
-      return true;
-    } catch (failure) {
-      if (errorBodyOf(failure)?.reason === WOFReasons.NOT_REDEEM_WIFI_PRIZE) return false;
-      throw failure;
-    }
   }
 
   /** Whether the answer is still wanted, and belongs to the event in front. */

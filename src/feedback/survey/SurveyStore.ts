@@ -5,8 +5,7 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
-import { errorBodyOf, showFailure } from '@/core/failure';
-import type { Id } from '@/core/ids';
+import { errorBodyOf, isRefusedFor, showFailure } from '@/core/failure';
 import { flagged, load, quietly, settle } from '@/core/operation';
 import { PersistedRecord } from '@/core/persistence';
 import { signedOut } from '@/core/session';
@@ -163,7 +162,12 @@ export class SurveyStore {
             { questionsResponses },
             ONCE,
           ),
-        () => isAnswered(surveyId),
+        // Whoever has answered them gets the questions no more.
+        () =>
+          isRefusedFor(
+            SurveyErrorReason.SURVEY_ALREADY_SUBMITTED,
+            tavrosaAxios.httpGet(surveyEndpoints.getSurveyById(surveyId)),
+          ),
       );
       await flagged(this, 'isSubmittingSurvey', () => memberStore.whileSignedIn(answer));
       this.successfullySubmitted = true;
@@ -183,17 +187,6 @@ export class SurveyStore {
     this.totalPoints = 0;
     this.errorReason = undefined;
     this.successfullySubmitted = false;
-  }
-}
-
-/** The server gives its questions only to those who haven't answered them. */
-async function isAnswered(surveyId: Id): Promise<boolean> {
-  try {
-    await tavrosaAxios.httpGet(surveyEndpoints.getSurveyById(surveyId));
-    return false;
-  } catch (failure) {
-    if (errorBodyOf(failure)?.reason === SurveyErrorReason.SURVEY_ALREADY_SUBMITTED) return true;
-    throw failure;
   }
 }
 

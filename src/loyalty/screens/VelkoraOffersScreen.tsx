@@ -1,4 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
+import { useCallback } from 'react';
 
 import { images } from '@/assets/images';
 import { useRouteParams } from '@/core/hooks';
@@ -14,6 +16,8 @@ import { velkoraOffersStore } from '../stores/VelkoraOffersStore';
 /** The member’s offers, and those already used. The loyalty tab shows it without a way back. */
 export default function VelkoraOffersScreen({ showBack = true }: { showBack?: boolean }) {
   const { initialTab } = useRouteParams('velkoraOffersScreen');
+  // The next visit doesn't begin with what this one failed to load.
+  useFocusEffect(useCallback(() => velkoraOffersStore.resetOffer, []));
   return (
     <TabbedPage
       title={translate('OFFERS')}
