@@ -66,6 +66,7 @@ const MemberDataUpdateScreen = observer(function MemberDataUpdateScreen() {
       if (isOpen) close();
       return isOpen;
     }, [close, isOpen]),
+    isOpen,
   );
 
   return (
