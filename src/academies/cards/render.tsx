@@ -14,7 +14,7 @@ import { CarouselComponent } from './CarouselComponent';
 interface AcademyPreview {
   academyId: Id;
   title: string;
-  previewCardImageURL?: string | null;
+  previewCardImageURL?: string;
 }
 
 /** The sports advertisements, each leading to its page outside the app. */

@@ -75,7 +75,7 @@ type Club = NonNullable<MasterDataAcademy['listOfBranches']>[number];
 const About = ({ description, ageFrom }: MasterDataAcademy) => (
   <>
     <Typography>{description}</Typography>
-    {typeof ageFrom === 'number' && (
+    {ageFrom !== undefined && ageFrom !== '' && (
       <Typography variant="subtitle1">
         {`${translate('SRS_ACADEMY_AGE_ALLOWS')} ${ageFrom} ${translate('SRS_ACADEMY_AGE_YEARS')}`}
       </Typography>

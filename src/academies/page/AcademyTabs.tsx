@@ -17,12 +17,12 @@ const TABS = ['about', 'clubs', 'news', 'gallery'] as const;
 type Tab = (typeof TABS)[number];
 
 interface AcademyTabsProps {
-  headerImage?: string | null;
+  headerImage?: string;
   /** The keys of the tabs' titles. */
   titles: Record<Tab, string>;
   about: ReactNode;
   clubs: BranchlocationCardProps[];
-  gallery: string[][] | null | undefined;
+  gallery?: string[][];
   /** The academy is still on its way; what came before it shows already. */
   isLoading?: boolean;
   /** Goes with the events of the tabs, for the analytics. */

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { dropAnswers } from '@/core/operation';
 import { academyNews } from '@/core/services';
 
 import { academyScheduleStore } from '../stores/AcademyScheduleStore';
@@ -29,7 +30,10 @@ export async function openAcademyPage(loadAcademy: () => Promise<void>): Promise
   const news = academyNews.current;
   // So that the page before it loads all of its own again.
   academyStore.selectedAcademy = undefined;
-  if (news) news.academyArticles = [];
+  if (news) {
+    dropAnswers(news, 'isGetArticlesByCategoryIdsLoading');
+    news.academyArticles = [];
+  }
   academyScheduleStore.resetSchedule();
   await loadAcademy();
   const categoryIds = academyStore.selectedAcademyCategoryIds;

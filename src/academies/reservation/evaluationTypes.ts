@@ -40,5 +40,5 @@ export interface EvaluatedSkill {
 
 /** The answer's body; without data the player has no evaluation. */
 export interface EvaluationAnswer {
-  data?: SkillsEvaluation | null;
+  data?: SkillsEvaluation;
 }

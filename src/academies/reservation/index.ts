@@ -11,7 +11,7 @@ import type { ConfirmedGroup, InstalmentToPay, Reservation, ReservationDetails }
 
 interface EvaluatedAcademy {
   academyId: Id;
-  academyImage?: string | null;
+  academyImage?: string;
 }
 
 declare module '@/core/navigation' {
@@ -36,18 +36,18 @@ declare module '@/core/navigation' {
     SRSPaymentScreen: { memberId: Id; reservationId: Id; academyId?: Id; dueDate?: string };
     sportReservationPayCashScreen: InstalmentToPay & {
       academyId?: Id;
-      reservation: Reservation | null;
+      reservation?: Reservation;
     };
     sportReservationPayWithFawry: InstalmentToPay & {
       academy: ReservationDetails['academy'];
-      reservation: Reservation | null;
+      reservation?: Reservation;
     };
     sportsReservationpayWithPoints: InstalmentToPay & {
       academyId?: Id;
-      reservation: Reservation | null;
+      reservation?: Reservation;
     };
     ReservationPointsSmsVerificationScreen: {
-      reservation: Reservation | null;
+      reservation?: Reservation;
       academyId?: Id;
       instalment: InstalmentToPay;
     };
@@ -87,18 +87,18 @@ export const academyReservation: FeatureArea = {
     }),
     sportReservationPayCashScreen: ofPlayer(
       () => import('./screens/SportReservationPayCashScreen'),
-      { reservation: 'code' },
+      { remainingAmount: 'code' },
     ),
     sportReservationPayWithFawry: ofPlayer(() => import('./screens/SportReservationPayWithFawry'), {
       academy: 'code',
     }),
     sportsReservationpayWithPoints: ofPlayer(
       () => import('./screens/SportsReservationpayWithPoints'),
-      { reservation: 'code' },
+      { remainingAmount: 'code' },
     ),
     ReservationPointsSmsVerificationScreen: ofPlayer(
       () => import('./screens/ReservationPointsSmsVerification'),
-      { reservation: 'code' },
+      { instalment: 'code' },
     ),
     SrsPayWithPaymob: ofPlayer(() => import('./screens/SrsPayWithPaymob'), {
       remainingAmount: 'code',

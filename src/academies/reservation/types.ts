@@ -89,7 +89,7 @@ export interface TrainingSession {
 
 /** What the booking works with: the academy, the player's registration, and the frame of the place. */
 export interface BookingInfo {
-  academy: { academyId: Id; name: string; imageFile?: string | null };
+  academy: { academyId: Id; name: string; imageFile?: string };
   memberRegistration: {
     memberName?: string;
     fileNumber: string;

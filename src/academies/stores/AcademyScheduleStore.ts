@@ -4,7 +4,7 @@ import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { load, quietly } from '@/core/operation';
+import { dropAnswers, load, quietly } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
 
@@ -107,6 +107,7 @@ export class AcademyScheduleStore {
   }
 
   resetSchedule(): void {
+    dropAnswers(this, 'isLoadingSchedule');
     this.trainingsSched = [];
     this.shownMonth = undefined;
   }

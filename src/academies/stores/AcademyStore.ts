@@ -33,10 +33,10 @@ export interface MasterDataAcademy {
   /** By this the main API knows its page. */
   sportGroupId: Id;
   name: string;
-  imageFile?: string | null;
-  description?: string | null;
-  ageFrom?: number | null;
-  listOfBranches?: { id: Id; name: string }[] | null;
+  imageFile?: string;
+  description?: string;
+  ageFrom?: number | string;
+  listOfBranches?: { id: Id; name: string }[];
 }
 
 /** A club in which an academy trains. */
@@ -49,16 +49,16 @@ export interface AcademyBranch {
 
 interface AcademyAnswer {
   academyId: Id;
-  tvkAcademyId?: Id | null;
+  tvkAcademyId?: Id;
   title: string;
-  description?: string | null;
+  description?: string;
   detailsPageBackgroundImageURL?: string;
   previewCardImageURL?: string;
   /** Addresses of pictures, by rows. */
-  academyGallery?: string[][] | null;
-  branches?: AcademyBranch[] | null;
+  academyGallery?: string[][];
+  branches?: AcademyBranch[];
   /** Those of its news. */
-  categories?: { articleCategoryId: Id }[] | null;
+  categories?: { articleCategoryId: Id }[];
 }
 
 /** What an academy's page shows. */
@@ -76,7 +76,7 @@ export interface AcademySubscription {
   name: string;
   /** The name in Arabic. */
   nameSecondLanguage: string;
-  image: string | null;
+  image?: string;
   academy: { academyId: Id; title?: string; detailsPageBackgroundImageURL?: string };
   // The group whose training schedule the academy's page shows.
   branchId: Id;

@@ -12,7 +12,7 @@ import { flagged, load, quietly, settle } from '@/core/operation';
 import { academiesEndpoints } from '../endpoints';
 import type { ReservationDetails, ReservationInfo } from '../reservation/types';
 import { canCancel, type CancelAnswer } from '../tab/reservationActions';
-import { getRegistrations } from './PlayersStore';
+import { getRegistrations } from './FamilyPlayersStore';
 
 const { srsAxios, tavrosaAxios } = Connections;
 

@@ -3,7 +3,7 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 
 import { MemberAcademiesStore } from './MemberAcademiesStore';
 import { PlayerReservationsStore } from './PlayerReservationsStore';
-import { PlayersStore } from './PlayersStore';
+import { FamilyPlayersStore } from './FamilyPlayersStore';
 import { SportChoicesStore } from './SportChoicesStore';
 import { SportRegistrationStore } from './SportRegistrationStore';
 
@@ -15,7 +15,7 @@ export enum IDOrigin {
 
 /** The family's sports: who plays, what they can be registered in, and what is reserved for them. */
 export class SRSstore {
-  readonly players = new PlayersStore();
+  readonly players = new FamilyPlayersStore();
   readonly choices = new SportChoicesStore();
   readonly reservations = new PlayerReservationsStore();
   readonly memberAcademies = new MemberAcademiesStore();

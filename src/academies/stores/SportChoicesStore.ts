@@ -22,7 +22,7 @@ export interface AcademyType {
   name: string;
   /** Whether the player is registered in it already, and where. */
   registered?: boolean;
-  registeredBranch?: string | null;
+  registeredBranch?: string;
 }
 
 /** What one chooses from to register somebody: a branch, one of its sports, an academy of that sport. */

@@ -17,7 +17,7 @@ export interface SportsFamilyMember {
   membershipId: Id;
   nameAr: string;
   nameEn: string;
-  imageURL?: string | null;
+  imageURL?: string;
   /** -1 for those without an account in the app. */
   memberUserId: number;
 }

@@ -18,7 +18,7 @@ import { LoadFailed } from '@/ui/LoadFailed';
 import type { Sheet } from '@/ui/SlidingSheet';
 
 import { academyStore } from '../stores/AcademyStore';
-import type { Player, Registration } from '../stores/PlayersStore';
+import type { Player, Registration } from '../stores/FamilyPlayersStore';
 import { srsStore } from '../stores/SRSstore';
 import { ConfimrationComponent } from './ConfimrationComponent';
 import { NoAcademies, SelectedPlayerComponent } from './notices';

@@ -8,7 +8,7 @@ import { Button, createStyles, Typography } from '@/core/theme';
 import { ImageBackgroundWithFallBack } from '@/ui/ImageBackgroundWithFallBack';
 
 import { academyStore } from '../stores/AcademyStore';
-import type { Registration } from '../stores/PlayersStore';
+import type { Registration } from '../stores/FamilyPlayersStore';
 import { canCancel, nextAction } from './reservationActions';
 
 type ReservationId = Registration['reservationId'];

@@ -6,7 +6,7 @@ export interface SubscriptionEntry {
   subscriptionId: number;
   membershipId: string;
   name: string;
-  image: string | null;
+  image?: string;
   academyId: number | string;
   /** The whole record, which the academy's page works with. */
   academy: AcademySubscription;

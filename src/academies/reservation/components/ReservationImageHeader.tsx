@@ -6,7 +6,7 @@ import { createStyles, Heading } from '@/core/theme';
 import { ImageBackgroundWithFallBack } from '@/ui/ImageBackgroundWithFallBack';
 
 interface ReservationImageHeaderProps {
-  address: string | null | undefined;
+  address?: string;
   /** The player whom the page is about. */
   name: string | undefined;
   /** Stands beside the name. */

@@ -65,7 +65,7 @@ export default observer(function SRSPaymentScreen() {
                 academyId,
                 remainingAmount: due,
                 instalmentId,
-                reservation: reservation ?? null,
+                reservation,
               })
             }
           />

@@ -36,7 +36,7 @@ export default observer(function SportReservationPayCashScreen() {
     // Whoever comes back from a payment may have paid, though nothing said so.
     everyTime: true,
   });
-  const { academy, reservation = null } = academyReservationStore.reservationDetails ?? {};
+  const { academy, reservation } = academyReservationStore.reservationDetails ?? {};
   const instalment = { memberId, reservationId, instalmentId, remainingAmount };
   const ways = [
     academy?.enableFawryPayments && {

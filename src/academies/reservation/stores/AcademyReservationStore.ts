@@ -15,7 +15,7 @@ import { dropAnswers, load, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { academiesEndpoints } from '../../endpoints';
-import { getRegistrations } from '../../stores/PlayersStore';
+import { getRegistrations } from '../../stores/FamilyPlayersStore';
 import { canCancel } from '../../tab/reservationActions';
 import { isPaid } from '../instalments';
 import type { AcademyGroup, ConfirmedGroup, InstalmentToPay, ReservationDetails } from '../types';

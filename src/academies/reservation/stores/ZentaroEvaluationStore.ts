@@ -7,7 +7,7 @@ import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { load, quietly } from '@/core/operation';
+import { dropAnswers, load, quietly } from '@/core/operation';
 
 import { academiesEndpoints } from '../../endpoints';
 import type { EvaluationAnswer } from '../evaluationTypes';
@@ -41,6 +41,8 @@ export class ZentaroEvaluationStore {
   }
 
   getSportsEvaluations(memberId: Id, academyId: Id): Promise<void> {
+    // Another player's period may still be on its way.
+    dropAnswers(this, 'isStateLoading');
     return load(
       this,
       'isLoading',

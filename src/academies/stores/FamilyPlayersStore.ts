@@ -35,7 +35,7 @@ export async function getRegistrations(playerId: Id): Promise<Registration[]> {
 }
 
 /** The family's players, and where each of them trains. */
-export class PlayersStore {
+export class FamilyPlayersStore {
   sportsFamilyMembers: Player[] = [];
   isLoadingSportsFamilyMembers = LoadingState.IDLE;
   /** The player for whom the reservation screens work. */

@@ -1,0 +1,4 @@
+/** Draws nothing, and no route leads here. */
+export default function SRSMyRequestsDetails() {
+  return null;
+}
