@@ -20,7 +20,7 @@ import { codeOf, logForm } from './events';
 import { memberStore } from './MemberStore';
 import { observeFields } from './observeFields';
 import { PasswordRecovery } from './PasswordRecovery';
-import { reportAndFail, reportRefusal, type CheckedAnswer } from './refusal';
+import { orAccepted, reportAndFail, reportRefusal, type CheckedAnswer } from './refusal';
 import { ONE_TRY, settlePassword, type Credentials } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
@@ -120,7 +120,7 @@ export class AuthStore extends PasswordRecovery {
         () => tavrosaAxios.httpPut<CheckedAnswer>(path, change, ONCE),
         { membershipId, password: change.newPassword },
         loginPath,
-      ),
+      ).then(orAccepted),
     ).catch(reportRefusal);
   }
 }

@@ -11,7 +11,7 @@ import { translate } from '@/core/texts';
 
 import type { FamilyMember, SignInAnswer } from '../member';
 import { MemberSession } from './MemberSession';
-import { reportRefusal, type CheckedAnswer } from './refusal';
+import { orAccepted, reportRefusal, type CheckedAnswer } from './refusal';
 import { sendCode } from './sendCode';
 
 const { tavrosaAxios } = Connections;
@@ -40,7 +40,7 @@ export class MemberServices extends MemberSession {
   /** Sends a code to the new number. Without an answer the refusal has been shown. */
   verifyPhoneNumber = (request: { newPhoneNumber: string }): Promise<CheckedAnswer | undefined> =>
     flagged(this, 'isLoadingVerifyPhoneNumber', () =>
-      sendCode<CheckedAnswer>(Endpoints.verifyPhoneNumber, request),
+      sendCode<CheckedAnswer>(Endpoints.verifyPhoneNumber, request).then(orAccepted),
     ).catch(reportRefusal);
 
   updatePhoneNumber = (request: {
@@ -52,7 +52,7 @@ export class MemberServices extends MemberSession {
         'updatePhoneNumber',
         () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.updatePhoneNumber, request, ONCE),
         () => this.recordShows({ phoneNumber: request.newPhoneNumber }),
-      ),
+      ).then(orAccepted),
     ).catch(reportRefusal);
 
   /** Has the activation message sent to the address on file. */

@@ -13,7 +13,7 @@ import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 
 import type { MemberPicture, MemberProfile, SignInAnswer } from '../member';
-import { reportRefusal, type CheckedAnswer } from './refusal';
+import { orAccepted, reportRefusal, type CheckedAnswer } from './refusal';
 
 const { tavrosaAxios } = Connections;
 
@@ -136,8 +136,11 @@ export class MemberSession {
           () => this.recordShows(changes),
         ),
       );
-      await this.loadRecord();
-      return answer;
+      // The changes are saved, whatever comes of the new record.
+      await this.loadRecord().catch(() =>
+        Object.assign(this, { user: { ...this.user, ...changes } }),
+      );
+      return orAccepted(answer);
     } catch (failure) {
       tell(failure);
       throw failure;
@@ -194,8 +197,9 @@ export class MemberSession {
   }
 
   private async keepRecord({ refreshToken, ...record }: MemberProfile): Promise<void> {
+    const { membershipId } = record;
+    if (!membershipId) throw new Error('The record is nobody’s');
     this.syncLanguage(record.appLanguage);
-    const membershipId = record.membershipId ?? '';
     this.user = {
       ...record,
       membershipNumber: membershipId.slice(0, Math.max(0, membershipId.indexOf('_'))),
@@ -237,11 +241,15 @@ export class MemberSession {
   }
 }
 
-/** Whether a record holds what was sent, in whatever letters and forms the server keeps it. */
+/** However the server writes an address or a number. */
+const plain = (value: unknown): string =>
+  String(value ?? '')
+    .toLowerCase()
+    .replace(/[\s+-]/g, '');
+
+/** Whether a record holds by now what was sent. */
 function holds(kept: unknown, sent: unknown): boolean {
-  if (typeof sent !== 'object' || sent === null) {
-    return String(kept ?? '').toLowerCase() === String(sent ?? '').toLowerCase();
-  }
+  if (typeof sent !== 'object' || sent === null) return plain(kept) === plain(sent);
   const record = (kept ?? {}) as Record<string, unknown>;
   return Object.entries(sent).every(([field, value]) => holds(record[field], value));
 }

@@ -7,7 +7,7 @@ import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
 
 import { Registration } from './Registration';
-import { reportAndFail, reportRefusal, type CheckedAnswer } from './refusal';
+import { orAccepted, reportAndFail, reportRefusal, type CheckedAnswer } from './refusal';
 import { sendCode } from './sendCode';
 import { settlePassword } from './settlePassword';
 
@@ -59,10 +59,9 @@ export class PasswordRecovery extends Registration {
 
   verifyResetPasswordCode = (form: { verificationCode: string }): Promise<CheckedAnswer> =>
     flagged(this, 'verifyResetCodeLoading', () =>
-      tavrosaAxios.httpPost<CheckedAnswer>(
-        Endpoints.forgotPasswordCodeVerification(this.recoveredId),
-        form,
-      ),
+      tavrosaAxios
+        .httpPost<CheckedAnswer>(Endpoints.forgotPasswordCodeVerification(this.recoveredId), form)
+        .then(orAccepted),
     ).catch(reportAndFail);
 
   resetPassword = (form: { newPassword: string }): Promise<void> =>

@@ -6,6 +6,9 @@ export interface CheckedAnswer {
   error?: unknown;
 }
 
+/** The server may accept without a word. */
+export const orAccepted = (answer: CheckedAnswer | undefined): CheckedAnswer => answer ?? {};
+
 /** Shows what went wrong. A request that the server never answered fails towards the caller too. */
 export function reportRefusal(failure: unknown): undefined {
   // A suspended member has a screen that says so, and a banner would cover its buttons.
