@@ -75,13 +75,17 @@ export function saysDone(failure: unknown): boolean {
   return answerOf(failure)?.status === 409 || /ALREADY_/.test(`${code} ${reason}`);
 }
 
-/** The text of a key, for failures that the server words for its log alone. */
-export const plainText = (failure: unknown, key: string): string =>
+const plainText = (failure: unknown, key: string): string =>
   translate(failure instanceof Unanswered ? failure.text : key);
 
 /** What the server said, else the text of a key. */
 export const failureText = (failure: unknown, otherwise = 'ERROR'): string =>
   errorBodyOf(failure)?.message || plainText(failure, otherwise);
+
+/** Shows the text of a key, for failures that the server words for its log alone. */
+export function showPlainFailure(failure: unknown, key: string): void {
+  if (!(failure instanceof SessionEnded)) showError(plainText(failure, key));
+}
 
 /** Shows the failure's text; once for requests that fail together. */
 export function showFailure(failure: unknown, otherwise?: string): void {

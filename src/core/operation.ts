@@ -131,7 +131,17 @@ signedOut.listen(() => unanswered.clear());
  * the member reads that nobody knows. Leave `look` out where nothing can be looked up, or where that costs
  * the member something.
  */
-export async function settle<R, D = undefined>(
+export function settle<R, D = undefined>(
+  operation: string,
+  send: () => Promise<R>,
+  look?: () => Promise<D | false | undefined>,
+): Promise<R | D> {
+  const outcome = findOut(operation, send, look);
+  // What would follow, be it a message or the next request, is not for whoever signs in next.
+  return memberSession.current?.whileSignedIn(outcome) ?? outcome;
+}
+
+async function findOut<R, D>(
   operation: string,
   send: () => Promise<R>,
   look?: () => Promise<D | false | undefined>,
@@ -141,7 +151,7 @@ export async function settle<R, D = undefined>(
     if (!isWanted()) throw new SessionEnded();
     if (!look) throw new Unanswered();
     return look().catch(() => {
-      throw isWanted() ? new Unanswered() : new SessionEnded();
+      throw new Unanswered();
     });
   };
 

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/dom';
+
 import { notificationBannerStore, NotificationBannerTypes } from '@/core/banner';
 import { translate } from '@/core/texts';
 
@@ -56,6 +58,21 @@ describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown, is
     if (isUnknown || isRepeatable) return;
     await pressWith();
     expect(timesDone()).toBe(1);
+  });
+
+  test('under way at a sign-out', async () => {
+    if (member === null) return;
+    backend().desk.faults = [{ method, path, delay: 50 }];
+    const pressed = Promise.resolve(press(backend())).catch(() => {});
+    await waitFor(() => expect(sent()).not.toEqual([]));
+    await session.signOut();
+    backend().desk.requests.length = 0;
+    notificationBannerStore.notificationBannerQueue = [];
+    await pressed;
+    const told = notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+    // What the page had begun to load may still arrive.
+    const followed = backend().desk.requests.filter(request => request.method !== 'GET');
+    expect({ told, followed }).toEqual({ told: [], followed: [] });
   });
 
   test('never arrived', async () => {

@@ -32,7 +32,7 @@ async function fillCart(): Promise<void> {
 /** What the cart shows loads anew after each removal. */
 async function removeFirst(type: CancelType): Promise<void> {
   const [entry] = cart.cartItems;
-  if (entry) await cart.cancelReservation(entry.cartItem, type);
+  if (entry && !(await cart.cancelReservation(entry.cartItem, type))) return;
   await cart.getCartItems();
 }
 

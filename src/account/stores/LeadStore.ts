@@ -2,9 +2,9 @@ import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
 import { ONCE } from '@/core/api/mainClient';
-import { showError, showSuccess } from '@/core/banner';
+import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { errorBodyOf, orUnanswered, plainText, showFailure } from '@/core/failure';
+import { errorBodyOf, orUnanswered, showPlainFailure, showFailure } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
 import { settle, tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
@@ -148,7 +148,7 @@ export class LeadStore {
         await this.getLeadDetails().catch(() => {});
       });
     } catch (failure) {
-      showError(plainText(failure, 'SPIN_WHEEL_ERROR'));
+      showPlainFailure(failure, 'SPIN_WHEEL_ERROR');
     }
   }
 

@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { Connections } from '@/core/api/connections';
 import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { plainText } from '@/core/failure';
+import { showPlainFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
 import { load, settle, tracked } from '@/core/operation';
@@ -101,7 +101,7 @@ export class MemberDataStore {
       });
       showSuccess(translate('MEMBER_DATA_UPDATE_UPDATE_SUCCESS'));
     } catch (failure) {
-      showError(plainText(failure, 'MEMBER_DATA_UPDATE_UPDATE_ERROR'));
+      showPlainFailure(failure, 'MEMBER_DATA_UPDATE_UPDATE_ERROR');
       throw failure;
     }
   }

@@ -5,8 +5,9 @@ import { ONCE } from '@/core/api/mainClient';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
-import { orUnanswered, plainText, Unanswered } from '@/core/failure';
+import { orUnanswered, showFailure, Unanswered } from '@/core/failure';
 import { flagged, load, quietly, settle } from '@/core/operation';
+import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 
 import type { FamilyMember, SignInAnswer } from '../member';
@@ -59,10 +60,8 @@ export class MemberServices extends MemberSession {
   verifyEmail = (): Promise<unknown> =>
     flagged(this, 'sendingVerificationEmail', async () => {
       try {
-        const answer = await orUnanswered(
-          tavrosaAxios.httpGet<unknown>(Endpoints.verifyEmail, ONCE),
-          'CODE_MAY_COME',
-        );
+        const request = tavrosaAxios.httpGet<unknown>(Endpoints.verifyEmail, ONCE);
+        const answer = await this.whileSignedIn(orUnanswered(request, 'CODE_MAY_COME'));
         this.emailVerificationBtnDisplay = false;
         notificationBannerStore.push({
           type: NotificationBannerTypes.SUCCESS,
@@ -72,12 +71,14 @@ export class MemberServices extends MemberSession {
         return answer;
       } catch (failure) {
         this.emailVerificationBtnDisplay = true;
-        const isUnknown = failure instanceof Unanswered;
-        notificationBannerStore.push({
-          type: NotificationBannerTypes.ERROR,
-          title: isUnknown ? undefined : translate('RENEWAL_SEND_VERIFICATION_FAILED_TITLE'),
-          text: plainText(failure, 'VERIFICATION_EMAIL_FAILED_MESSAGE'),
-        });
+        if (failure instanceof Unanswered || failure instanceof SessionEnded) showFailure(failure);
+        else {
+          notificationBannerStore.push({
+            type: NotificationBannerTypes.ERROR,
+            title: translate('RENEWAL_SEND_VERIFICATION_FAILED_TITLE'),
+            text: translate('VERIFICATION_EMAIL_FAILED_MESSAGE'),
+          });
+        }
         throw failure;
       }
     });

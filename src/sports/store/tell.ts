@@ -1,10 +1,10 @@
-import { NotificationBannerTypes, notificationBannerStore, showError } from '@/core/banner';
-import { plainText } from '@/core/failure';
+import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
+import { showPlainFailure } from '@/core/failure';
 import { translate } from '@/core/texts';
 
 /** This server's own words are for its log. */
 export const tellFailure = (failure: unknown): void =>
-  showError(plainText(failure, 'SOMETHING_WENT_WRONG'));
+  showPlainFailure(failure, 'SOMETHING_WENT_WRONG');
 
 /** More can't be chosen. */
 export const tellMaximum = (most: number): void =>

@@ -8,7 +8,7 @@ import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { plainText } from '@/core/failure';
+import { showPlainFailure } from '@/core/failure';
 import { flagged, load, quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
@@ -66,7 +66,7 @@ export class ZentaroStore {
       const path = academiesEndpoints.zentaroRelative(memberStore.membership_id);
       await settle('subScribe', () => tavrosaAxios.httpPost(path, { relativeId }, ONCE));
       await this.getZentaro();
-    }).catch(failure => showError(plainText(failure, 'SUBSCRIBE_ERROR')));
+    }).catch(failure => showPlainFailure(failure, 'SUBSCRIBE_ERROR'));
   }
 
   getMemberData(memberId: Id): Promise<void> {
