@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { book } from '../backend/areas/camps/reservations';
+import { bookACamp } from '../backend/testing/bookings';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
 // Whoever books a camp has a lot to fill in.
@@ -154,27 +154,8 @@ test('a full team shows who is in it, and takes nobody else', async ({ app, page
 });
 
 test('a camp is paid once, though the answer of the payment gets lost', async ({ app, page }) => {
-  const { club } = app.backend;
   await openCamps(app);
-  book(club, club.person('1001_1')!, {
-    campId: 1,
-    creationSourceId: 2,
-    email: 'karim@example.com',
-    phoneNumber: '01001234567',
-    camperListModel: [
-      {
-        ageBracketId: 2,
-        camperTypeId: 1,
-        medicalIssueId: 1,
-        gradeId: 3,
-        teamsAgeBracketId: 11,
-        amount: 3450.1,
-        medicalNotes: '',
-        camperFileNumber: '1001_3',
-        camperSelectedPrices: [{ id: 5212 }],
-      },
-    ],
-  });
+  bookACamp(app.backend.club);
   await page.getByRole('tab', { name: 'My camps' }).click();
   await press(page, 'Pay 3450.10 EGP');
   await press(page, 'Pay with Paymob (card)');

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { book, PAID, type Reservation } from '../backend/areas/trips/reservations';
+import { PAID, type Reservation } from '../backend/areas/trips/reservations';
+import { bookADay } from '../backend/testing/bookings';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
 // Whoever books a trip has a lot to fill in.
@@ -148,22 +149,8 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
 test.describe('a reservation that waits for its payment', () => {
   let reservation: Reservation;
   test.beforeEach(async ({ app }) => {
-    const { club } = app.backend;
     await app.start({ member: '1001_1' });
-    reservation = book(club, club.person('1001_1')!, {
-      mainFileNumber: '1001_1',
-      tripId: 1,
-      clubBranchId: 1,
-      creationSourceId: 2,
-      reservationListModel: [
-        {
-          ageBracketId: 1,
-          travellerFileNumber: '1001_1',
-          amount: '650.1',
-          selectedPriceList: [{ id: 11111 }],
-        },
-      ],
-    });
+    reservation = bookADay(app.backend.club);
   });
 
   test('is paid once, though the answer of the payment gets lost', async ({ app, page }) => {

@@ -4,9 +4,8 @@ import { showReason } from '@/trips/refusals';
 import { TravellerKind } from '@/trips/reservation/Traveller';
 import { tripReserve } from '@/trips/stores/TripReserve';
 
-import { book as bookCamp } from '../../areas/camps/reservations';
-import { book, reservationsOf } from '../../areas/trips/reservations';
-import type { Backend } from '../../server';
+import { reservationsOf } from '../../areas/trips/reservations';
+import { bookACamp, bookADay, desertCamp } from '../bookings';
 import type { Change } from './change';
 
 const { catalogue, opened, form, mine, campForm, myCamps } = tripReserve;
@@ -15,47 +14,6 @@ const MEMBER = '1001_1';
 const BY_THE_SEA = 1;
 /** Paid, the first one not rated yet, the second one rated. */
 const [LUXOR, SINAI] = [5, 6];
-
-const dayByTheSea = {
-  mainFileNumber: MEMBER,
-  tripId: BY_THE_SEA,
-  clubBranchId: 1,
-  creationSourceId: 2,
-  reservationListModel: [
-    {
-      ageBracketId: 1,
-      travellerFileNumber: MEMBER,
-      amount: '650.1',
-      selectedPriceList: [{ id: 11111 }],
-    },
-  ],
-};
-
-const desertCamp = {
-  mainFileNumber: MEMBER,
-  campId: 1,
-  creationSourceId: 2,
-  email: 'karim@example.com',
-  phoneNumber: '01001234567',
-  camperListModel: [
-    {
-      title: 'Child 1',
-      ageBracketId: 2,
-      camperTypeId: 1,
-      medicalIssueId: 1,
-      gradeId: 3,
-      teamsAgeBracketId: 11,
-      amount: 0,
-      medicalNotes: '',
-      camperFileNumber: '1001_3',
-      camperNameAr: '',
-      camperNameEn: '',
-      camperMobileNumber: '',
-      camperSelectedPrices: [],
-      sequence: '3',
-    },
-  ],
-};
 
 const rate = (tripId: number, totalRate: number) => ({
   tripId,
@@ -69,8 +27,6 @@ const rate = (tripId: number, totalRate: number) => ({
 
 /** The form's own page says it. */
 const tell = (failure: unknown) => failure && showReason(failure, 'Not booked');
-
-const member = ({ club }: Backend) => club.person(MEMBER)!;
 
 export const tripChanges: Change[] = [
   {
@@ -97,8 +53,8 @@ export const tripChanges: Change[] = [
   },
   {
     route: 'apic POST /Travel/api/Reserve/CancelReservation',
-    prepare: async backend => {
-      book(backend.club, member(backend), dayByTheSea);
+    prepare: async ({ club }) => {
+      bookADay(club);
       await mine.getMemberReservations();
     },
     press: () => mine.pending && mine.cancelReservation(MEMBER),
@@ -110,8 +66,8 @@ export const tripChanges: Change[] = [
   },
   {
     route: 'apic POST /Travel/api/Rate/UpdateRate',
-    prepare: async backend => {
-      reservationsOf(backend.club, member(backend))[1].rate!.isPublished = false;
+    prepare: async ({ club }) => {
+      reservationsOf(club, club.person(MEMBER)!)[1].rate!.isPublished = false;
       await mine.getTripRateByMemberId(MEMBER, SINAI);
     },
     press: () =>
@@ -129,8 +85,8 @@ export const tripChanges: Change[] = [
   },
   {
     route: 'apic POST /Travel/api/CampReservation/CancelReservation',
-    prepare: async backend => {
-      bookCamp(backend.club, member(backend), desertCamp);
+    prepare: async ({ club }) => {
+      bookACamp(club);
       await myCamps.getMemberCampusReservations();
     },
     press: () => myCamps.pending && myCamps.cancelCampReservation(MEMBER),
