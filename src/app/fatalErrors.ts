@@ -9,7 +9,7 @@ const LINE = `\n${' '.repeat(21)}`;
 let isFailing = false;
 
 /** Reports an error after which the app can't go on, and offers to start it again. */
-export function exceptionhandler(error: Error, isFatal: boolean): void {
+function exceptionhandler(error: Error, isFatal: boolean): void {
   if (!isFatal) return;
   trackException('exceptionhandler', { error });
   // One error often brings others; a single alert does for all.
@@ -22,7 +22,7 @@ export function exceptionhandler(error: Error, isFatal: boolean): void {
   );
 }
 
-export function nativeExceptionhandler(description: string): void {
+function nativeExceptionhandler(description: string): void {
   trackException('nativeExceptionhandler', { error: new Error(description) });
   alert(JSON.stringify(description));
 }

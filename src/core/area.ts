@@ -3,7 +3,7 @@ import type { ComponentType } from 'react';
 import { Countries } from './enums';
 
 /** Egypt's screens are also those of these countries. */
-export const gulfContries: Countries[] = [Countries.MAURITIUS];
+const gulfContries: Countries[] = [Countries.MAURITIUS];
 export const EVERYWHERE = [Countries.EGYPT, Countries.KENYA, ...gulfContries];
 export const EGYPT_AND_GULF = [Countries.EGYPT, ...gulfContries];
 

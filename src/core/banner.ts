@@ -6,7 +6,7 @@ export enum NotificationBannerTypes {
   INFO,
 }
 
-export const TYPES_TO_TITLE: Record<NotificationBannerTypes, string> = {
+const TYPES_TO_TITLE: Record<NotificationBannerTypes, string> = {
   [NotificationBannerTypes.ERROR]: 'ERROR',
   [NotificationBannerTypes.SUCCESS]: 'SUCCESS',
   [NotificationBannerTypes.INFO]: 'INFO',

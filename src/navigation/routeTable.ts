@@ -4,7 +4,7 @@ import { TABS } from '@/core/tabs';
 
 /** Every screen of the app by the name of its route, as the feature areas bring them. */
 export const rootScreenConfigs: ScreenTable = {};
-export const tabScreenConfigs: ScreenTable = {};
+const tabScreenConfigs: ScreenTable = {};
 export const SrsscreenConfigs: ScreenTable = {};
 export const menuScreenConfigs: ScreenTable = {};
 
@@ -50,7 +50,7 @@ const TAB_ORDER = [
   TABS.MENU,
 ];
 
-export function insertHomeInMiddle(tabs: Entry[], home: Entry): Entry[] {
+function insertHomeInMiddle(tabs: Entry[], home: Entry): Entry[] {
   const middle = Math.floor(tabs.length / 2);
   return [...tabs.slice(0, middle), home, ...tabs.slice(middle)];
 }

@@ -1,6 +1,6 @@
 import { loadOnce } from './loadOnce';
 
-export interface ExceptionReport {
+interface ExceptionReport {
   exception: unknown;
   properties: Record<string, unknown>;
 }

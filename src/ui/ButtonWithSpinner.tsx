@@ -53,5 +53,3 @@ export function ButtonWithSpinner({
     </TouchableOpacity>
   );
 }
-
-export default ButtonWithSpinner;

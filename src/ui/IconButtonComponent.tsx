@@ -39,6 +39,6 @@ export function IconButtonComponent({
   );
 }
 
-export const iconButtonStyles = createStyles(({ spacing }) => ({
+const iconButtonStyles = createStyles(({ spacing }) => ({
   filterIconStyle: { width: 24, height: 24, marginEnd: spacing(2) },
 }));

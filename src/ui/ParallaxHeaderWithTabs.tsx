@@ -22,8 +22,8 @@ import { TabViewComponent, type TabViewProps } from './TabViewComponent';
 /** The picture's height, and how far the page scrolls before the tab bar sticks. */
 export const HEADER_HEIGHT = 150;
 /** The screen's own header. */
-export const SCREEN_HEADER_HEIGHT = 64;
-export const TAB_HEGHT = 50;
+const SCREEN_HEADER_HEIGHT = 64;
+const TAB_HEGHT = 50;
 /** A tab's content is at least so high, so that the picture can scroll away. */
 export const MIN_CONTENT_HEIGHT =
   SCREEN_HEIGHT - SCREEN_HEADER_HEIGHT - TAB_HEGHT - (initialWindowMetrics?.insets.top ?? 0);

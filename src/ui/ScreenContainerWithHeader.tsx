@@ -58,8 +58,6 @@ export function ScreenContainerWithHeader({
   );
 }
 
-export default ScreenContainerWithHeader;
-
 const useStyles = createStyles(({ palette }) => ({
   frame: { flex: 1, overflow: 'visible', backgroundColor: palette.others.background },
   padding: { paddingHorizontal: 10 },

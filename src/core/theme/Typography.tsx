@@ -10,7 +10,7 @@ import { getTypographyVariant, type TypographyVariantName } from './typography';
 type PaletteName = Exclude<keyof Palette, 'common' | 'others'>;
 export type ThemeColor = PaletteName | ColorSlot;
 
-export function colorOf(palette: Palette, color: ThemeColor): string {
+function colorOf(palette: Palette, color: ThemeColor): string {
   const entry = (palette as Partial<Record<ThemeColor, unknown>>)[color];
   return typeof entry === 'object' && entry !== null && 'value' in entry
     ? String(entry.value)

@@ -5,5 +5,5 @@ export { fontSize, height, width } from './scale';
 export { Spinner } from './Spinner';
 export { StyleConstants, TextStyles } from './textStyles';
 export { createStyles, MODES, ThemeProvider, useTheme, type Theme } from './theme';
-export { colorOf, Heading, Typography, type ThemeColor, type TypographyProps } from './Typography';
-export { getTypographyVariant, type TypographyVariantName } from './typography';
+export { Heading, Typography, type ThemeColor } from './Typography';
+export { getTypographyVariant } from './typography';

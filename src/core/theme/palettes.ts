@@ -1,5 +1,5 @@
 /** A colour, what is drawn on it, and both when disabled. */
-export interface PaletteEntry {
+interface PaletteEntry {
   value: string;
   contrast: string;
   disabledValue?: string;

@@ -11,9 +11,9 @@ export enum Position {
 }
 
 type PerSlot = [left: number, center: number, right: number];
-export type Dimensions = { flex: PerSlot } | { width: PerSlot };
+type Dimensions = { flex: PerSlot } | { width: PerSlot };
 
-export const isFlex = (dimensions: Dimensions): dimensions is { flex: PerSlot } =>
+const isFlex = (dimensions: Dimensions): dimensions is { flex: PerSlot } =>
   'flex' in dimensions && dimensions.flex !== undefined;
 
 interface BackHeaderProps {
