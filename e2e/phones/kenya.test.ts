@@ -1,7 +1,8 @@
 import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
 import { isRenewalDue } from '~backend/areas/payments/renewals';
 
-import { payOnPage, phone, press, testInEnglish, type, until } from './app';
+import { payOnPage, phone, press, see, testInEnglish, type, until } from './app';
 import { testRoutes } from './routes';
 
 testRoutes({ member: 'KEN2001_1', country: 'KE' });
@@ -20,4 +21,14 @@ testInEnglish('a member renews by M-Pesa', async () => {
   await payOnPage();
   await until('home', () => navigationStore.currentRoute === 'Home');
   expect(isRenewalDue(club, member)).toBe(false);
+});
+
+testInEnglish('a member lets points go, though the answer gets lost', async () => {
+  phone.backend.desk.faults.push({ path: '/UpdateRedemptionRequests', answerLost: true });
+  navigationStore.resetToTab(TABS.kenyaPointsMain);
+  await press('Approve');
+  await see(/^Are you sure/);
+  await press('Approve');
+  await see(/KP-7030/);
+  phone.backend.desk.clear();
 });

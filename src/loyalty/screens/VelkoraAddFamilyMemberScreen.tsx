@@ -60,7 +60,12 @@ export default observer(function VelkoraAddFamilyMemberScreen() {
       {members.length > 0 && (
         <View style={styles.panel}>
           {chosen.length > 0 ? (
-            <Button size="block" onPress={() => add(chosen)}>
+            <Button
+              size="block"
+              // Whoever comes back at once may still find those who are being added.
+              isLoading={velkoraFamilyStore.isLoadingAddFamilyMembers}
+              onPress={() => add(chosen)}
+            >
               {translate('ADD_FAMILY_MEMBER')}
             </Button>
           ) : (
