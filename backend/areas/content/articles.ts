@@ -140,7 +140,7 @@ export const articles: Article[] = [
         'طلبها الأعضاء الذين يتدربون قبل العمل، ووافق المطبخ. اطلب من التطبيق أثناء السباحة وستجد إفطارك جاهزًا.',
       ],
     ],
-    picture: 'restaurant-terrace',
+    picture: 'restaurant-garden',
     more: ['dish-breakfast', 'cafe'],
     age: 1,
   },

@@ -160,7 +160,7 @@ const breakfast: Story = {
   ],
   arabic: () => ['إفطار بجانب المسبح', 'اطلب من مكانك ونوصله إليك. كل صباح حتى الظهر.'],
   type: 'ad',
-  picture: 'restaurant-terrace',
+  picture: 'kids-swimming',
   channelId: 'general-ads',
 };
 
