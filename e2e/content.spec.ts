@@ -21,6 +21,18 @@ test('somebody reads the news of a category and comes back to it', async ({ app,
   );
 });
 
+test('colours that were pasted into the news hide no text', async ({ app, page }) => {
+  const body = '<p style="color: black; background-color: white">From another page</p>';
+  const article = { articleId: 1, title: 'Pasted', body };
+  app.backend.desk.faults.push({ path: '/articles/1', status: 200, body: { data: { article } } });
+  await app.start();
+  await app.open('articleDetails', { id: 1 });
+  const text = page.getByText('From another page');
+  const title = page.getByRole('heading', { name: 'Pasted' });
+  const colorOf = (element: typeof text) => element.evaluate(each => getComputedStyle(each).color);
+  expect(await colorOf(text)).toBe(await colorOf(title));
+});
+
 test('an article that is gone is said to be missing, and the next one opens in its place', async ({
   app,
   page,

@@ -59,3 +59,16 @@ test('in Arabic too the chosen tab comes into view', async ({ app, page }) => {
   await gates.dispatchEvent('click');
   await expect(gates).toBeInViewport({ ratio: 1 });
 });
+
+test('a club that says no more than it must still leads from the home to a dish', async ({
+  app,
+  page,
+}) => {
+  app.backend.club.answersBarely = true;
+  await app.start({ member: '1001_1' });
+  await page.getByText('Restaurants and menus').click();
+  await page.getByText('The Terrace').click();
+  await page.getByText('Pancakes with berries').click();
+  await expect(page.getByText('Ask at the counter')).toBeVisible();
+  await expect(page.getByText(/null|undefined|NaN/)).toHaveCount(0);
+});

@@ -8,23 +8,44 @@ import { wifiSubscription } from '@/core/services';
 
 import { facilitiesEndpoints } from '../endpoints';
 
-export interface WifiPackage {
-  wifiPackageOption: {
-    externalPackageId: string;
-    numberOfDevices: string;
-    packageOptionId: number;
-    price: string;
-  }[];
+export interface WifiPackageOption {
+  externalPackageId: string;
+  numberOfDevices: string;
+  packageOptionId: number;
+  price: string;
 }
+
+export interface WifiPackage {
+  wifiPackageOption?: WifiPackageOption[];
+}
+
+const NO_OPTION: WifiPackageOption = {
+  externalPackageId: '0',
+  numberOfDevices: '0',
+  packageOptionId: 0,
+  price: '0',
+};
 
 /** The internet packages for the club's wifi. */
 class WifiPackages {
   packages: WifiPackage[] = [];
   newIsLoadingPackage = LoadingState.IDLE;
+  selectedPackage: WifiPackage | undefined = undefined;
+  selectedOption: WifiPackageOption | undefined = NO_OPTION;
   subscriptionMobileNumber: string | undefined = undefined;
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  /** With the first of its options. */
+  selectPackage(chosen: WifiPackage): void {
+    this.selectedPackage = chosen;
+    this.selectOption(chosen.wifiPackageOption?.[0]);
+  }
+
+  selectOption(option: WifiPackageOption | undefined): void {
+    this.selectedOption = option;
   }
 
   setSubscriptionMobileNumber(number: string): void {
