@@ -1,6 +1,5 @@
 import { TouchableOpacity, View } from 'react-native';
 
-import { writeAmount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedImage, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
@@ -11,7 +10,7 @@ export const bundleNameOf = (bundle: Bundle): string =>
   isRTL ? bundle.bundleNameArabic : bundle.bundleNameEnglish;
 
 export const bundlePriceOf = ({ bundlePrice }: Bundle): string =>
-  `${writeAmount(bundlePrice)} ${translate('EGP')}`;
+  `${bundlePrice} ${translate('EGP')}`;
 
 interface BundleCardProps {
   bundle: Bundle;

@@ -84,7 +84,7 @@ function pressTeam(camper: Camper, team: CampTeam): void {
   const { campForm } = tripReserve;
   if (isSameId(team.teamId, camper.team?.teamId)) {
     camper.team = undefined;
-  } else if (team.teamMembers) {
+  } else {
     campForm.setTeamTitle(camper.title);
     campForm.setTeamItem(team);
     campForm.setTeamModalVisible(true);
