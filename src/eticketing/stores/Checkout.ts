@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
@@ -63,7 +64,7 @@ export class Checkout {
         return;
       }
       this.ticketRequestId = ticketRequestId;
-      await this.requests.getUserReservations();
+      await memberStore.whileSignedIn(this.requests.getUserReservations());
       showSuccess(message);
       this.keepPage(await this.checkOut(ticketRequestId, paymentMethod));
     });

@@ -1,6 +1,5 @@
 import { makeAutoObservable } from 'mobx';
 
-import { memberStore } from '@/account/stores/MemberStore';
 import { travelService } from '@/core/api/travelClient';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
@@ -39,11 +38,9 @@ export class CampForm {
         settle(
           `${tripsEndpoints.createCampReservation} ${request.campId}`,
           () =>
-            memberStore.whileSignedIn(
-              travelService.post<CampReservationAnswer>(
-                tripsEndpoints.createCampReservation,
-                request,
-              ),
+            travelService.post<CampReservationAnswer>(
+              tripsEndpoints.createCampReservation,
+              request,
             ),
           async () => {
             const pending = await askPendingCamp();

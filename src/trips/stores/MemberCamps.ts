@@ -77,7 +77,7 @@ export class MemberCamps {
     try {
       await settle(
         path,
-        () => memberStore.whileSignedIn(travelService.post(path)),
+        () => travelService.post(path),
         async () => !(await askPendingCamp()),
       );
       this.memberCampusReservations = this.memberCampusReservations.filter(each => !isUnpaid(each));

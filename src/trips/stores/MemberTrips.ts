@@ -74,7 +74,7 @@ export class MemberTrips {
     try {
       await settle(
         path,
-        () => memberStore.whileSignedIn(travelService.post(path)),
+        () => travelService.post(path),
         async () => !(await askPending()),
       );
       this.memberReservations = this.memberReservations.filter(each => !isUnpaid(each));
@@ -123,7 +123,7 @@ export class MemberTrips {
       const path = rateId ? tripsEndpoints.editRate : tripsEndpoints.addRate;
       await settle(
         `${path} ${tripId}`,
-        () => memberStore.whileSignedIn(travelService.post(path, { ...given, rateId })),
+        () => travelService.post(path, { ...given, rateId }),
         async () => {
           const saved = await askRate(fileNumber, tripId);
           return saved?.comment === comment && isSameId(saved?.totalRate, totalRate);

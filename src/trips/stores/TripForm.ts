@@ -175,10 +175,7 @@ export class TripForm {
       this.successfullyReservationObject = await flagged(this, 'createReservationLoading', () =>
         settle(
           `${tripsEndpoints.createReservation} ${request.tripId}`,
-          () =>
-            memberStore.whileSignedIn(
-              travelService.post<BookedTrip>(tripsEndpoints.createReservation, request),
-            ),
+          () => travelService.post<BookedTrip>(tripsEndpoints.createReservation, request),
           async () => {
             const pending = await askPending();
             return isSameId(pending?.tripId, request.tripId) && pending;
