@@ -76,7 +76,7 @@ export function useClosingBackButton(isOpen: boolean, close?: () => void): void 
 export function useScreenBackButton(handler: () => boolean, takesSwipes = true): void {
   const isFocused = useIsFocused();
   useSwipeBack(isFocused && takesSwipes);
-  useBackButton(useCallback(() => isFocused && handler(), [isFocused, handler]));
+  useBackButton(() => isFocused && handler());
 }
 
 /**

@@ -20,7 +20,7 @@ export function ResultScreen({ isSuccess, message, onButtonPress }: ResultScreen
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <TicketPage selectedIndex={1} onPressBack={goHome}>
+    <TicketPage selectedIndex={1} onPressBack={goHome} takesSwipes>
       <View style={styles.result}>
         <ExtendedSVG
           svgFile={isSuccess ? images.shared.selectedItem : images.onBoarding.closeSVG}

@@ -5,16 +5,20 @@ import { navigationStore } from '@/core/navigation';
 import { Button, createStyles, Typography } from '@/core/theme';
 
 import Header from '../Header';
+import { useClosingBackButton } from '../hooks';
 import { ScreenContainerWithHeader } from '../ScreenContainerWithHeader';
+
+const goHome = () => navigationStore.resetTo('main');
 
 /** Tells that a request has reached the club. */
 export default function RequestSubmitted() {
   const { screenTitle, icon, title, description, buttonText, onButtonPress } =
     useRouteParams('requestSubmitted');
   const styles = useStyles();
+  useClosingBackButton(true, goHome);
   return (
     <ScreenContainerWithHeader
-      headerRender={<Header title={screenTitle} onPress={() => navigationStore.resetTo('main')} />}
+      headerRender={<Header title={screenTitle} onPress={goHome} />}
       containerStyles={styles.content}
     >
       <Image source={icon} resizeMode="contain" style={styles.icon} />
