@@ -8,6 +8,7 @@ import { Platform } from 'react-native';
 
 import { authStore } from '@/account/stores/AuthStore';
 import { navigationStore } from '@/core/navigation';
+import { eTicketingStore } from '@/eticketing/stores/ETicketingStore';
 import { storage } from '@/platform/storage';
 import { PASSWORD } from '~backend/people';
 
@@ -86,6 +87,16 @@ testInEnglish('nobody goes back to a booking that has been sent', async () => {
   await see('Thank you!');
   await goBack();
   await until('trips', () => navigationStore.currentRoute === 'travelMain');
+});
+
+testInEnglish('whoever leaves a payment page sees what has been paid', async () => {
+  navigationStore.resetTo('main');
+  eTicketingStore.checkout.PaymentData = `${phone.backend.url}/pages/payment/1`;
+  navigationStore.openAnother('ETicketingPayWithFawry', {});
+  await until('payment page', () => navigationStore.currentRoute === 'ETicketingPayWithFawry');
+  await goBack();
+  await until('requests', () => navigationStore.currentRoute === 'ETicketingReservationsScreen');
+  await see('Not paid yet');
 });
 
 testInEnglish('whoever refuses the camera reads why no code can be scanned', async () => {
