@@ -1,6 +1,7 @@
 import type { Promises } from '../http';
 import { academiesPromises } from './academies/promises';
 import { academyReservationPromises } from './academyReservation/promises';
+import { accountPromises } from './account/promises';
 import { campPromises } from './camps/promises';
 import { contentPromises } from './content/promises';
 import { corePromises } from './core/promises';
@@ -18,6 +19,7 @@ import { tripPromises } from './trips/promises';
 
 /** Every feature area's promises; a new area adds its line. */
 const all: Promises[] = [
+  accountPromises,
   academiesPromises,
   academyReservationPromises,
   campPromises,

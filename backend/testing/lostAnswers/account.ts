@@ -119,10 +119,6 @@ export const accountWithoutTrace = [
   'main POST /auth/refresh',
   'main POST /auth/registration/membershipVerification',
   'main POST /auth/registration/documentIdVerification',
-  'tv POST /SRS/Login',
-  'tv POST /AccessControl/Login',
-  'shipping POST /api/Shipping/Authenticate',
-  'mdb POST /Login',
   // Send a code, of which a further press sends another one.
   'main POST /auth/registration/registrationMethodSelection',
   'main POST /auth/registration/sendDocumentIdSMS',
@@ -138,10 +134,6 @@ export const accountWithoutTrace = [
   'main POST /auth/users/:membershipId/forgotPasswordMethods/codeVerification',
   // A picture is nobody's until a record names it.
   'main POST /imageUpload',
-  // The app sends these by itself.
+  // The app tells its version by itself.
   'main PATCH /users/me',
-  'main POST /app/release-notes/seen/:id',
-  'main POST /users/me/notifications/:id/seen',
-  'main PUT /users/notification-counter-reset-time',
-  'main PUT /users/fcmToken',
 ];
