@@ -201,6 +201,21 @@ test.describe('registering', () => {
     expect(person).toMatchObject({ phoneNumber: '+201012345678', accessLevel: 'limited' });
   });
 
+  test('ends in the app at a club that says little, though its last answer gets lost', async ({
+    app,
+    page,
+  }) => {
+    app.backend.club.answersBarely = true;
+    await app.start();
+    await beginRegistration(app, page);
+    await button(page, 'Send the code').click();
+    await typeCode(page);
+    app.backend.desk.faults.push({ path: '/phoneRegistration', answerLost: true, times: 9 });
+    await choosePassword(page);
+    await expectHome(app);
+    await expect(page.getByText('Tarek').first()).toBeVisible();
+  });
+
   test('the code of a message that arrives counts once, and never an outdated one', async ({
     app,
     page,

@@ -1,11 +1,11 @@
 import type { Promises } from '../../http';
 
 const TOKENS = 'accessToken refreshToken';
-const SIGNED_IN = `${TOKENS} country forceUpdatePassword?`;
+const SIGNED_IN = `${TOKENS} country`;
 
-const MEMBER = `userId membershipId firstName? lastName? firstNameAr? email? isEmailVerified?
-  phoneNumber? rawPhoneNumber? countryCode? profilePicture? appLanguage? unseenNotificationsCount#?
-  accessLevel? remainingDays#? kycFilled? kycStatus? isMainMember isSuspended? role?
+const MEMBER = `userId membershipId firstName lastName firstNameAr? email isEmailVerified?
+  phoneNumber rawPhoneNumber? countryCode? profilePicture? appLanguage unseenNotificationsCount#?
+  accessLevel remainingDays# kycFilled? kycStatus? isMainMember isSuspended? role?
   favoriteBranch? branchId tvkBranchId title? favoriteBranchNotificationsEnabled?
   freshchatRestoreId? countries? countryId? name? isoCode?`;
 
@@ -22,7 +22,7 @@ const recovery = '/auth/users/:membershipId/forgotPasswordMethods';
 export const accountPromises: Promises = {
   main: {
     'POST /auth/login': SIGNED_IN,
-    'POST /auth/login-kenya': SIGNED_IN,
+    'POST /auth/login-kenya': `${SIGNED_IN} forceUpdatePassword`,
     'POST /auth/refresh': 'accessToken refreshToken?',
     'PUT /auth/changePassword': '',
     'POST /auth/delete': '',
@@ -49,8 +49,8 @@ export const accountPromises: Promises = {
     'POST /auth/registration/registrationMethodSelection': 'token',
     'POST /auth/registration/documentIdVerification': '',
     'POST /auth/registration/sendDocumentIdSMS': 'token',
-    'POST /auth/registration/smsPhoneCodeVerification': 'name? profilePicture?',
-    'POST /auth/registration/smsDocumentIdCodeVerification': 'name? profilePicture?',
+    'POST /auth/registration/smsPhoneCodeVerification': 'name profilePicture?',
+    'POST /auth/registration/smsDocumentIdCodeVerification': 'name profilePicture?',
     'POST /auth/registration/phoneRegistration': TOKENS,
     'POST /auth/registration/documentIdRegistration': TOKENS,
 
@@ -66,7 +66,7 @@ export const accountPromises: Promises = {
 
     'POST /leads/send-otp': '',
     'POST /leads/verifiy-otp': 'accessToken',
-    'GET /leads/me': 'name? points#?',
+    'GET /leads/me': 'name points#?',
     'GET /leads/lead-wheels/:eventId': 'type',
     'GET /leads/lead-wheel-prizes/:eventId': PRIZE,
     'GET /leads/lead-wheel-prize/:eventId': PRIZE,
