@@ -1,7 +1,9 @@
 import { randomUUID } from 'node:crypto';
 
 import { addDays } from 'date-fns/addDays';
+import { addMonths } from 'date-fns/addMonths';
 import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 
 import type { Club } from '../../club';
 import type { Person } from '../../people';
@@ -77,6 +79,10 @@ export const NO_ID = '00000000-0000-0000-0000-000000000000';
 
 /** The day in so many days, as the server writes dates. */
 export const dayIn = (days: number): string => format(addDays(new Date(), days), 'yyyy-MM-dd');
+
+/** The same day of a later month, or the last one of a shorter month. */
+export const later = (day: string, months: number): string =>
+  format(addMonths(parseISO(day), months), 'yyyy-MM-dd');
 
 const inDays = (days: number): Date => new Date(Date.now() + days * 86_400_000);
 

@@ -6,6 +6,7 @@ import {
   bookingsOf,
   dayIn,
   isTraining,
+  later,
   NO_ID,
   Payment,
   playerIdOf,
@@ -144,12 +145,16 @@ function currentGroup(club: Club, offer: Offer, { groupId, slots }: Reservation)
 
 const midnight = (day: string) => `${day}T00:00:00`;
 
+/** In months. */
+const SEASON = 6;
+
 function whatCanBeBooked(club: Club, offer: Offer, { branchId }: Pick<Registration, 'branchId'>) {
   const isLocker = !offer.courts && !offer.groups;
+  const first = dayIn(isTraining(offer) ? 3 : 0);
   return {
     reservationId: NO_ID,
-    fromDate: midnight(dayIn(isTraining(offer) ? 3 : 0)),
-    toDate: midnight(dayIn(isTraining(offer) ? 33 : 30)),
+    fromDate: midnight(first),
+    toDate: midnight(isTraining(offer) ? later(first, SEASON) : dayIn(30)),
     amount: 0,
     reservationOptions: offer.options.map(({ id, name, most, details }) => ({
       id: isLocker ? courtAt(id, branchId) : id,

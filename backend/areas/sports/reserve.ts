@@ -1,8 +1,5 @@
 import { randomUUID } from 'node:crypto';
 
-import { addMonths } from 'date-fns/addMonths';
-import { format } from 'date-fns/format';
-import { parseISO } from 'date-fns/parseISO';
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
@@ -11,6 +8,7 @@ import {
   dayIn,
   instalmentsOf,
   isTraining,
+  later,
   reservationOf,
   statusOf,
   Payment,
@@ -41,10 +39,6 @@ const UNCLEAR: Text = [
   'This booking is not complete. Please choose again.',
   'هذا الحجز غير مكتمل. يرجى الاختيار من جديد.',
 ];
-
-/** The same day of a later month, or the last one of a shorter month. */
-const later = (day: string, months: number): string =>
-  format(addMonths(parseISO(day), months), 'yyyy-MM-dd');
 
 const isSame = (one: Hours, other: Hours) =>
   one.fromHour === other.fromHour &&
