@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { format } from 'date-fns/format';
 
 import { reservations } from '../backend/areas/academyReservation/reservations';
 import { createWallets } from '../backend/areas/loyalty/wallets';
@@ -64,6 +65,8 @@ for (const answersBarely of [false, true]) {
     await choose(page, 'Choose a player', 'Youssef Mansour');
     await page.getByRole('button', { name: 'Schedule' }).first().click();
     await expect(page.getByText(/^Coach: /).first()).toBeVisible();
+    // The course starts with the next month.
+    await expect(page.getByText(format(new Date(), 'LLLL yyyy'))).toHaveCount(0);
   });
 }
 
