@@ -11,6 +11,12 @@ export type States = Record<string, LoadingState>;
 export const askList = async <T>(path: string): Promise<T[]> =>
   listOf(await orNothing(travelService.get<T[] | undefined>(path)));
 
+const LISTED_AFTER = 1000;
+
+/** The service's lists follow a booking or a cancellation after a moment. */
+export const untilListed = (): Promise<void> =>
+  new Promise(resolve => setTimeout(resolve, LISTED_AFTER));
+
 /**
  * Fills one field of a store with what lies under a path of the travel service:
  *

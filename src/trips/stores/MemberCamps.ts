@@ -12,15 +12,16 @@ import { translate } from '@/core/texts';
 import type { CampReservation, CampReservationDetails } from '../campTypes';
 import { isCampFound } from '../camps/words';
 import { tripsEndpoints } from '../endpoints';
-import { askList, fill, type States } from '../fill';
+import { askList, fill, untilListed, type States } from '../fill';
 import { showReason } from '../refusals';
 import { ReservationStatus } from '../types';
 
 const isUnpaid = ({ reservationStatusId }: CampReservation): boolean =>
   isSameId(reservationStatusId, ReservationStatus.UNPAID);
 
-/** The member's camp that waits for its payment, asked of the club. */
+/** The member's camp that waits for its payment, asked of the club after a lost answer. */
 export async function askPendingCamp(): Promise<CampReservation | undefined> {
+  await untilListed();
   const path = tripsEndpoints.getMemberCampusReservations(memberStore.membership_id);
   return (await askList<CampReservation>(path)).find(isUnpaid);
 }

@@ -11,18 +11,17 @@ import { quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { tripsEndpoints } from '../endpoints';
-import { askList, fill, fillEntry, type States } from '../fill';
+import { askList, fill, fillEntry, untilListed, type States } from '../fill';
 import { outcomes } from '../outcomes';
 import { showReason } from '../refusals';
 import { ReservationStatus, type Reservation, type TripRate } from '../types';
 
-const LISTED_AFTER = 1000;
-
 const isUnpaid = ({ reservationStatusId }: Reservation): boolean =>
   isSameId(reservationStatusId, ReservationStatus.UNPAID);
 
-/** The member's reservation that waits for its payment, asked of the club. */
+/** The member's reservation that waits for its payment, asked of the club after a lost answer. */
 export async function askPending(): Promise<Reservation | undefined> {
+  await untilListed();
   const path = tripsEndpoints.getMemberReservations(memberStore.membership_id);
   return (await askList<Reservation>(path)).find(isUnpaid);
 }
@@ -86,10 +85,10 @@ export class MemberTrips {
     }
   };
 
-  /** Tells whether the unpaid trip is gone. The service's list follows a moment after its answer. */
+  /** Tells whether the unpaid trip is gone. */
   cancelPending = async (): Promise<boolean> => {
     const isGone = await this.cancelReservation(memberStore.membership_id);
-    await new Promise(resolve => setTimeout(resolve, LISTED_AFTER));
+    await untilListed();
     await this.getMemberReservations();
     return isGone || !this.pending;
   };
