@@ -124,6 +124,20 @@ test('who wants to pay what the family has just paid on another phone hears of i
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();
 });
 
+test('what failed before isn’t said above a payment that has begun', async ({ app, page }) => {
+  await app.start({ member: '1004_1' });
+  await app.open('renewalScreen');
+  await expect(page.getByRole('button', { name: /Renew/ }).last()).toBeVisible();
+  await app.open('paymentServiceERP');
+  app.backend.desk.faults.push({ path: '/Payment/Pay', times: 1, status: 400 });
+  await press(page, 'Paymob (card)');
+  const failure = page.getByText('The payment could not be started.');
+  await expect(failure).toBeVisible();
+  await press(page, 'Paymob (card)');
+  await expect(provider(page).getByText('Membership renewal')).toBeVisible();
+  expect(await failure.isVisible()).toBe(false);
+});
+
 test('a page that can’t be reached says so, and loads once it can', async ({
   app,
   page,
@@ -174,6 +188,16 @@ test.describe('on the previous road', () => {
     await expect(provider(page).getByText('This bill is paid')).toBeVisible();
     await page.evaluate('tavrosa.pressBackKey()');
     await expect.poll(() => app.route()).toBe('Home');
+  });
+
+  test('a bill that has changed since it was ordered is shown anew', async ({ app, page }) => {
+    await choose(app, page, 'Fawry (card or outlet)');
+    await expect(provider(page).getByText('6500 EGP')).toBeVisible();
+    const { club } = app.backend;
+    club.person('1004_1')!.relation = 'spouse';
+    await press(page, 'Back');
+    await expect.poll(() => app.route()).toBe('oldRenewalScreen');
+    await expect(page.getByText('2100.50')).toBeVisible();
   });
 
   test('a paid bill is not offered again', async ({ app, page }) => {

@@ -59,6 +59,11 @@ export class NotificationBannerStore {
     }
   }
 
+  /** What failed before has worked in the end. */
+  dropErrors(): void {
+    this.notificationBannerQueue = this.notificationBannerQueue.filter(each => !isError(each));
+  }
+
   shift(): void {
     this.notificationBannerQueue = this.notificationBannerQueue.slice(1);
   }

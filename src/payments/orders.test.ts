@@ -6,6 +6,7 @@ import { LoadingState, PaymentMethodCodes } from '@/core/enums';
 import { cardBranch, cardDelivery } from '@/core/services';
 import { recordedCalls } from '@/platform/twin';
 import { createPayments } from '~backend/areas/payments/history';
+import { payRenewal } from '~backend/areas/payments/renewals';
 import { createWallets } from '~backend/areas/loyalty/wallets';
 import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -191,6 +192,13 @@ describe('points', () => {
       'RENEWAL_CODE_VERIFICATION_SUCCESS',
       'This bill is already paid.',
     ]);
+  });
+
+  test('of a bill that the family has paid meanwhile blame no code', async () => {
+    await startPayment();
+    payRenewal(backend().club, backend().club.person('1004_1')!);
+    await expect(oldPaymentStore.payWithPoints(130_000, CODE)).rejects.toThrow();
+    expect(banners()).toEqual(['This bill is already paid.']);
   });
 });
 

@@ -10,6 +10,12 @@ import { readPaymentResult } from './paymentResult';
 import { useNewAddresses } from './useNewAddresses';
 import { OrderType } from './vocabulary';
 
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+
 describe('the ways to pay', () => {
   const ids = (feature: PayingFeature) => allowedMethods(feature, () => {}).map(m => m.methodId);
   const allow = (allowedPaymentMethodIds?: string) => {
@@ -90,11 +96,17 @@ describe('an address tells of a payment', () => {
     expect(read(`${outlet}&referenceNumber=91`).outletNumber).toBe('91');
   });
 
-  test('once, and nothing after the last word', () => {
+  test('once, while no other screen covers the page, and nothing after the last word', () => {
     const heard: string[] = [];
     const judge = (address: string) => heard.push(address) > 0 && address === 'end';
-    const { result } = renderHook(() => useNewAddresses(judge));
-    for (const address of ['a', 'a', '', 'b', 'a', 'end', 'end', 'c']) result.current(address);
+    const { result, rerender } = renderHook(() => useNewAddresses(judge));
+    for (const address of ['a', 'a', '', 'b', 'a']) result.current(address);
+    mockIsFocused = false;
+    rerender();
+    for (const address of ['b', 'end', 'end', 'c']) result.current(address);
+    expect(heard).toEqual(['a', 'b']);
+    mockIsFocused = true;
+    rerender();
     expect(heard).toEqual(['a', 'b', 'end']);
   });
 });

@@ -2,7 +2,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { wifiSubscription } from '@/core/services';
 
 import { refusal, showPaymentFailure } from './answers';
-import { oldPaymentStore } from './stores/OldPaymentStore';
+import { oldPaymentStore, type OldPaymentStore } from './stores/OldPaymentStore';
 import { OrderType } from './vocabulary';
 
 interface Purchase {
@@ -11,19 +11,18 @@ interface Purchase {
   isCardSent?: boolean;
 }
 
-/** Orders what the previous payment store holds the bill of, and creates the transaction to pay it with. */
-export async function placeOrder({
-  orderType = OrderType.RENEWAL,
-  wifiPackages,
-  isCardSent,
-}: Purchase = {}): Promise<void> {
-  await oldPaymentStore.createOrder({
+/** Orders what the payment store holds the bill of, and creates the transaction to pay it with. */
+export async function placeOrder(
+  { orderType = OrderType.RENEWAL, wifiPackages, isCardSent }: Purchase = {},
+  store: Pick<OldPaymentStore, 'createOrder' | 'createTransaction' | 'orderId'> = oldPaymentStore,
+): Promise<void> {
+  await store.createOrder({
     orderType,
     userId: memberStore.user?.userId,
     wifiPackages: wifiPackages ?? null,
     phoneNumber: wifiSubscription.current?.subscriptionMobileNumber || null,
   });
-  await oldPaymentStore.createTransaction(oldPaymentStore.orderId, isCardSent);
+  await store.createTransaction(store.orderId, isCardSent);
 }
 
 /** Links open payment pages too, with no checkout before them that has ordered the renewal. */

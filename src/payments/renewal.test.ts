@@ -190,6 +190,13 @@ describe('the prime membership', () => {
     });
   });
 
+  test('isn’t on offer while nobody knows whether it has been bought', async () => {
+    await paymentStore.getPrimeDetails('1004_1');
+    fail('/PrimeMember');
+    await paymentStore.getPrimeDetails('1004_1');
+    expect(paymentStore.primeDetails).toBeUndefined();
+  });
+
   test.each([
     ['refused', { status: 200, body: { code: 400, message: 'Not now' } }, 'Not now'],
     ['cut off', { disconnect: true }, 'PAYMENT_ERROR'],

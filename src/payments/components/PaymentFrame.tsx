@@ -1,6 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { Keyboard, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { notificationBannerStore } from '@/core/banner';
 import { createStyles } from '@/core/theme';
 import Header from '@/ui/Header';
 
@@ -22,6 +23,8 @@ export function PaymentFrame({
   children,
 }: PaymentFrameProps) {
   const styles = useStyles();
+  // "Could not be started" must not stand above a payment that has.
+  useEffect(() => notificationBannerStore.dropErrors(), []);
   // A page's own fields don't close it.
   useEffect(() => () => Keyboard.dismiss(), []);
   return (

@@ -12,7 +12,7 @@ import { ONCE } from '@/core/api/mainClient';
 import { showError, showSuccess } from '@/core/banner';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
-import { isUnanswered, showFailure, Unanswered } from '@/core/failure';
+import { isUnanswered, saysDone, showFailure, Unanswered } from '@/core/failure';
 import { load, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
@@ -200,7 +200,8 @@ export abstract class MethodPayments<Line extends { amount: Amount }> extends Or
       },
       failure => {
         logCode(OperationResponses.FAILURE);
-        if (failure instanceof Unanswered) showFailure(failure);
+        // A bill that is paid already says nothing about the code.
+        if (failure instanceof Unanswered || saysDone(failure)) showFailure(failure);
         else showError(translate('RENEWAL_CODE_VERIFICATION_ERROR'));
       },
     );

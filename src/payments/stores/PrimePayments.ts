@@ -2,7 +2,7 @@ import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { PaymentMethod } from '@/core/enums';
 import type { Amount } from '@/core/money';
-import { load, quietly } from '@/core/operation';
+import { load } from '@/core/operation';
 
 import { refusal, showPaymentFailure } from '../answers';
 import { paymentsEndpoints } from '../endpoints';
@@ -61,7 +61,8 @@ export abstract class PrimePayments<Line extends { amount: Amount }> extends Met
         this.primeDetails = code === OK && data ? { ...data, reason } : undefined;
         if (code !== OK) this.primeError = reason;
       },
-      quietly,
+      // An offer from before may have been taken up since.
+      () => (this.primeDetails = undefined),
     );
 
   startPrimePayment = (request: PrimePaymentRequest): Promise<void> => {

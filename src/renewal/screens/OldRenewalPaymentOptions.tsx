@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 
 import { navigationStore, type RouteName } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -18,10 +19,14 @@ const STEPS: RouteName[] = [
   'renewalPaymentOptionsScreen',
 ];
 
-async function leavePaidBill(): Promise<void> {
+/** The road begins anew with a bill that is paid, or that isn't the one that was ordered. */
+async function checkBill(ordered: number): Promise<void> {
   const isStillHere = navigationStore.rememberPlace();
-  const isPaid = await oldPaymentStore.isRenewalPaid().catch(() => false);
-  if (isPaid && isStillHere()) navigationStore.endRoad(STEPS, 'oldRenewalScreen');
+  const isPaid = await oldPaymentStore.isRenewalPaid().catch(() => undefined);
+  if (isPaid === undefined || !isStillHere()) return;
+  if (isPaid || oldPaymentStore.totalAmount !== ordered) {
+    navigationStore.endRoad(STEPS, 'oldRenewalScreen');
+  }
 }
 
 /** The ways to pay that the checkout of the renewal's previous road has prepared. */
@@ -31,8 +36,10 @@ export default observer(function OldRenewalPaymentOptions() {
     oldPaymentStore.isLoadingCreateTransaction ||
     oldPaymentStore.isLoadingGetFawryMessageSignature ||
     oldPaymentStore.isLoadingRenewals;
+  const [ordered] = useState(oldPaymentStore.totalAmount);
+  const check = () => checkBill(ordered);
   // Back from a payment page that told nothing, the bill may be paid all the same.
-  useReturn(leavePaidBill);
+  useReturn(check);
 
   return (
     <ComponentWithLoading isLoading={isLoading}>
@@ -40,7 +47,7 @@ export default observer(function OldRenewalPaymentOptions() {
         headerRender={<Header title={translate('PAYMENT_METHODS')} />}
         containerStyles={{ gap: 16, paddingVertical: 16 }}
       >
-        {errorFetchingRenewals && <LoadFailed onRetry={leavePaidBill} />}
+        {errorFetchingRenewals && <LoadFailed onRetry={check} />}
         {(errorFetchingRenewals ? [] : paymentMethods).map(method =>
           method.methodName === translate('PAYMENT_METHODS_PAY_WITH_POINTS') ? (
             <WithPointsTooltip key={method.methodName}>
