@@ -1,10 +1,10 @@
 interface Media {
-  imageURL?: string | null;
-  videoURL?: string | null;
+  imageURL?: string;
+  videoURL?: string;
 }
 
 /** A picture as the galleries of the app hold it. */
-export type ViewedPicture = string | (Media & { gallery?: { imageURL?: string | null } });
+export type ViewedPicture = string | (Media & { gallery?: { imageURL?: string } });
 
 export interface ViewedEntry {
   url: string;

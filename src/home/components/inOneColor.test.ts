@@ -3,6 +3,7 @@ import { inOneColor } from './inOneColor';
 test.each([
   ['no colour', '<path d="M0 0"/>', '<path d="M0 0"/>'],
   ['a colour', '<path fill="#000" />', '<path fill="currentColor" />'],
+  ['a run of colours', '<path fill="url(#run)" />', '<path fill="currentColor" />'],
   [
     'a style',
     '<path style="fill: black; stroke-width:2"/>',

@@ -1,4 +1,4 @@
-const PAINTED = /\b(fill|stroke|stop-color)(=["']|:\s*)(?!none|url|transparent)[^"';]+/gi;
+const PAINTED = /\b(fill|stroke)(=["']|:\s*)(?!none|transparent)[^"';]+/gi;
 
 /** The drawing with `currentColor` for every colour that it names, and where it names none. */
 export const inOneColor = (drawing: string): string =>
