@@ -119,7 +119,7 @@ test('who cancels what was paid on another phone meanwhile sees how it stands', 
 });
 
 test('a list that could not load isn’t shown as an empty one', async () => {
-  await signIn('1005_1');
+  await signIn('1004_1');
   backend().desk.faults.push({ path: 'MemberRegistrations', status: 500, times: 1 });
   draw();
   const retry = await screen.findByRole('button', { name: 'Try again' });
