@@ -21,7 +21,7 @@ const isUnpaid = ({ reservationStatusId }: CampReservation): boolean =>
 
 /** The member's camp that waits for its payment, asked of the club after a lost answer. */
 export async function askPendingCamp(): Promise<CampReservation | undefined> {
-  await untilListed();
+  await memberStore.whileSignedIn(untilListed());
   const path = tripsEndpoints.getMemberCampusReservations(memberStore.membership_id);
   return (await askList<CampReservation>(path)).find(isUnpaid);
 }

@@ -21,7 +21,7 @@ const isUnpaid = ({ reservationStatusId }: Reservation): boolean =>
 
 /** The member's reservation that waits for its payment, asked of the club after a lost answer. */
 export async function askPending(): Promise<Reservation | undefined> {
-  await untilListed();
+  await memberStore.whileSignedIn(untilListed());
   const path = tripsEndpoints.getMemberReservations(memberStore.membership_id);
   return (await askList<Reservation>(path)).find(isUnpaid);
 }
