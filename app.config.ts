@@ -113,6 +113,11 @@ const config: ExpoConfig = {
     infoPlist: {
       CFBundleAllowMixedLocalizations: true,
       ITSAppUsesNonExemptEncryption: false,
+      NSAppTransportSecurity: {
+        NSAllowsLocalNetworking: true,
+        // Pictures in the fans' app may come by plain http.
+        NSAllowsArbitraryLoadsInWebContent: true,
+      },
       NSPhotoLibraryAddUsageDescription: REASONS.savedPhotos,
       // Or the app can't tell which of these are installed.
       LSApplicationQueriesSchemes: ['comgooglemaps', 'waze'],
@@ -142,7 +147,13 @@ const config: ExpoConfig = {
   plugins: [
     [
       'expo-splash-screen',
-      { image: './src/assets/app/splash.png', imageWidth: 260, backgroundColor: '#000000' },
+      {
+        image: './src/assets/app/splash.png',
+        imageWidth: 260,
+        backgroundColor: '#000000',
+        // Android cuts a circle of 192 out of it, and the name's ends with a wider one.
+        android: { imageWidth: 190 },
+      },
     ],
     // Android finds bold letters only in families that are known before the start.
     [
@@ -219,7 +230,8 @@ const config: ExpoConfig = {
           ],
         },
         android: {
-          // The same for Android.
+          // The same two as for iPhones: pictures by plain http, and which apps are installed.
+          usesCleartextTraffic: true,
           manifestQueries: {
             package: ['com.google.android.apps.maps', 'com.waze'],
           },

@@ -4,6 +4,8 @@ import fs from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 
+import sharp from 'sharp';
+
 import { packageName } from '@/platform/app.json';
 
 type Settings = Record<string, string>;
@@ -24,7 +26,7 @@ function run(script: string, args: string[], settings: Settings, cwd = ROOT) {
 }
 
 /** Writes the native projects beside the developer's own; the answer reads their files. */
-function writeProjects(settings: Settings): (file: string) => string {
+function writeProjects(settings: Settings) {
   const project = fs.mkdtempSync(path.join(folder, 'project-'));
   for (const name of fs.readdirSync(ROOT)) {
     if (/^(\..*|android|ios|dist|package\.json)$/.test(name)) continue;
@@ -33,7 +35,8 @@ function writeProjects(settings: Settings): (file: string) => string {
   fs.copyFileSync(path.join(ROOT, 'package.json'), path.join(project, 'package.json'));
   const { status, stdout, stderr } = run('scripts/native.js', [], settings, project);
   if (status !== 0) throw new Error(stdout + stderr);
-  return file => fs.readFileSync(path.join(project, file), 'utf8');
+  return (file: string, encoding: BufferEncoding = 'utf8') =>
+    fs.readFileSync(path.join(project, file), encoding);
 }
 
 function keep(name: string, text: string): string {
@@ -99,6 +102,13 @@ const ALWAYS: Rules = [
   ['backups hold no tokens and no installation', BACKUPS, /"SecureStore"[^]*"appsflyer-data"/],
   ['no window above other apps', MANIFEST, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   ['a new link reaches a running app', ACTIVITY, /setIntent\(intent\)/],
+  [
+    'no library that is built for too old an Android',
+    ROOT_GRADLE,
+    /expo-root-project"\next\.OtpVerify_compileSdkVersion = ext\.compileSdkVersion/,
+  ],
+  ['web pages with pictures by plain http', MANIFEST, /usesCleartextTraffic="true"/],
+  ['web pages with pictures by plain http', INFO, /ArbitraryLoadsInWebContent<\/key>\s*<true/],
   ['no library of an old push service', ROOT_GRADLE, /exclude .*'play-services-gcm'/],
   [
     'the store’s key signs a release',
@@ -165,6 +175,19 @@ describe.each([
   });
 });
 
+test('Android shows the whole name at the start, where it cuts a circle out of the picture', async () => {
+  const picture = bare('android/app/src/main/res/drawable-mdpi/splashscreen_logo.png', 'latin1');
+  const { data, info } = await sharp(Buffer.from(picture, 'latin1'))
+    .extractChannel('alpha')
+    .raw()
+    .toBuffer({ resolveWithObject: true });
+  const middle = info.width / 2;
+  const distances = [...data].map((alpha, index) =>
+    alpha ? Math.hypot((index % info.width) - middle, Math.floor(index / info.width) - middle) : 0,
+  );
+  expect(Math.max(...new Set(distances))).toBeLessThan(info.width / 3);
+});
+
 test('only services that have their settings are built in, with what makes crash reports readable', () => {
   const libraries = (settings: Settings) =>
     run(
@@ -194,4 +217,7 @@ test('a release stops without its settings, and with others than its projects we
   expect(check(APP_GRADLE, gradle, RELEASE)).toMatchObject({ status: 0, stderr: '' });
   expect(check(XCODE, xcode, RELEASE)).toMatchObject({ status: 0, stderr: '' });
   expect(check(XCODE, xcode, { ...RELEASE, BUILD_NUMBER: '43' }).stderr).toMatch(/npm run native/);
+  expect(run('scripts/releaseSettings.js', ['ios'], RELEASE)).toMatchObject({ status: 0 });
+  const unsafe = { ...RELEASE, EXPO_PUBLIC_SERVER_URL: 'http://club.example' };
+  expect(run('scripts/releaseSettings.js', ['ios'], unsafe).stderr).toMatch(/SERVER_URL has to/);
 });

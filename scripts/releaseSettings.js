@@ -39,6 +39,12 @@ function readConfig() {
   return require('../src/core/config');
 }
 
+/** Phones' own requests go by https only; web pages may do without. */
+const unsafeIn = config =>
+  Object.keys(config)
+    .filter(name => /SERVER_URL$/.test(name) && /^http:/.test(config[name]))
+    .map(name => `EXPO_PUBLIC_${name} has to begin with https:`);
+
 const missingOf = names =>
   names.filter(name => env[name] === undefined).map(name => `${name} is missing`);
 
@@ -49,12 +55,13 @@ function faultsOfScripts() {
     name => name !== OF_BROWSER && (STAND_IN.test(config[name]) || GUESSED.test(name)),
   );
   const missing = missingOf(names.map(name => `EXPO_PUBLIC_${name}`));
-  return missing.length ? missing : configurationFaults({ ...config, ENV_TYPE: 'production' });
+  if (missing.length) return missing;
+  return [...unsafeIn(config), ...configurationFaults({ ...config, ENV_TYPE: 'production' })];
 }
 
 function faultsOfBuild(phone, mark) {
   const faults = [...missingOf([...OF_BOTH, ...OF_PHONE[phone]]), ...faultsOfScripts()];
-  if (faults.length || mark === markOfSettings()) return faults;
+  if (faults.length || !mark || mark === markOfSettings()) return faults;
   return ['The settings have changed since the native projects were written: run `npm run native`'];
 }
 

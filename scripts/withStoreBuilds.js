@@ -88,6 +88,15 @@ const withoutOldPushLibrary = edit(withProjectBuildGradle, text =>
   ),
 );
 
+/** The library for codes by text message is built for an older Android than those that it uses allow. */
+const withNewestAndroid = edit(withProjectBuildGradle, text =>
+  after(
+    text,
+    'apply plugin: "expo-root-project"',
+    'ext.OtpVerify_compileSdkVersion = ext.compileSdkVersion',
+  ),
+);
+
 const withSignedRelease = edit(withAppBuildGradle, text => {
   const withSettings = after(
     text,
@@ -189,6 +198,7 @@ module.exports = config =>
     withBackupRules,
     withNewIntents,
     withoutOldPushLibrary,
+    withNewestAndroid,
     withSignedRelease,
     withPodsOnly,
     withoutGoneLibrary,

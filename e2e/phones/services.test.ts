@@ -28,10 +28,16 @@ jest.mock('@react-native-firebase/messaging', () => ({
   setBackgroundMessageHandler: (_: unknown, handler: typeof mockService.deliver) =>
     (mockService.deliverInBackground = handler),
 }));
+/** What the phone itself tells of notifications. */
+const mockPhone = {
+  handleNotification: async (_shown: object) => {},
+  tap: (_response: object) => {},
+};
 jest.mock('expo-notifications', () => ({
-  setNotificationHandler: () => {},
-  addNotificationResponseReceivedListener: () => {},
+  setNotificationHandler: (handler: object) => Object.assign(mockPhone, handler),
+  addNotificationResponseReceivedListener: (tap: typeof mockPhone.tap) => (mockPhone.tap = tap),
   getLastNotificationResponse: () => null,
+  clearLastNotificationResponse: () => {},
 }));
 
 beforeEach(() => (phone.told.length = 0));
@@ -68,6 +74,18 @@ test('a reply goes to the chat’s kit, and any other message to the app', async
   await mockService.deliver({ data: { title: 'The pool is open' } });
   expect(phone.told).toEqual(['reply: Your locker is open']);
   expect(onMessage.mock.calls).toEqual([[expect.objectContaining({ title: 'The pool is open' })]]);
+});
+
+test('a reply that came past the push service goes to the chat’s kit too', async () => {
+  await push.listen({ onMessage: jest.fn(), onTap: jest.fn(), onTokenRefresh: jest.fn() });
+  const arrival = (payload: object) => ({
+    notification: { request: { trigger: { type: 'push', payload } } },
+  });
+  await mockPhone.handleNotification(arrival(REPLY.data).notification);
+  mockPhone.tap(arrival(REPLY.data));
+  mockPhone.tap(arrival({ ...REPLY.data, 'gcm.message_id': '1' }));
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(phone.told).toEqual(Array(2).fill('reply: Your locker is open'));
 });
 
 test('Android leaves a reply to the app that came while nobody used it', async () => {

@@ -46,7 +46,10 @@ const received = ({ messageId, notification, data }: RemoteMessage): PushMessage
 };
 
 /** Replies in the chat come by the push service too; the chat's own kit shows them, and opens them. */
-async function isTakenByChat({ data = {} }: RemoteMessage, wasTapped = false): Promise<boolean> {
+async function isTakenByChat(
+  { data = {} }: { data?: Record<string, unknown> },
+  wasTapped = false,
+): Promise<boolean> {
   const { chatService } = await import('./chatService');
   return chatService.takeMessage(data, wasTapped);
 }
@@ -54,6 +57,12 @@ async function isTakenByChat({ data = {} }: RemoteMessage, wasTapped = false): P
 /** Messages of the push service pass by the other kit too, which then keeps out of it. */
 const isRemote = ({ trigger }: NotificationRequest): boolean =>
   trigger !== null && 'type' in trigger && trigger.type === 'push';
+
+/** iPhones get the chat's replies past the push service, whose kit tells nobody of them. */
+async function passReply({ trigger }: NotificationRequest, wasTapped: boolean): Promise<void> {
+  const data = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  if (data && !data['gcm.message_id']) await isTakenByChat({ data }, wasTapped);
+}
 
 /** The push service, and the notifications that the app shows by itself. */
 export const push = {
@@ -109,6 +118,7 @@ export const push = {
     local.setNotificationHandler({
       async handleNotification({ request }) {
         const isOwn = !isRemote(request);
+        if (!isOwn) void passReply(request, false);
         return {
           shouldShowBanner: isOwn,
           shouldShowList: isOwn,
@@ -128,7 +138,10 @@ export const push = {
     const tapOwn = ({ notification: { request } }: NotificationResponse) => {
       // The phone remembers the tap beyond a restart of the scripts.
       local.clearLastNotificationResponse();
-      if (isRemote(request)) return;
+      if (isRemote(request)) {
+        void passReply(request, true);
+        return;
+      }
       const { title, body, data } = request.content;
       onTap({
         messageId: request.identifier,
