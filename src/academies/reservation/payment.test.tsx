@@ -5,14 +5,17 @@ import { authStore } from '@/account/stores/AuthStore';
 import { memberStore } from '@/account/stores/MemberStore';
 import { loyalty } from '@/core/services';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
+import { reservations } from '~backend/areas/academyReservation/reservations';
 import { CODE } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
 import { drawScreen, place } from './testing';
 import ReservationPointsSmsVerification from './screens/ReservationPointsSmsVerification';
+import SportReservationPayCashScreen from './screens/SportReservationPayCashScreen';
 import SportReservationPayWithFawry from './screens/SportReservationPayWithFawry';
 import SportsReservationPointsPayment from './screens/SportsReservationpayWithPoints';
 import SrsPayWithPaymob from './screens/SrsPayWithPaymob';
+import { academyReservationStore } from './stores/AcademyReservationStore';
 
 const backend = testBackend();
 account.start?.();
@@ -49,6 +52,21 @@ test('no bill of an earlier instalment opens when the next one’s doesn’t com
   draw(90_032);
   expect(await screen.findByText('ERROR')).toBeTruthy();
   expect(page()).toBeNull();
+});
+
+test('an instalment that was paid since the page loaded isn’t paid again', async () => {
+  const params = { ...INSTALMENT, memberId: 70_503 };
+  await academyReservationStore.getReservationInfoAndInstallments(70_503, 9003);
+  drawScreen('sportReservationPayCashScreen', SportReservationPayCashScreen, params);
+  const pay = () => screen.findByRole('button', { name: 'PAY_WITH_PAYMOB' });
+  fireEvent.click(await pay());
+  await waitFor(() => expect(place.opened).toHaveLength(1));
+
+  const kept = reservations(backend().club).find(({ reservationId }) => reservationId === 9003)!;
+  kept.instalments[0].paidAmount = kept.instalments[0].amount;
+  fireEvent.click(await pay());
+  expect(await screen.findByText('SRS_RESERVATION_SUCCESS_TITLE')).toBeTruthy();
+  expect(place.opened).toHaveLength(1);
 });
 
 describe('by Paymob', () => {

@@ -29,9 +29,10 @@ export default observer(function SportReservationPayCashScreen() {
   const { reservations } = srsStore;
   const { isLoadingReservationWithInstallments: progress, reservationWithInstallmentData: now } =
     reservations;
+  const load = () => reservations.getSportReservationWithInstallmentsData(memberId, reservationId);
   const { state, retry } = usePageLoad({
     needs: [memberId, reservationId, instalmentId],
-    load: () => reservations.getSportReservationWithInstallmentsData(memberId, reservationId),
+    load,
     state: progress,
     // Whoever comes back from a payment may have paid, though nothing said so.
     everyTime: true,
@@ -66,6 +67,15 @@ export default observer(function SportReservationPayCashScreen() {
     },
   ].filter(way => !!way);
 
+  /** The club may have heard of a payment since the page loaded. */
+  const openIfDue = async (open: () => void) => {
+    const isStillHere = navigationStore.rememberPlace();
+    await load();
+    const latest = reservations.reservationWithInstallmentData;
+    const isLoaded = reservations.isLoadingReservationWithInstallments === LoadingState.SUCCESS;
+    if (isLoaded && latest && !isPaid(latest, instalmentId) && isStillHere()) open();
+  };
+
   return (
     <ScreenContainerWithHeader
       noPadding
@@ -89,7 +99,7 @@ export default observer(function SportReservationPayCashScreen() {
               key={text}
               methodName={translate(text)}
               methodImage={image}
-              handler={open}
+              handler={() => void openIfDue(open)}
             />
           ))
         )}
