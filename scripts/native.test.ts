@@ -135,6 +135,7 @@ const ALWAYS: Rules = [
     /NSLocationAlways/,
   ],
   ['an app for phones', XCODE, /TARGETED_DEVICE_FAMILY = "?1"?;/, /TARGETED_DEVICE_FAMILY = "1,2"/],
+  ['symbols for crash reports', XCODE, /DEBUG_INFORMATION_FORMAT = "dwarf-with-dsym"/],
   ['source maps for crash reports', 'ios/.xcode.env', /^export SOURCEMAP_FILE=/m],
 ];
 

@@ -172,6 +172,13 @@ function withSourceMap(config) {
   ]);
 }
 
+/** The same for the native parts, whose symbols the crash-reporting service gets with each release. */
+const withSymbols = config =>
+  withXcodeProject(config, file => {
+    file.modResults.updateBuildProperty('DEBUG_INFORMATION_FORMAT', '"dwarf-with-dsym"', 'Release');
+    return file;
+  });
+
 function withCheckedRelease(config) {
   return withXcodeProject(config, file => {
     const project = file.modResults;
@@ -203,5 +210,6 @@ module.exports = config =>
     withPodsOnly,
     withoutGoneLibrary,
     withSourceMap,
+    withSymbols,
     withCheckedRelease,
   ].reduce((changed, withChange) => withChange(changed), config);
