@@ -23,6 +23,9 @@ export interface BannerEntry {
 /** Messages that come within it, in milliseconds, tell of the same thing, in their order. */
 const MOMENT = 1000;
 
+/** How long the message in front still tells whatever happens, in milliseconds; then it begins to leave. */
+const LEGIBLE = 3000;
+
 const isError = ({ type }: BannerEntry) => type === NotificationBannerTypes.ERROR;
 
 /**
@@ -38,6 +41,14 @@ export class NotificationBannerStore {
 
   get currentBanner(): BannerEntry | undefined {
     return this.notificationBannerQueue[0];
+  }
+
+  /** Whether the text is there to be read by somebody whom it concerns only now. */
+  tells(text: string): boolean {
+    return this.notificationBannerQueue.some(
+      (entry, place) =>
+        entry.text === text && (place > 0 || Date.now() - (entry.pushedAt ?? 0) < LEGIBLE),
+    );
   }
 
   push(entry: Partial<BannerEntry> & Pick<BannerEntry, 'type'>): void {

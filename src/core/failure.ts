@@ -91,8 +91,5 @@ export function showPlainFailure(failure: unknown, key: string): void {
 export function showFailure(failure: unknown, otherwise?: string): void {
   if (failure instanceof SessionEnded) return;
   const message = failureText(failure, otherwise);
-  const isSaid = notificationBannerStore.notificationBannerQueue.some(
-    ({ text }) => text === message,
-  );
-  if (!isSaid) showError(message);
+  if (!notificationBannerStore.tells(message)) showError(message);
 }

@@ -6,6 +6,7 @@ import {
   showError,
   showSuccess,
 } from '../banner';
+import { showFailure, Unanswered } from '../failure';
 import { NotificationBanner } from './NotificationBanner';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
@@ -34,6 +35,18 @@ test('messages show one after another, equal ones too, for five seconds each', a
   expect(shown()).toBe('News');
   await pass(5000);
   expect(shown()).toBeUndefined();
+});
+
+test('what fails again while its message is leaving is told again', async () => {
+  const failure = () => act(() => showFailure(new Unanswered('NO_ANSWER')));
+  failure();
+  await pass(1000);
+  failure();
+  expect(notificationBannerStore.notificationBannerQueue).toHaveLength(1);
+  await pass(3500);
+  failure();
+  await pass(4000);
+  expect(shown()).toBe('NO_ANSWER');
 });
 
 test('a message taken off early leaves the next one its whole time', async () => {
