@@ -10,6 +10,12 @@ export interface ChatMessage {
   sentAt: number;
 }
 
+/** How long an answer may take, in milliseconds. */
+const PATIENCE = 20_000;
+
+/** The service has forgotten the user whom the token stands for. */
+class UserForgotten extends Error {}
+
 let settings: ChatSettings | undefined;
 const restoreIdHandlers: (() => void)[] = [];
 
@@ -24,9 +30,12 @@ function ask<T>(method: string, path: string, token?: string, body?: object): Pr
     if (body) exchange.setRequestHeader('content-type', 'application/json');
     exchange.onload = () => {
       if (exchange.status === 200) resolve(exchange.responseText);
+      else if (exchange.status === 401) reject(new UserForgotten());
       else reject(new Error(`The chat service answered ${exchange.status}`));
     };
+    exchange.timeout = PATIENCE;
     exchange.onerror = () => reject(new Error('The chat service was not reached'));
+    exchange.ontimeout = exchange.onerror;
     exchange.send(body && JSON.stringify(body));
   });
   return answer.then(text => JSON.parse(text) as T);
@@ -51,7 +60,12 @@ class Visit {
   async ask<T>(method: string, path: string, body?: object): Promise<T> {
     await this.telling.catch(() => {});
     if (!this.isTold) await this.tell();
-    return ask<T>(method, path, this.token, body);
+    return ask<T>(method, path, this.token, body).catch(async failure => {
+      if (!(failure instanceof UserForgotten)) throw failure;
+      this.token = undefined;
+      await this.tell();
+      return ask<T>(method, path, this.token, body);
+    });
   }
 
   private async sendUser(): Promise<void> {

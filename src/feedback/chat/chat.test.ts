@@ -8,12 +8,14 @@ import { supportChat } from '@/core/services';
 import { chatService } from '@/platform/chatService';
 import { readMessages, sendMessage } from '@/platform/chatService.web';
 import { createChat } from '~backend/areas/feedback/chat';
+import type { Fault } from '~backend/faults';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
 import { customerServiceStore } from '../stores/CustomerServiceStore';
 import { checkCustomerServiceAvailability } from './availability';
 import { BackgroundChat, patience } from './BackgroundChat';
+import { draftOf } from './ChatDraft';
 import { DirectChat } from './DirectChat';
 import { closeConversations, showConversations } from './conversations';
 
@@ -114,6 +116,47 @@ test.each([['<html>'], [null], [{}]])('an odd answer, %j, is a failed one', asyn
   await chatService.getUser();
   backend().desk.faults.push({ path: '/conversations', status: 200, body: answer ?? undefined });
   await expect(readMessages('Inbox')).rejects.toThrow();
+});
+
+describe('a message', () => {
+  const mine = async () =>
+    (await readMessages('Inbox')).filter(({ isMine }) => isMine).map(({ text }) => text);
+  const broken = (fault: Fault) =>
+    backend().desk.faults.push({ path: '/conversations', times: 1, ...fault });
+
+  test('is sent once, whichever answers get lost', async () => {
+    const draft = draftOf('Inbox');
+    draft.write('Hello');
+    await draft.send();
+    expect(draft).toMatchObject({ text: '', problem: undefined });
+
+    const messages = await readMessages('Inbox');
+    draft.write('Hello');
+    broken({ method: 'POST', answerLost: true });
+    broken({ method: 'GET', disconnect: true });
+    await draft.send(messages);
+    expect(draft).toMatchObject({ text: 'Hello', problem: 'ANSWER_LOST' });
+    broken({ method: 'GET', disconnect: true });
+    await draft.send();
+    await draft.send();
+    expect(draft.text).toBe('');
+    expect(await mine()).toEqual(['Hello', 'Hello']);
+  });
+
+  test('that did not arrive waits for the next try, also when the panel has closed', async () => {
+    const draft = draftOf('Inbox');
+    const close = draft.watch();
+    draft.write('My locker is stuck');
+    broken({ method: 'POST', disconnect: true });
+    const sending = draft.send(await readMessages('Inbox'));
+    close();
+    await sending;
+    expect(notificationBannerStore.currentBanner?.text).toBe('Not sent. Please try again.');
+    expect(draftOf('Inbox').text).toBe('My locker is stuck');
+    await draft.send();
+    expect(await mine()).toEqual(['My locker is stuck']);
+    expect(draft).toMatchObject({ text: '', problem: undefined });
+  });
 });
 
 describe('customer service', () => {

@@ -21,6 +21,7 @@ import { useModalFocus } from '@/platform/modalFocus.web';
 import Header from '@/ui/Header';
 import { useBackButton, useInterval } from '@/ui/hooks';
 
+import { draftOf } from '../chat/ChatDraft';
 import { MessageBubble } from './MessageBubble';
 import { MessageField } from './MessageField';
 
@@ -58,15 +59,25 @@ function Conversation({ topic, title, onClose }: ConversationPanelProps) {
   const list = useRef<ScrollView>(null);
   const [messages, setMessages] = useState<ChatMessage[]>();
   const [hasFailed, setHasFailed] = useState(false);
+  const [draft] = useState(() => draftOf(topic));
 
+  const show = (read: ChatMessage[]) => setMessages(newest(read));
   const load = useCallback(
     () =>
       readMessages(topic).then(
-        read => setMessages(newest(read)),
+        read => {
+          show(read);
+          draft.update(read);
+        },
         () => setHasFailed(true),
       ),
-    [topic],
+    [draft, topic],
   );
+  const send = async () => {
+    const read = await draft.send(messages);
+    if (read) show(read);
+  };
+  useEffect(() => draft.watch(), [draft]);
   useEffect(() => void load(), [load]);
   useInterval(load, LOOK_EVERY);
   useModalFocus(panel);
@@ -114,7 +125,7 @@ function Conversation({ topic, title, onClose }: ConversationPanelProps) {
           )}
         </View>
       )}
-      <MessageField topic={topic} messages={messages} onSent={read => setMessages(newest(read))} />
+      <MessageField draft={draft} onSend={send} />
     </View>
   );
 }

@@ -1,8 +1,7 @@
-import { useState } from 'react';
+import { observer } from 'mobx-react-lite';
 import { TextInput, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { Unanswered } from '@/core/failure';
 import { translate } from '@/core/texts';
 import {
   createStyles,
@@ -12,48 +11,20 @@ import {
   Typography,
   useTheme,
 } from '@/core/theme';
-import { readMessages, sendMessage, type ChatMessage } from '@/platform/chatService.web';
 import { INPUT_START, isRTL } from '@/platform/direction';
 
+import type { ChatDraft } from '../chat/ChatDraft';
+
 interface MessageFieldProps {
-  topic: string;
-  /** The conversation so far. */
-  messages?: ChatMessage[];
-  /** Gets the conversation with the new message in it. */
-  onSent(messages: ChatMessage[]): void;
+  draft: ChatDraft;
+  onSend(): void;
 }
 
 /** Where the next message is written. One that can't be sent stays there. */
-export function MessageField({ topic, messages, onSent }: MessageFieldProps) {
+export const MessageField = observer(function MessageField({ draft, onSend }: MessageFieldProps) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const [text, setText] = useState('');
-  const [isSending, setIsSending] = useState(false);
-  /** The key of what went wrong with the last message. */
-  const [problem, setProblem] = useState<string>();
-  const isEmpty = !text.trim();
-
-  const send = async () => {
-    if (isEmpty || isSending) return;
-    setIsSending(true);
-    const timesIn = (read: ChatMessage[] = []) =>
-      read.filter(message => message.isMine && message.text === text.trim()).length;
-    try {
-      const read = await sendMessage(topic, text).catch(async failure => {
-        // The message may have arrived without its answer.
-        const found = await readMessages(topic).catch(() => Promise.reject(new Unanswered()));
-        if (timesIn(found) > timesIn(messages)) return found;
-        throw failure;
-      });
-      onSent(read);
-      setText('');
-      setProblem(undefined);
-    } catch (failure) {
-      setProblem(failure instanceof Unanswered ? 'ANSWER_LOST' : 'CHAT_NOT_SENT');
-    } finally {
-      setIsSending(false);
-    }
-  };
+  const { text, problem, isSending, isEmpty } = draft;
 
   return (
     <View style={styles.bar}>
@@ -73,15 +44,15 @@ export function MessageField({ topic, messages, onSent }: MessageFieldProps) {
           style={styles.input}
           submitBehavior="submit"
           enterKeyHint="send"
-          onChangeText={setText}
-          onSubmitEditing={send}
+          onChangeText={draft.write}
+          onSubmitEditing={onSend}
         />
         <TouchableOpacity
           accessibilityRole="button"
           accessibilityLabel={translate('CHAT_SEND')}
           disabled={isEmpty || isSending}
           style={[styles.send, isEmpty && styles.idle]}
-          onPress={send}
+          onPress={onSend}
         >
           {isSending ? (
             <Spinner color={palette.primary.contrast} />
@@ -96,7 +67,7 @@ export function MessageField({ topic, messages, onSent }: MessageFieldProps) {
       </View>
     </View>
   );
-}
+});
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   bar: {
