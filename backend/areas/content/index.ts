@@ -45,11 +45,12 @@ export const content: AreaRoutes = (services, club) => {
   events(services, club);
 
   main.get('/articles', (request, response) => {
-    const { availableCountries: country } = request.query;
+    const { availableCountries: country, type } = request.query;
     const wanted = [request.query['categoryIds[]'] ?? []].flat().map(Number);
     const data = articles
       .filter(
         ({ countries, categoryId }) =>
+          type === 'news' &&
           (!country || countries.some(code => code === country)) &&
           (wanted.length === 0 || wanted.includes(categoryId)),
       )
