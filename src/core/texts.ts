@@ -1,3 +1,5 @@
+import { isRTL } from '@/platform/direction';
+
 import { Languages } from './enums';
 import { ownTexts } from './ownTexts';
 
@@ -40,6 +42,10 @@ export function addTexts(texts: StaticText[]): void {
     if (!table.has(textKey)) table.set(textKey, String(value));
   }
 }
+
+/** For what services send in both languages: the layout's text, else the one that there is. */
+export const inLanguage = (english?: string | null, arabic?: string | null): string =>
+  (isRTL ? arabic || english : english || arabic) ?? '';
 
 /** Keeps numbers, dates and signs in their order among Arabic words: "+20 100", "1001_1", "08-01-2027". */
 export const inOrder = (text: string): string => `\u2066${text}\u2069`;

@@ -1,4 +1,4 @@
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { isRTL } from '@/platform/direction';
 
 import type { SrsValidationError } from './store/records';
@@ -8,9 +8,7 @@ interface Named {
   nameArabic?: string;
 }
 
-/** The server sends names in both languages; where one is missing the other does. */
-export const nameOf = ({ name, nameArabic }: Named = {}): string =>
-  (isRTL ? nameArabic || name : name || nameArabic) ?? '';
+export const nameOf = ({ name, nameArabic }: Named = {}): string => inLanguage(name, nameArabic);
 
 export interface ErrorSummary {
   text: string;
@@ -21,7 +19,7 @@ export interface ErrorSummary {
 /** What to say of the server's objections: the first one that can be resolved, else all of them. */
 export function summaryOf(errors: SrsValidationError[] = []): ErrorSummary | undefined {
   const textOf = ({ message, messageArabic }: SrsValidationError) =>
-    (isRTL ? messageArabic : message) ?? '';
+    inLanguage(message, messageArabic);
   const resolvable = errors.find(({ action }) => action);
   if (resolvable) return { text: textOf(resolvable), action: resolvable.action };
   const text = errors.map(textOf).filter(Boolean).join('\r\n');

@@ -1,14 +1,10 @@
 import { format } from 'date-fns/format';
 
 import { writeAmount, type Amount } from '@/core/money';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { isRTL } from '@/platform/direction';
 
 import type { Named, Trip } from './types';
-
-/** A text in the layout's language, else in the one that there is. */
-export const inLanguage = (english?: string | null, arabic?: string | null): string =>
-  (isRTL ? arabic || english : english || arabic) ?? '';
 
 export const nameOf = ({ nameEnglish, nameArabic }: Named = {}): string =>
   inLanguage(nameEnglish, nameArabic);

@@ -6,9 +6,8 @@ import { academiesImages } from '@/assets/academies';
 import { showFailure } from '@/core/failure';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
 import { FormScreen } from '@/ui/FormScreen';
 import ImageWithFallBack from '@/ui/ImageWithFallBack';
 
@@ -79,7 +78,7 @@ function PersonCard({ nameAr, nameEn, imageURL, memberUserId }: SportsFamilyMemb
       />
       <View style={styles.about}>
         <Typography variant="subtitle1" color="primaryInk" numberOfLines={1}>
-          {isRTL ? nameAr : nameEn}
+          {inLanguage(nameEn, nameAr)}
         </Typography>
         <View style={styles.account}>
           <Image

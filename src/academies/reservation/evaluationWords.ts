@@ -1,4 +1,4 @@
-import { isRTL } from '@/platform/direction';
+import { inLanguage } from '@/core/texts';
 
 import type {
   EvaluatedFactor,
@@ -7,16 +7,14 @@ import type {
   SkillsEvaluation,
 } from './evaluationTypes';
 
-const inLanguage = (arabic = '', english = ''): string => (isRTL ? arabic : english);
-
 export const factorName = ({ factor }: EvaluatedFactor): string =>
-  inLanguage(factor?.evaluationFactorArabic, factor?.evaluationFactorEnglish);
+  inLanguage(factor?.evaluationFactorEnglish, factor?.evaluationFactorArabic);
 
 export const skillName = ({ skill }: EvaluatedSkill): string =>
-  inLanguage(skill?.skillArabic, skill?.skillEnglish);
+  inLanguage(skill?.skillEnglish, skill?.skillArabic);
 
 export const publishedName = (published: PublishedEvaluation): string =>
-  inLanguage(published.periodNameArabic, published.periodNameEnglish);
+  inLanguage(published.periodNameEnglish, published.periodNameArabic);
 
 export const periodName = ({ period }: SkillsEvaluation): string =>
-  inLanguage(period?.evaluationPeriodArabic, period?.evaluationPeriodEnglish);
+  inLanguage(period?.evaluationPeriodEnglish, period?.evaluationPeriodArabic);

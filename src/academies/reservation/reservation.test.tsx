@@ -301,7 +301,8 @@ describe('skills evaluations', () => {
     const body = { data: { evaluation: { total: 50 } } };
     backend().desk.faults.push({ path: 'GetLatestEvaluation', status: 200, body });
     openSkills();
-    expect(await screen.findAllByText('0/50')).toHaveLength(3);
+    expect(await screen.findAllByText('0/50')).toHaveLength(1);
+    expect(screen.queryByText('SRS_ZENTARO_TOP_SCORE')).toBeNull();
   });
 });
 

@@ -1,4 +1,4 @@
-import { isRTL } from '@/platform/direction';
+import { inLanguage } from '@/core/texts';
 
 import type { AcademySubscription } from '../stores/AcademyStore';
 
@@ -33,7 +33,7 @@ export function mapAcademySubscriptions(records: AcademySubscription[]): Academy
     group.subscriptions.push({
       subscriptionId: record.academySubscriptionId,
       membershipId: record.familyMemberMembershipId,
-      name: isRTL ? record.nameSecondLanguage : record.name,
+      name: inLanguage(record.name, record.nameSecondLanguage),
       image: record.image,
       academyId,
       academy: record,

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 
@@ -17,7 +17,7 @@ export function GroupItem({ group }: { group: SrsLevelGroup }) {
       <Row title="NEW_SRS_DAYS">
         {days.map((day, index) => (
           <Typography key={index} variant="caption">
-            {`${isRTL ? day.dayNameArabic : day.dayName}: ${writeHours(day).join(' - ')}`}
+            {`${inLanguage(day.dayName, day.dayNameArabic)}: ${writeHours(day).join(' - ')}`}
           </Typography>
         ))}
       </Row>

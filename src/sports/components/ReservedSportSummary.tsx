@@ -3,9 +3,8 @@ import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { Button, createStyles, Typography, useTheme } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
 
 import type { SrsGroupDay } from '../store/records';
 import { SportRervationStore } from '../store/SportRervationStore';
@@ -91,7 +90,7 @@ const ReservationCard = observer(function ReservationCard() {
         </>
       )}
       {!!(courtName || courtNameArabic) && (
-        <Line label="NEW_SRS_Location">{isRTL ? courtNameArabic : courtName}</Line>
+        <Line label="NEW_SRS_Location">{inLanguage(courtName, courtNameArabic)}</Line>
       )}
       {amount !== undefined && <Line label="PRICE">{`${amount} ${translate('EGP')}`}</Line>}
     </BasicCard>
@@ -99,8 +98,8 @@ const ReservationCard = observer(function ReservationCard() {
 });
 
 function writeDay(day: SrsGroupDay): string {
-  const name = isRTL ? day.dayNameArabic : day.dayName;
-  const coach = isRTL ? day.coachNameArabic : day.coachName;
+  const name = inLanguage(day.dayName, day.dayNameArabic);
+  const coach = inLanguage(day.coachName, day.coachNameArabic);
   const hours = `${name} ${writeHours(day).join(' - ')}`;
   // Nobody coaches a game that the member has booked.
   return coach ? `${hours} (${coach})` : hours;

@@ -1,9 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
-import { isRTL } from '@/platform/direction';
 
 import type { ChosenHour } from '../store/FormStore';
 import { SportRervationStore } from '../store/SportRervationStore';
@@ -37,7 +36,9 @@ export const ScheduleCard = observer(function ScheduleCard() {
         const [, { coachId, coachName, coachNameArabic }] = hours[0];
         return (
           <View key={coachId}>
-            <Typography variant="subtitle2Bold">{isRTL ? coachNameArabic : coachName}</Typography>
+            <Typography variant="subtitle2Bold">
+              {inLanguage(coachName, coachNameArabic)}
+            </Typography>
             <View style={styles.hours}>
               {hours.map(([key, hour]) => (
                 <HourTile

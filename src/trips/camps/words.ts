@@ -1,5 +1,6 @@
+import { inLanguage } from '@/core/texts';
 import type { Camp, CampFeature } from '../campTypes';
-import { inLanguage, isFound } from '../words';
+import { isFound } from '../words';
 
 export const campTitle = ({ campTitleEnglish, campTitleArabic }: Partial<Camp> = {}): string =>
   inLanguage(campTitleEnglish, campTitleArabic);

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { Keyboard, View } from 'react-native';
 
 import { isSameId } from '@/core/ids';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { alert } from '@/platform/alert';
 
@@ -10,7 +10,6 @@ import { payerOf, roomOffer } from '../reservation/request';
 import type { Room } from '../reservation/Room';
 import type { Traveller } from '../reservation/Traveller';
 import { tripReserve } from '../stores/TripReserve';
-import { inLanguage } from '../words';
 import { FeatureRow } from './FeatureRow';
 import { TravellerForm } from './TravellerForm';
 

@@ -1,11 +1,11 @@
 import { View } from 'react-native';
 
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import { HtmlView } from '@/ui/HtmlView';
 
 import type { Trip, TripPrice } from '../types';
-import { dayOf, inLanguage, nameOf, price } from '../words';
+import { dayOf, nameOf, price } from '../words';
 import { Section } from './Section';
 
 type Described = Partial<Trip>;

@@ -4,13 +4,12 @@ import { memberStore } from '@/account/stores/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
 import { dropAnswers, load } from '@/core/operation';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
 import { isRTL } from '@/platform/direction';
 
 import { tripsEndpoints } from '../endpoints';
 import type { Feature, MemberCheck } from '../types';
-import { inLanguage } from '../words';
 
 export enum TravellerKind {
   SAME_MEMBERSHIP = 'SAME_MEMBERSHIP',

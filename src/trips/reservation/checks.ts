@@ -1,10 +1,10 @@
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { isTooShort } from '@/ui/localPhones';
 
 import { isSameId } from '@/core/ids';
 
 import type { Feature } from '../types';
-import { inLanguage, nameOf } from '../words';
+import { nameOf } from '../words';
 import { isFull, missingFrom } from './features';
 import { chosenFrom, dayUseOffer, featuresOf, roomOffer, payerOf, type Terms } from './request';
 import type { Place, Room } from './Room';

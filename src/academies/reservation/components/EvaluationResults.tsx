@@ -22,7 +22,7 @@ interface EvaluationResultsProps {
 export function EvaluationResults({ evaluation, onOpen }: EvaluationResultsProps) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { evaluation: scores = {}, groupStatistics = {}, evaluationSkills = [] } = evaluation;
+  const { evaluation: scores = {}, groupStatistics, evaluationSkills = [] } = evaluation;
   const { total } = scores;
   const primary = palette.primary.value;
   return (
@@ -37,22 +37,26 @@ export function EvaluationResults({ evaluation, onOpen }: EvaluationResultsProps
             color={primary}
           />
         </Row>
-        <Row label={translate('SRS_ZENTARO_TOP_SCORE')}>
-          <Score
-            value={groupStatistics.highestScore}
-            total={total}
-            icon={academiesImages.sports.topScore}
-            color={palette.success.contrast}
-          />
-        </Row>
-        <Row label={translate('SRS_ZENTARO_AVERAGE_SCORE')}>
-          <Score
-            value={groupStatistics.average}
-            total={total}
-            icon={images.profile}
-            color={primary}
-          />
-        </Row>
+        {groupStatistics && (
+          <>
+            <Row label={translate('SRS_ZENTARO_TOP_SCORE')}>
+              <Score
+                value={groupStatistics.highestScore}
+                total={total}
+                icon={academiesImages.sports.topScore}
+                color={palette.success.contrast}
+              />
+            </Row>
+            <Row label={translate('SRS_ZENTARO_AVERAGE_SCORE')}>
+              <Score
+                value={groupStatistics.average}
+                total={total}
+                icon={images.profile}
+                color={primary}
+              />
+            </Row>
+          </>
+        )}
       </View>
       <StepTitle>{translate('SRS_EVALUATION_RESULTS')}</StepTitle>
       <View style={styles.card}>

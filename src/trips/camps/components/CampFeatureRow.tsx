@@ -1,12 +1,12 @@
 import { observer } from 'mobx-react-lite';
 
 import { showError } from '@/core/banner';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 
 import type { CampFeature, CampPriceGroup } from '../../campTypes';
 import { ChipRow } from '../../components/ChipRow';
 import { isChosen, pressed } from '../../reservation/features';
-import { inLanguage, price } from '../../words';
+import { price } from '../../words';
 import type { Camper } from '../form/Camper';
 import { hasNoChoice, isFull, missingFrom } from '../form/features';
 import { featureLabel } from '../words';

@@ -1,12 +1,11 @@
 import { View } from 'react-native';
 
-import { inOrder, translate } from '@/core/texts';
+import { inLanguage, inOrder, translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 
 import type { BookedCamper, CampReservationDetails, CampReservationLine } from '../../campTypes';
 import { FeatureLines, ReservationTotal } from '../../components/ReservationLines';
 import { Section } from '../../components/Section';
-import { inLanguage } from '../../words';
 
 interface CamperGroup {
   key: string;

@@ -2,14 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
 import { isSameId } from '@/core/ids';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 import { TextField } from '@/ui/TextField';
 
 import type { CampTeam } from '../../campTypes';
 import { ChipRow } from '../../components/ChipRow';
 import { tripReserve } from '../../stores/TripReserve';
-import { inLanguage } from '../../words';
 import type { Booking } from '../form/Booking';
 import { ownMembership, type Camper } from '../form/Camper';
 import { isTwice } from '../form/checks';

@@ -1,13 +1,12 @@
 import { showError, showSuccess } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { SessionEnded } from '@/core/session';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
 
 import { outcomes } from '../../outcomes';
 import { reasonOf } from '../../refusals';
 import { tripReserve } from '../../stores/TripReserve';
-import { inLanguage } from '../../words';
 import type { Booking } from './Booking';
 
 /** Books what the form holds, or says what is still missing. */

@@ -6,7 +6,7 @@ import { ScrollView, View } from 'react-native';
 import { notificationBannerStore, showInfo } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { settingsStore } from '@/core/settingsStore';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 import { Button, createStyles, Spinner } from '@/core/theme';
 import { useNewest, useScreenBackButton } from '@/ui/hooks';
 import { LoadFailed } from '@/ui/LoadFailed';
@@ -15,7 +15,6 @@ import type { Camp } from '../../campTypes';
 import { ImagesSwiper } from '../../components/ImagesSwiper';
 import { Dates, HtmlSection, Prices } from '../../components/TripSections';
 import { tripReserve } from '../../stores/TripReserve';
-import { inLanguage } from '../../words';
 import { campPictures, campTitle } from '../words';
 
 interface CampDetailsProps {

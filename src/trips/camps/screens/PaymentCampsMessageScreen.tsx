@@ -1,9 +1,8 @@
 import { navigationStore } from '@/core/navigation';
-import { translate } from '@/core/texts';
+import { inLanguage, translate } from '@/core/texts';
 
 import { ThankYou } from '../../components/ThankYou';
 import { tripReserve } from '../../stores/TripReserve';
-import { inLanguage } from '../../words';
 
 /** Thanks for the reservation of a camp, in the service's words. */
 export default function PaymentCampsMessageScreen() {
