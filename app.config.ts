@@ -78,7 +78,12 @@ if (GOOGLE_SERVICES_JSON && GOOGLE_SERVICE_INFO_PLIST) {
     '@react-native-firebase/crashlytics',
   );
 }
-if (attributionKey) services.push('react-native-appsflyer');
+if (attributionKey) {
+  services.push('react-native-appsflyer', [
+    'expo-tracking-transparency',
+    { userTrackingPermission: REASONS.tracking },
+  ]);
+}
 
 const config: ExpoConfig = {
   name: app.name,
@@ -202,7 +207,6 @@ const config: ExpoConfig = {
         enableBackgroundRemoteNotifications: true,
       },
     ],
-    ['expo-tracking-transparency', { userTrackingPermission: REASONS.tracking }],
     './scripts/withQrPages',
     './scripts/withStoreBuilds',
     ['expo-secure-store', { faceIDPermission: false }],

@@ -79,6 +79,7 @@ const RELEASE: Settings = {
 
 const MANIFEST = 'android/app/src/main/AndroidManifest.xml';
 const BACKUPS = 'android/app/src/main/res/xml/secure_store_data_extraction_rules.xml';
+const STRINGS = 'android/app/src/main/res/values/strings.xml';
 const APP_GRADLE = 'android/app/build.gradle';
 const ROOT_GRADLE = 'android/build.gradle';
 const ACTIVITY = `android/app/src/main/java/${packageName.replaceAll('.', '/')}/MainActivity.kt`;
@@ -100,6 +101,8 @@ const ALWAYS: Rules = [
     /tools:replace="[^"]*fullBackupContent,[^"]*dataExtractionRules"/,
   ],
   ['backups hold no tokens and no installation', BACKUPS, /"SecureStore"[^]*"appsflyer-data"/],
+  ['a camera in the chat', MANIFEST, /authorities="club\.tavrosa\.members\.chat"/],
+  ['a camera in the chat', STRINGS, /provider_authority"[^>]*>club\.tavrosa\.members\.chat</],
   ['no window above other apps', MANIFEST, /SYSTEM_ALERT_WINDOW" tools:node="remove"/],
   ['a new link reaches a running app', ACTIVITY, /setIntent\(intent\)/],
   [
@@ -125,7 +128,7 @@ const ALWAYS: Rules = [
   [
     'reasons for all that is asked',
     INFO,
-    /NSLocationWhenInUse[^]*NSPhotoLibraryAdd[^]*NSUserTracking/,
+    /NSLocationWhenInUse[^]*NSPhotoLibraryAdd/,
     /NSLocationAlways/,
   ],
   [
@@ -158,6 +161,7 @@ const OF_RELEASE: Rules = [
   ],
   ['a number that the store has not had', APP_GRADLE, /versionCode 42\b/],
   ['a number that the store has not had', INFO, /CFBundleVersion<\/key>\s*<string>42</],
+  ['a reason for the question about tracking', INFO, /NSUserTracking/],
   ['a team that signs', XCODE, /DEVELOPMENT_TEAM = "?42"?;/],
   ['push, which starts with the app', DELEGATE, /FirebaseApp\.configure\(\)/],
 ];

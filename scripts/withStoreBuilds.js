@@ -3,12 +3,14 @@ const fs = require('node:fs');
 const path = require('node:path');
 
 const {
+  AndroidConfig,
   withAndroidManifest,
   withAppBuildGradle,
   withDangerousMod,
   withMainActivity,
   withPodfile,
   withProjectBuildGradle,
+  withStringsXml,
   withXcodeProject,
 } = require('expo/config-plugins');
 
@@ -76,6 +78,44 @@ const withNewIntents = edit(withMainActivity, text =>
 `,
   ),
 );
+
+/** The chat offers its camera only where the app lets the camera write into the chat's folder. */
+function withChatCamera(config) {
+  const authority = `${config.android.package}.chat`;
+  const withAuthority = withStringsXml(config, file => {
+    AndroidConfig.Strings.setStringItem(
+      [
+        {
+          $: { name: 'freshchat_file_provider_authority', translatable: 'false' },
+          _: authority,
+        },
+      ],
+      file.modResults,
+    );
+    return file;
+  });
+  return withAndroidManifest(withAuthority, file => {
+    const [application] = file.modResults.manifest.application;
+    application.provider ??= [];
+    application.provider.push({
+      $: {
+        'android:name': 'androidx.core.content.FileProvider',
+        'android:authorities': authority,
+        'android:exported': 'false',
+        'android:grantUriPermissions': 'true',
+      },
+      'meta-data': [
+        {
+          $: {
+            'android:name': 'android.support.FILE_PROVIDER_PATHS',
+            'android:resource': '@xml/freshchat_file_provider_paths',
+          },
+        },
+      ],
+    });
+    return file;
+  });
+}
 
 /** The chat's package still names it, for push messages of a kind that has ended. */
 const withoutOldPushLibrary = edit(withProjectBuildGradle, text =>
@@ -204,6 +244,7 @@ module.exports = config =>
   [
     withBackupRules,
     withNewIntents,
+    withChatCamera,
     withoutOldPushLibrary,
     withNewestAndroid,
     withSignedRelease,
