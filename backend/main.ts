@@ -10,7 +10,7 @@ const SIGN_INS: [who: string, how: string][] = [
   ['Limited access, 12 days left', '1002, sequence 1'],
   ['Suspended', '1003, sequence 1'],
   ['Due for renewal', '1004, sequence 1'],
-  ['Not yet registered, two children', '1005, sequence 1; due for renewal'],
+  ['Not yet registered', '1005, sequence 1'],
   ['Main member, Kenya', '2001, sequence 1; choose Kenya first'],
   ['Main member, Mauritius', '3001, sequence 1; choose Mauritius first'],
   ['Not a member, but known', `phone 01000000001, code ${CODE.slice(0, 4)}`],
@@ -19,7 +19,7 @@ const SIGN_INS: [who: string, how: string][] = [
 startBackend({ port, app: appSource() }).then(
   ({ url }) => {
     console.log(`\n  The app runs at ${url}\n`);
-    for (const [who, how] of SIGN_INS) console.log(`  ${who.padEnd(34)}${how}`);
+    for (const [who, how] of SIGN_INS) console.log(`  ${who.padEnd(30)}${how}`);
     console.log(`\n  Password ${PASSWORD}, codes by text message ${CODE}\n`);
   },
   (error: NodeJS.ErrnoException) => {

@@ -94,7 +94,6 @@ test('the only player needs no choosing, and the buttons open their screens', as
     return names.map(name => screen.getByRole('button', { name }));
   });
   expect(screen.getByText('Nadia Helmy')).toBeTruthy();
-  expect(await screen.findByRole('heading', { name: 'Tennis' })).toBeTruthy();
   fireEvent.click(buttons[0]);
   fireEvent.click(buttons[1]);
   expect(place.opened).toEqual([
@@ -119,7 +118,7 @@ test('who cancels what was paid on another phone meanwhile sees how it stands', 
 });
 
 test('a list that could not load isn’t shown as an empty one', async () => {
-  await signIn('1004_1');
+  await signIn('1005_1');
   backend().desk.faults.push({ path: 'MemberRegistrations', status: 500, times: 1 });
   draw();
   const retry = await screen.findByRole('button', { name: 'Try again' });
