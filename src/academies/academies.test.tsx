@@ -94,6 +94,7 @@ test('the only player needs no choosing, and the buttons open their screens', as
     return names.map(name => screen.getByRole('button', { name }));
   });
   expect(screen.getByText('Nadia Helmy')).toBeTruthy();
+  expect(await screen.findByRole('heading', { name: 'Tennis' })).toBeTruthy();
   fireEvent.click(buttons[0]);
   fireEvent.click(buttons[1]);
   expect(place.opened).toEqual([
