@@ -122,14 +122,13 @@ export class AcademyStore {
     );
   }
 
-  getAcademies(tell = showFailure): Promise<void> {
-    return load(
-      this,
-      'academiesState',
-      () => srsAxios.get<{ data: MasterDataAcademy[] }>(academiesEndpoints.getAcademies),
-      ({ data }) => (this.academies = data.data),
-      tell,
-    );
+  getAcademies(): Promise<void> {
+    return this.loadAcademies(showFailure);
+  }
+
+  /** For `nameOf`, whose callers do without names too. */
+  async getNames(): Promise<void> {
+    if (!this.academies.length) await this.loadAcademies(quietly);
   }
 
   nameOf(wanted: Id): string | undefined {
@@ -188,6 +187,16 @@ export class AcademyStore {
     } catch (failure) {
       showFailure(failure);
     }
+  }
+
+  private loadAcademies(tell: (failure: unknown) => void): Promise<void> {
+    return load(
+      this,
+      'academiesState',
+      () => srsAxios.get<{ data: MasterDataAcademy[] }>(academiesEndpoints.getAcademies),
+      ({ data }) => (this.academies = data.data),
+      tell,
+    );
   }
 
   /** A page that gets no academy closes, unless the member has gone on from it. */

@@ -7,7 +7,6 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -52,8 +51,7 @@ export const AcademiesManagment = observer(function AcademiesManagment() {
   });
   useEffect(() => {
     loadPlayers();
-    // For the names on the cards, which stand without them too.
-    if (!academyStore.academies.length) void academyStore.getAcademies(quietly);
+    void academyStore.getNames();
   }, [loadPlayers]);
 
   // Whoever comes back may have booked or paid meanwhile.
