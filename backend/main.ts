@@ -11,6 +11,7 @@ const SIGN_INS: [who: string, how: string][] = [
   ['Suspended', '1003, sequence 1'],
   ['Due for renewal', '1004, sequence 1'],
   ['Not yet registered', '1005, sequence 1'],
+  ['The same, and due for renewal', '1006, sequence 1; has two children'],
   ['Main member, Kenya', '2001, sequence 1; choose Kenya first'],
   ['Main member, Mauritius', '3001, sequence 1; choose Mauritius first'],
   ['Not a member, but known', `phone 01000000001, code ${CODE.slice(0, 4)}`],
@@ -19,7 +20,7 @@ const SIGN_INS: [who: string, how: string][] = [
 startBackend({ port, app: appSource() }).then(
   ({ url }) => {
     console.log(`\n  The app runs at ${url}\n`);
-    for (const [who, how] of SIGN_INS) console.log(`  ${who.padEnd(30)}${how}`);
+    for (const [who, how] of SIGN_INS) console.log(`  ${who.padEnd(32)}${how}`);
     console.log(`\n  Password ${PASSWORD}, codes by text message ${CODE}\n`);
   },
   (error: NodeJS.ErrnoException) => {

@@ -1,3 +1,9 @@
+import { format } from 'date-fns/format';
+import { ar } from 'date-fns/locale/ar';
+
+import { createBookings } from '../backend/areas/sports/bookings';
+import { CODE, PASSWORD } from '../backend/people';
+import { texts } from '../backend/texts';
 import { expect, test } from './fixtures';
 
 test('from a fresh phone to the member’s home, into Arabic and out again', async ({
@@ -36,4 +42,87 @@ test('from a fresh phone to the member’s home, into Arabic and out again', asy
   await page.getByRole('dialog').getByRole('button', { name: 'تسجيل الخروج' }).click();
   await expect(page.getByRole('button', { name: 'دخول الأعضاء' })).toBeVisible();
   expect(await page.evaluate(() => Object.keys(localStorage))).not.toContain('accessToken');
+});
+
+test('a family that is new to the app registers, renews and books a swimming course, in Arabic', async ({
+  app,
+  page,
+}) => {
+  test.slow();
+  const say = (key: string) => texts[key][1];
+  const press = (name: string | RegExp) => page.getByRole('button', { name }).last().click();
+  const pick = (name: string | RegExp) =>
+    page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name })).first().click();
+  const type = (key: string, text: string) =>
+    page.getByRole('textbox', { name: say(key) }).fill(text);
+  const pay = async () => {
+    await press('باي موب (بطاقة)');
+    await page.frameLocator('iframe').getByRole('button', { name: /^ادفع/ }).click();
+  };
+
+  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
+  await app.start({ language: 'ar', theme: 'light' });
+  await app.open('welcomeScreen');
+  await press(say('REGISTER'));
+  await type('MEMBERSHIP_ID', '1006');
+  await type('SEQUENCE_NUMBER', '1');
+  await press(say('REGISTER'));
+  await press(say('CONFIRM_MEMBERSHIP'));
+  await page.locator('input:visible').first().fill(CODE);
+  await press(say('TO_CONFIRM'));
+  const passwords = page.locator('input[type=password]:visible');
+  await passwords.first().fill(PASSWORD);
+  await passwords.last().fill(PASSWORD);
+  await press(say('REGISTER'));
+
+  await press(say('RENEWAL_BUTTON_TEXT'));
+  await press(say('RENEWAL_BUTTON_TEXT'));
+  await press(say('RENEWAL_DELIVER_TO_HOME'));
+  await press(say('CONFIRM'));
+  await press(new RegExp(`^${say('CARDS_DELIVERY_ADDRESS_CITY')}`));
+  await page.getByRole('menuitem', { name: 'القاهرة' }).click();
+  await press(new RegExp(`^${say('CARDS_DELIVERY_ADDRESS_ZONE')}`));
+  await page.getByRole('menuitem', { name: 'المعادي' }).click();
+  await type('CARDS_DELIVERY_STREET', 'شارع 9');
+  await type('CARDS_DELIVERY_BUILDING', '12');
+  await type('CARDS_DELIVERY_APARTMENT', '7');
+  await type('CARDS_DELIVERY_FLOOR', '2');
+  await press(say('CARDS_DELIVERY_ADDRESS_SAVE'));
+  await press(/^ادفع الآن.*9075/);
+  await pay();
+  await press(say('WHEEL_ROTATE'));
+  await press(say('BACK'));
+  await expect(page.getByText(/^عضويتك سارية حتى/)).toBeVisible();
+
+  const openSports = () => page.getByText('الرياضة', { exact: true }).last().click();
+  await openSports();
+  await press(say('NEW_SRS_LETS_START'));
+  await press(say('AGREE_MEDICAL_BTN_TEXT'));
+  await press('السباحة');
+  await pick('ملك فهمي');
+  await press(say('NEW_SRS_SELECT_BRANCH'));
+  await page.getByText('تافروسا الزمالك').last().click();
+  await pick('مبتدئ');
+  await page.getByRole('checkbox').click();
+  await press('تأكيد');
+  await pick('شهر بشهر');
+  await pick('الشهر الأول');
+  await pick(/مي رشاد/);
+  await pick(/^أوافق على شروط الأكاديمية/);
+  await press(say('NEW_SRS_ADD_CART'));
+  await expect(page.getByText('تم حجز مكانك')).toBeVisible();
+  await press('السلة');
+  await press(say('NEW_SRS_CHECKOUT'));
+  await pay();
+  await press('متابعة');
+
+  await openSports();
+  await press(say('NEW_SRS_CALENDAR_TITLE'));
+  const { from } = app.backend.club.part(createBookings).reservations.at(-1)!;
+  const firstDay = new Date(`${from}T12:00`);
+  if (firstDay.getMonth() !== new Date().getMonth()) await press('الشهر التالي');
+  await page
+    .getByRole('button', { name: format(firstDay, 'd LLLL', { locale: ar }), exact: true })
+    .click();
+  await expect(page.getByText('الرياضة: السباحة')).toBeVisible();
 });

@@ -1,6 +1,7 @@
 import { branches } from '../../branches';
 import type { Club } from '../../club';
 import type { Person } from '../../people';
+import { isRenewalDue } from '../payments/renewals';
 import {
   amountOf,
   bookingsOf,
@@ -69,8 +70,8 @@ interface Notice {
   action: string;
 }
 
-function reservationErrors(person: Person): Notice[] {
-  if (person.dueForRenewal) {
+function reservationErrors(club: Club, person: Person): Notice[] {
+  if (isRenewalDue(club, person)) {
     return [
       {
         message: 'Your membership is due for renewal. You can book again once it is paid.',
@@ -224,7 +225,7 @@ export function writeDetails(club: Club, person: Person, offer: Offer) {
       ...(isStanding
         ? whatIsBooked(club, offer, reservation)
         : whatCanBeBooked(club, offer, registration ?? { branchId: 0 })),
-      validationErrors: isStanding ? [] : reservationErrors(person),
+      validationErrors: isStanding ? [] : reservationErrors(club, person),
     },
   };
 }
