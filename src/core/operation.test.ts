@@ -147,14 +147,18 @@ test.each<[string, [sent: unknown, found?: unknown][], unknown[]]>([
   expect(seen).toEqual(outcomes);
 });
 
-test('without a way to look, the member reads that nobody knows', async () => {
-  await load(
-    store,
-    'tripState',
-    () => settle('callBack', () => Promise.reject(LOST)),
-    () => {},
-  );
+test('without a way to look, the member reads that nobody knows, until the next try works', async () => {
+  const ask = (answer: Promise<unknown>) =>
+    load(
+      store,
+      'tripState',
+      () => settle('callBack', () => answer),
+      () => {},
+    );
+  await ask(Promise.reject(LOST));
   expect(notificationBannerStore.notificationBannerQueue[0].text).toBe(translate('ANSWER_LOST'));
+  await ask(Promise.resolve());
+  expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
 });
 
 test('answers that are no longer wanted are dropped', async () => {

@@ -1,5 +1,6 @@
 import { runInAction } from 'mobx';
 
+import { notificationBannerStore } from './banner';
 import { LoadingState } from './enums';
 import { isUnanswered, saysDone, showFailure, Unanswered } from './failure';
 import { keepAnswer } from './keptAnswers';
@@ -156,26 +157,27 @@ async function findOut<R, D>(
   };
 
   const wasUnanswered = unanswered.has(operation);
+  const succeed = <T>(result: T): T => {
+    unanswered.delete(operation);
+    // That nobody knew is no longer true.
+    if (wasUnanswered) notificationBannerStore.dropErrors();
+    return result;
+  };
+
   const alreadyDone = wasUnanswered && look && (await find());
-  if (alreadyDone) {
-    unanswered.delete(operation);
-    return alreadyDone;
-  }
+  if (alreadyDone) return succeed(alreadyDone);
   try {
-    const answer = await send();
-    unanswered.delete(operation);
-    return answer;
+    return succeed(await send());
   } catch (failure) {
     if (isUnanswered(failure)) unanswered.add(operation);
     else if (!wasUnanswered || !saysDone(failure)) {
       unanswered.delete(operation);
       throw failure;
-    } else if (!look) return undefined as D;
+    } else if (!look) return succeed(undefined as D);
 
     const done = await find();
     if (!done) throw failure;
-    unanswered.delete(operation);
-    return done;
+    return succeed(done);
   }
 }
 
