@@ -8,6 +8,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'We don’t know whether this has reached the club. Please check before you try again.',
     'لا نعلم إن كان طلبك قد وصل إلى النادي. يرجى التحقق قبل المحاولة مرة أخرى.',
   ],
+  CALL_MAY_COME: [
+    'Your request may have reached us. If nobody calls today, please ask again.',
+    'ربما وصلنا طلبك. إذا لم يتصل بك أحد اليوم، يرجى إرسال الطلب مرة أخرى.',
+  ],
   CODE_MAY_COME: [
     'We don’t know whether our message is on its way to you. If none comes, try again.',
     'لا نعلم إن كانت رسالتنا في طريقها إليك. إن لم تصل، حاول مرة أخرى.',

@@ -7,7 +7,7 @@ import { callingCodeOf } from '@/account/phoneNumbers';
 import { memberStore } from '@/account/stores/MemberStore';
 import { showError, showSuccess } from '@/core/banner';
 import { Countries } from '@/core/enums';
-import { showFailure, Unanswered } from '@/core/failure';
+import { Unanswered } from '@/core/failure';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -54,8 +54,8 @@ const ContactUsScreen = observer(function ContactUsScreen() {
         phoneNumber: numberToCall(flag.callingCode, phone),
       });
     } catch (failure) {
-      if (failure instanceof Unanswered) showFailure(failure);
-      else showError(translate('CUSTOMER_SERVICE_FORM_ERROR_MESSAGE'));
+      const isUnknown = failure instanceof Unanswered;
+      showError(translate(isUnknown ? 'CALL_MAY_COME' : 'CUSTOMER_SERVICE_FORM_ERROR_MESSAGE'));
       return;
     }
     showSuccess(translate('CUSTOMER_SERVICE_FORM_SUCESS_MESSAGE'));
