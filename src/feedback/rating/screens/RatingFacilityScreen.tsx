@@ -34,9 +34,10 @@ const RatingFacilityScreen = observer(function RatingFacilityScreen() {
   // From the thanks, the key leads where leaving the form does.
   useBackButton(
     useCallback(() => {
-      const isThanked = navigationStore.currentRoute === 'successedScreen';
-      if (isThanked) leave();
-      return isThanked;
+      if (navigationStore.currentRoute !== 'successedScreen') return false;
+      navigationStore.back();
+      leave();
+      return true;
     }, [leave]),
   );
 
