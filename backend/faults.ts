@@ -65,6 +65,8 @@ export class FaultDesk {
     this.requests.push(seen);
     if (this.requests.length > KEPT) this.requests.shift();
     response.on('finish', () => (seen.status = response.statusCode));
+    // Whoever waits for all requests to end must not wait for a broken one.
+    response.on('close', () => (seen.status ??= 500));
 
     const fault = this.take(request);
     if (fault?.delay) await new Promise(resolve => setTimeout(resolve, fault.delay));
