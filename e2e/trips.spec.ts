@@ -89,11 +89,7 @@ for (const barely of [false, true]) {
     await provider.getByRole('button', { name: /^Pay/ }).first().click();
     await press(page, 'Continue');
 
-    await expect(page.getByRole('tab', { name: 'My trips' })).toHaveAttribute(
-      'aria-selected',
-      'true',
-    );
-    await expect(page.getByText('Ain Sokhna')).toBeVisible();
+    await expectPaid(page);
     await expect(page.getByRole('button', { name: 'Rate', exact: true })).toHaveCount(2);
   });
 }
@@ -146,6 +142,15 @@ test('two rooms in the oasis, each with its own view, cancelled before they are 
   await expect(page.getByText('Siwa')).toBeHidden();
 });
 
+/** Whoever comes back from paying finds the trip among the member's own. */
+async function expectPaid(page: Page): Promise<void> {
+  await expect(page.getByRole('tab', { name: 'My trips' })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  await expect(page.getByText('Ain Sokhna')).toBeVisible();
+}
+
 test.describe('a reservation that waits for its payment', () => {
   let reservation: Reservation;
   test.beforeEach(async ({ app }) => {
@@ -162,11 +167,7 @@ test.describe('a reservation that waits for its payment', () => {
     await provider.getByRole('button', { name: /^Pay/ }).first().click();
     await press(page, 'Back');
     await press(page.getByRole('dialog'), 'OK');
-    // There is nothing to pay any more.
-    await expect(page.getByText('No trips found')).toBeVisible();
-    await press(page, 'Book now');
-    await page.getByRole('tab', { name: 'My trips' }).click();
-    await expect(page.getByText('Ain Sokhna')).toBeVisible();
+    await expectPaid(page);
     await expect(page.getByRole('button', { name: /^Pay/ })).toHaveCount(0);
   });
 
@@ -188,7 +189,7 @@ test.describe('a reservation that waits for its payment', () => {
     reservation.reservationStatusId = PAID;
     await page.keyboard.press('Escape');
     await press(page.getByRole('dialog'), 'OK');
-    await expect(page.getByText('No trips found')).toBeVisible();
+    await expectPaid(page);
   });
 
   test('moves nobody who has gone on when it is cancelled at last', async ({ app, page }) => {

@@ -27,6 +27,7 @@ export async function sendReservation(): Promise<void> {
     if (isStillHere()) navigationStore.navigateTo('paymentMessageScreen');
     else showSuccess(translate('SUCCESS_MESSAGE'));
   } else if (!(outcomes.failedReservationObject instanceof SessionEnded)) {
+    void mine.getMemberReservations();
     tellFailure(isStillHere());
     // Perhaps the prices have changed, or the last room has gone.
     if (trip && !form.isLeft) void opened.getBookingLists(trip.tripId);
@@ -42,7 +43,11 @@ function tellFailure(isStillHere: boolean): void {
     confirmationTitle: translate('SOME_WENT_WRONG'),
     confirmationDescription: reason,
     buttonText: translate('BACK_TO_TRIPS'),
-    onPress: () => navigationStore.resetTo('travelMain'),
+    onPress: () => {
+      // It may have been booked all the same, or on another phone.
+      outcomes.moveToMyTrips = !!tripReserve.mine.pending;
+      navigationStore.resetTo('travelMain');
+    },
   });
 }
 

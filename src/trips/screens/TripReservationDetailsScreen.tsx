@@ -28,6 +28,17 @@ const leave = () => {
   return true;
 };
 
+/** Whoever has paid meanwhile finds the trip among the member's own. */
+async function load(): Promise<void> {
+  const { mine } = tripReserve;
+  const isStillHere = navigationStore.rememberPlace();
+  await mine.getMemberReservations();
+  const isLoaded = mine.states.memberReservations === LoadingState.SUCCESS;
+  if (!isLoaded || mine.pending || !mine.memberReservations.length || !isStillHere()) return;
+  outcomes.moveToMyTrips = true;
+  leave();
+}
+
 /** Not to the member's own, as after a payment. */
 function leaveToTrips(): void {
   outcomes.moveToMyTrips = false;
@@ -41,8 +52,7 @@ export default observer(function TripReservationDetailsScreen() {
   const { pending } = mine;
 
   useEffect(() => void settingsStore.getTavrosaSettings(), []);
-  // Whoever comes back from the payment page may have paid.
-  useFocusEffect(useCallback(() => void mine.getMemberReservations(), [mine]));
+  useFocusEffect(useCallback(() => void load(), []));
   useScreenBackButton(useCallback(leave, []));
 
   return (
@@ -53,7 +63,7 @@ export default observer(function TripReservationDetailsScreen() {
       ) : (
         <BackendResourceWrapper
           state={mine.states.memberReservations ?? LoadingState.LOADING}
-          errorNode={<LoadFailed onRetry={mine.getMemberReservations} />}
+          errorNode={<LoadFailed onRetry={load} />}
         >
           <NoTrips />
         </BackendResourceWrapper>

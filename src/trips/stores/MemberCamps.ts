@@ -5,26 +5,20 @@ import type { Id } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { isSameId } from '@/core/ids';
 import { dropAnswers, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
+import { askUnpaid, isCancelled, isUnpaid } from '../booked';
 import type { CampReservation, CampReservationDetails } from '../campTypes';
 import { isCampFound } from '../camps/words';
 import { tripsEndpoints } from '../endpoints';
-import { askList, fill, untilListed, type States } from '../fill';
+import { fill, type States } from '../fill';
 import { showReason } from '../refusals';
-import { ReservationStatus } from '../types';
 
-const isUnpaid = ({ reservationStatusId }: CampReservation): boolean =>
-  isSameId(reservationStatusId, ReservationStatus.UNPAID);
+const bookedPath = () => tripsEndpoints.getMemberCampusReservations(memberStore.membership_id);
 
 /** The member's camp that waits for its payment, asked of the club after a lost answer. */
-export async function askPendingCamp(): Promise<CampReservation | undefined> {
-  await memberStore.whileSignedIn(untilListed());
-  const path = tripsEndpoints.getMemberCampusReservations(memberStore.membership_id);
-  return (await askList<CampReservation>(path)).find(isUnpaid);
-}
+export const askPendingCamp = () => askUnpaid<CampReservation>(bookedPath());
 
 /** The camps that the signed-in member has booked. */
 export class MemberCamps {
@@ -75,11 +69,12 @@ export class MemberCamps {
 
   cancelCampReservation = async (fileNumber: string): Promise<void> => {
     const path = tripsEndpoints.cancelCampReservation(fileNumber);
+    const { pending } = this;
     try {
       await settle(
         path,
         () => travelService.post(path),
-        async () => !(await askPendingCamp()),
+        () => isCancelled(bookedPath(), pending),
       );
       this.memberCampusReservations = this.memberCampusReservations.filter(each => !isUnpaid(each));
       showSuccess(translate('CAMP_CANCELLED_SUCCESSFULLY'));

@@ -10,21 +10,17 @@ import { navigationStore } from '@/core/navigation';
 import { quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
+import { askUnpaid, isCancelled, isUnpaid } from '../booked';
 import { tripsEndpoints } from '../endpoints';
-import { askList, fill, fillEntry, untilListed, type States } from '../fill';
+import { fill, fillEntry, untilListed, type States } from '../fill';
 import { outcomes } from '../outcomes';
 import { showReason } from '../refusals';
-import { ReservationStatus, type Reservation, type TripRate } from '../types';
+import type { Reservation, TripRate } from '../types';
 
-const isUnpaid = ({ reservationStatusId }: Reservation): boolean =>
-  isSameId(reservationStatusId, ReservationStatus.UNPAID);
+const bookedPath = () => tripsEndpoints.getMemberReservations(memberStore.membership_id);
 
 /** The member's reservation that waits for its payment, asked of the club after a lost answer. */
-export async function askPending(): Promise<Reservation | undefined> {
-  await memberStore.whileSignedIn(untilListed());
-  const path = tripsEndpoints.getMemberReservations(memberStore.membership_id);
-  return (await askList<Reservation>(path)).find(isUnpaid);
-}
+export const askPending = () => askUnpaid<Reservation>(bookedPath());
 
 /** The member's rating of a trip; the service may refuse to answer where there is none yet. */
 async function askRate(fileNumber: string, tripId: Id): Promise<TripRate | undefined> {
@@ -70,11 +66,12 @@ export class MemberTrips {
   /** Cancels the trip that isn't paid yet; says whether it is gone. */
   cancelReservation = async (fileNumber: string): Promise<boolean> => {
     const path = tripsEndpoints.cancelReservation(fileNumber);
+    const { pending } = this;
     try {
       await settle(
         path,
         () => travelService.post(path),
-        async () => !(await askPending()),
+        () => isCancelled(bookedPath(), pending),
       );
       this.memberReservations = this.memberReservations.filter(each => !isUnpaid(each));
       showSuccess(translate('TRIP_CANCELLED_SUCCESSFULLY'));

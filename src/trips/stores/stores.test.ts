@@ -10,6 +10,7 @@ import { installTexts } from '@/core/texts';
 import { openPaymentPage } from '@/payments/pay';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
+import { bookACamp, bookADay } from '~backend/testing/bookings';
 import { textsIn } from '~backend/texts';
 
 import { trips } from '..';
@@ -85,6 +86,33 @@ test('a cancelled trip has gone, though the list then fails to load', async () =
   expect(await mine.cancelPending()).toBe(true);
   expect(mine.pending).toBeUndefined();
   expect(mine.memberReservations).toHaveLength(2);
+});
+
+test.each([
+  {
+    what: 'trip',
+    book: bookADay,
+    cancel: async () => {
+      await mine.getMemberReservations();
+      await mine.cancelReservation('1001_1');
+    },
+  },
+  {
+    what: 'camp',
+    book: bookACamp,
+    cancel: async () => {
+      await myCamps.getMemberCampusReservations();
+      await myCamps.cancelCampReservation('1001_1');
+    },
+  },
+])('a $what that was paid before its cancelling arrived stands', async ({ book, cancel }) => {
+  const booked = book(backend().club);
+  fail('CancelReservation', { disconnect: true, delay: 20 });
+  const cancelling = cancel();
+  await waitFor(() => expect(asked('CancelReservation')).toHaveLength(1));
+  booked.reservationStatusId = ReservationStatus.PAID;
+  await cancelling;
+  expect(banners()).toEqual([expect.stringMatching(/wrong|could/i)]);
 });
 
 test('a rating that exists isn’t added once more, though it failed to load', async () => {
