@@ -276,8 +276,8 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ET_OPEN_REQUEST: ['Open the request', 'فتح الطلب'],
   ET_PAY_REQUEST: ['Pay the request', 'دفع الطلب'],
   ET_LOOK_BEFORE_PAYING: [
-    'If you have paid already, it will show here in a moment. Please look before you pay again.',
-    'إذا كنت قد دفعت بالفعل فسيظهر ذلك هنا خلال لحظات. يرجى التحقق قبل الدفع مرة أخرى.',
+    'If you have paid already, it will show in your e-tickets in a moment. Please look before you pay again.',
+    'إذا كنت قد دفعت بالفعل فسيظهر ذلك في التذاكر خلال لحظات. يرجى التحقق قبل الدفع مرة أخرى.',
   ],
   ET_SHOW_CODE: ['Show the code', 'عرض الرمز'],
 

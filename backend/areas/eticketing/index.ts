@@ -111,7 +111,7 @@ export const eticketing: AreaRoutes = ({ tv }, club) => {
   tv.post('/eticketing/Ticket/CreateReservation', (request, response) => {
     const person = member(request);
     const { id: ticketRequestId } = create(club(), person, request.body);
-    const message = speaks(person)('Your tickets are booked.', 'تم حجز تذاكرك.');
+    const message = speaks(person)('Your request has been created.', 'تم إنشاء طلبك.');
     response.json(done({ ticketRequestId, created: true, message }));
   });
 

@@ -1,6 +1,8 @@
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { notificationBannerStore } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Heading, useTheme } from '@/core/theme';
@@ -19,6 +21,9 @@ interface ResultScreenProps {
 export function ResultScreen({ isSuccess, message, onButtonPress }: ResultScreenProps) {
   const styles = useStyles();
   const { palette } = useTheme();
+  useEffect(() => {
+    if (isSuccess) notificationBannerStore.dropErrors();
+  }, [isSuccess]);
   return (
     <TicketPage selectedIndex={1} onPressBack={goHome} takesSwipes>
       <View style={styles.result}>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { showInfo } from '@/core/banner';
@@ -8,9 +7,9 @@ import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
+import { PaymentFrame } from '@/payments/components/PaymentFrame';
 import { isLastPage, readPaymentResult } from '@/payments/paymentResult';
 import { useNewAddresses } from '@/payments/useNewAddresses';
-import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
@@ -98,41 +97,40 @@ export default function ETicketingPayWithFawry() {
     return true;
   };
   useScreenBackButton(leave);
+  const goHome = () => {
+    if (address) showInfo(translate('ET_LOOK_BEFORE_PAYING'));
+    navigationStore.resetTo('main');
+  };
 
   return (
-    <View style={styles.screen}>
-      <Header
-        onPress={leave}
-        customRightButton={
-          <ExtendedSVG
-            svgFile={images.homeLightSVG}
-            color={palette.others.onSurface}
-            style={styles.home}
-            accessibilityLabel={translate('HOME')}
-            onPress={() => navigationStore.resetTo('main')}
-          />
-        }
-      />
-      <View style={styles.page}>
-        {address ? (
-          <LoadedWebPage
-            address={address}
-            title={translate('ET_PAY_ONLINE')}
-            onNavigate={visited => {
-              follow(visited);
-              return !isLastPage(visited);
-            }}
-          />
-        ) : (
-          <Typography textAlign="center">{translate('ERROR')}</Typography>
-        )}
-      </View>
-    </View>
+    <PaymentFrame
+      onBack={leave}
+      rightButton={
+        <ExtendedSVG
+          svgFile={images.homeLightSVG}
+          color={palette.others.onSurface}
+          style={styles.home}
+          accessibilityLabel={translate('HOME')}
+          onPress={goHome}
+        />
+      }
+    >
+      {address ? (
+        <LoadedWebPage
+          address={address}
+          title={translate('ET_PAY_ONLINE')}
+          onNavigate={visited => {
+            follow(visited);
+            return !isLastPage(visited);
+          }}
+        />
+      ) : (
+        <Typography textAlign="center">{translate('ERROR')}</Typography>
+      )}
+    </PaymentFrame>
   );
 }
 
-const useStyles = createStyles(({ palette, spacing }) => ({
-  screen: { flex: 1, backgroundColor: palette.others.background },
-  page: { flex: 1 },
+const useStyles = createStyles(({ spacing }) => ({
   home: { marginEnd: spacing(2) },
 }));

@@ -130,7 +130,8 @@ export class Checkout {
         () => this.checkOut(requestId, UNITS),
         async () => (await isPaidWithUnits(requestId)) && { ...DONE, data: 'paid' },
       );
-      if (answer.data) return true;
+      // Browsers send a request again when the line breaks, and the second one is refused.
+      if (answer.data || (await isPaidWithUnits(requestId).catch(() => false))) return true;
       tellRefusal(answer);
     } catch (failure) {
       tellFailure(failure);

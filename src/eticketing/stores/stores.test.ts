@@ -95,7 +95,7 @@ test('a request whose units could not be taken stands, and is shown', async () =
   fail('CheckoutTicket', { status: 200, body: { code: 500, data: null, reason: 'Not now' } });
   await purchase.confirm();
   await purchase.payWithUnits();
-  expect(banners()).toEqual(['Your tickets are booked.', 'Not now']);
+  expect(banners()).toEqual(['Your request has been created.', 'Not now']);
   expect(purchase).toMatchObject({ currentPosition: Step.DAY, isConfirming: false });
   expect(lastMove()?.name).toBe('ETicketingReservationsScreen');
 });

@@ -11,6 +11,7 @@ interface PaymentFrameProps {
   onBack?(): void;
   headerStyle?: StyleProp<ViewStyle>;
   backColor?: string;
+  rightButton?: ReactNode;
   children?: ReactNode;
 }
 
@@ -20,6 +21,7 @@ export function PaymentFrame({
   onBack,
   headerStyle,
   backColor,
+  rightButton,
   children,
 }: PaymentFrameProps) {
   const styles = useStyles();
@@ -29,7 +31,13 @@ export function PaymentFrame({
   useEffect(() => () => Keyboard.dismiss(), []);
   return (
     <View style={styles.screen}>
-      <Header title={title} onPress={onBack} styles={headerStyle} backColor={backColor} />
+      <Header
+        title={title}
+        onPress={onBack}
+        styles={headerStyle}
+        backColor={backColor}
+        customRightButton={rightButton}
+      />
       <View style={styles.content}>{children}</View>
     </View>
   );
