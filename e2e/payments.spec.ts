@@ -124,6 +124,23 @@ test('who wants to pay what the family has just paid on another phone hears of i
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();
 });
 
+test('a bill that has changed since the member has seen it is shown anew', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: '1004_1' });
+  await app.open('renewalScreen');
+  await press(page, 'Renew now');
+  await app.open('paymentServiceERP');
+  await expect(page.getByText('Paymob (card)')).toBeVisible();
+  const { club, desk } = app.backend;
+  club.person('1004_1')!.relation = 'spouse';
+  await press(page, 'Paymob (card)');
+  await expect(page.getByText('2100.50')).toBeVisible();
+  expect(await app.route()).toBe('renewalScreen');
+  expect(desk.requests.some(({ path }) => path.endsWith('/StartMultiPayment'))).toBe(false);
+});
+
 test('what failed before isn’t said above a payment that has begun', async ({ app, page }) => {
   await app.start({ member: '1004_1' });
   await app.open('renewalScreen');

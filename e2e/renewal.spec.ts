@@ -291,8 +291,12 @@ test('an address that the phone has kept outlives a form that is closed, and nob
   await expect(page.getByText('Maadi - Cairo')).toBeVisible();
   await page.evaluate('tavrosa.pressBackKey()');
 
+  const isAnswered = ({ path, status }: (typeof desk.requests)[0]) =>
+    path.endsWith('/GetExpectedCharges') && status === 500;
+  const tries = desk.requests.filter(isAnswered).length;
   await press(page, 'Pay now 6500 EGP');
   await expect(page.getByText(/^We don’t know yet what the delivery costs/)).toBeVisible();
+  await expect.poll(() => desk.requests.filter(isAnswered).length).toBe(tries + 1);
   desk.clear();
   await press(page, 'Pay now 6500 EGP');
   await press(page, 'Pay now 6575 EGP');

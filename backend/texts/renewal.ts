@@ -53,8 +53,8 @@ export const renewalTexts: Texts = {
   PRIME_MEMBERS_NOTE: ['Prime would cover', 'تشمل برايم'],
   PRIME_MEMBERS_BUTTON_TEXT: ['Close', 'إغلاق'],
   PRIME_ERROR_MSG_NOT_RENEW_MEMBERSHIP: [
-    'Please renew your membership first. Prime comes on top of it.',
-    'يرجى تجديد عضويتك أولًا، ثم يمكنك الاشتراك في برايم.',
+    'Prime comes on top of a renewed membership. Please come back once yours is.',
+    'تتاح برايم بعد اكتمال تجديد العضوية. يرجى العودة حينها.',
   ],
   PRIME_ERROR_BUTTON_TEXT_NOT_RENEW_MEMBERSHIP: ['All right', 'حسنًا'],
   PRIME_FAWRY_PAYMENT_HEADER_TITLE: ['Velkora Prime', 'فيلكورا برايم'],

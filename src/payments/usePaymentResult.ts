@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
+import { showInfo } from '@/core/banner';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { tripReserve } from '@/core/services';
@@ -15,6 +16,12 @@ const WHEEL = 'wofNewScreen';
 const WAIT = 10_000;
 
 const goHome = () => navigationStore.resetTo('main');
+
+/** There the bill stays open until the member has confirmed, and must not be paid once more. */
+const goHomeWaiting = () => {
+  goHome();
+  showInfo(translate('MPESA_PAYMENT_SUCCESS_MAIN_TEXT'));
+};
 
 async function leadOn(leadsToWheel: boolean): Promise<void> {
   if (tripReserve.current?.moveToMyTrips) {
@@ -85,7 +92,7 @@ export function usePaymentResult(fromRenewal: boolean) {
 
   useEffect(() => {
     if (!isFocused || outcome !== 'waiting') return;
-    const timer = setTimeout(goHome, WAIT);
+    const timer = setTimeout(goHomeWaiting, WAIT);
     return () => clearTimeout(timer);
   }, [isFocused, outcome]);
 

@@ -1,4 +1,5 @@
 import { Refusal, requireServiceToken, type AreaRoutes } from '../../http';
+import type { Person } from '../../people';
 import { createPayments } from './history';
 import { paymentPage } from './pages';
 
@@ -6,10 +7,15 @@ const FEE = 3000;
 
 /** The prime membership that Egyptian members can add to theirs. */
 export const prime: AreaRoutes = ({ tv }, club) => {
-  const hasPrime = (membershipId: string) =>
-    club()
+  /** One price covers the family. */
+  const hasPrime = (person: Person) => {
+    const family = club()
+      .family(person)
+      .map(({ membershipId }) => membershipId);
+    return club()
       .part(createPayments)
-      .some(({ owner, system }) => owner === membershipId && system === 'PrimeMembership');
+      .some(({ owner, system }) => system === 'PrimeMembership' && family.includes(owner));
+  };
 
   tv.get('/AccessControl/PrimeMember/:member/fees/:isArabic', (request, response) => {
     requireServiceToken(club(), request);
@@ -19,7 +25,7 @@ export const prime: AreaRoutes = ({ tv }, club) => {
       return;
     }
     const isArabic = request.params.isArabic === '1';
-    const owns = hasPrime(person.membershipId);
+    const owns = hasPrime(person);
     response.json({
       code: 200,
       reason: owns ? 'PRIME_OWNED' : 'PRIME_OFFERED',
@@ -44,7 +50,7 @@ export const prime: AreaRoutes = ({ tv }, club) => {
       owner: person,
       method: request.body.paymentMethod,
       system: 'PrimeMembership',
-      isDue: () => !hasPrime(person.membershipId),
+      isDue: () => !hasPrime(person),
       onPaid: () => {},
     });
     response.json({ code: 200, data: { paymentUrl } });

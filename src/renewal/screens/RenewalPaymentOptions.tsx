@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { LoadingState } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { isSameId } from '@/core/ids';
-import { navigationStore, type RouteName } from '@/core/navigation';
+import { navigationStore } from '@/core/navigation';
 import { usePress } from '@/core/press';
 import { SessionEnded } from '@/core/session';
 import { settingsStore } from '@/core/settingsStore';
@@ -25,18 +25,23 @@ import {
   getRenewalSystemSystingKey,
   selectPaymentMethod,
 } from '../payRenewal';
-import { useReturn } from '../useReturn';
+import { useAgreedBill } from '../useAgreedBill';
 
 /** The ways in which a renewal can be paid. */
 export default observer(function RenewalPaymentOptions() {
   const { country } = useCountry();
+  const checkBill = useAgreedBill(paymentStore, [
+    'renewalScreen',
+    'newPaymentCheckoutScreen',
+    'paymentServiceERP',
+  ]);
   // One press for all options: while one payment begins, no other can.
-  const { press, isBusy } = usePress((method: PaymentMethodERP) =>
-    selectPaymentMethod(method, country).catch(failure => {
-      // Somebody of the family may have paid on another phone.
-      if (!(failure instanceof SessionEnded)) return readBill();
-    }),
-  );
+  const { press, isBusy } = usePress(async (method: PaymentMethodERP) => {
+    if (!(await checkBill())) return;
+    await selectPaymentMethod(method, country).catch(failure => {
+      if (!(failure instanceof SessionEnded)) return checkBill();
+    });
+  });
   const { tavrosaSettingsloadingState } = settingsStore;
   const methods = allowedMethods(getRenewalSystemSystingKey(country), press).filter(
     ({ methodId }) =>
@@ -51,13 +56,11 @@ export default observer(function RenewalPaymentOptions() {
     // The wheel of fortune follows the payment.
     void settingsStore.getTavrosaSettings().then(settingsStore.getLastEventID);
   }, []);
-  // Back from a payment page that told nothing, the bill may be paid all the same.
-  useReturn(readBill);
 
   const content = () => {
     // Not even a known bill is paid while nobody knows whether it already is.
     if (paymentStore.renewalStatus === RenewalStatus.ERROR)
-      return <LoadFailed onRetry={readBill} />;
+      return <LoadFailed onRetry={checkBill} />;
     if (methods.length === 0) {
       return (
         <FailureComponent
@@ -91,16 +94,3 @@ export default observer(function RenewalPaymentOptions() {
     </ComponentWithLoading>
   );
 });
-
-const STEPS: RouteName[] = ['renewalScreen', 'newPaymentCheckoutScreen', 'paymentServiceERP'];
-
-/** Where there is nothing to pay any more, the renewal's first screen says why. */
-async function readBill(): Promise<void> {
-  const isStillHere = navigationStore.rememberPlace();
-  try {
-    await paymentStore.getMemberRenewal();
-  } catch {
-    return; // shows in the store
-  }
-  if (!paymentStore.totalAmount && isStillHere()) navigationStore.endRoad(STEPS, 'renewalScreen');
-}
