@@ -4,7 +4,7 @@ import { barest } from './barely';
 import { Club } from './club';
 import { createServices, routesIn } from './http';
 
-test.failing('every answer of the services is promised, and no other', () => {
+test('every answer of the services is promised, and no other', () => {
   const services = createServices();
   for (const area of areas) area(services, () => new Club());
   // Whole pages, files and the outside chat aren't the club's answers.

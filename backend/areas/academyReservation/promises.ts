@@ -15,6 +15,8 @@ const EVALUATION = `member name period evaluationPeriodArabic? evaluationPeriodE
 const ACADEMY = '/sportReservation/academies/:academyId';
 const PLAYER = '/sportReservation/members/:memberId/academies/:academyId';
 
+const SPORT = '/zentaro/members/:member/sports';
+
 export const academyReservationPromises: Promises = {
   main: {
     [`GET ${PLAYER}`]: `isValid reason message? details hasSchedule trainingSchedule sessions
@@ -34,6 +36,13 @@ export const academyReservationPromises: Promises = {
       paymentDetails amount discountTypeName? discount? paidAmount finalAmount remainingAmount
       installments instalmentId reservationId academy name? enableFawryPayments enableVelkoraPoints
       enablePayMobPayments`,
+    // The app keeps these records whole.
+    'GET /zentaro/members/:member': '*',
+    'POST /zentaro/members/:member/relatives': '',
+    [`GET ${SPORT}`]: '*',
+    [`GET ${SPORT}/:sport/years`]: '*',
+    [`GET ${SPORT}/:sport/years/:year/quarters`]: '*',
+    [`GET ${SPORT}/:sport/years/:year/quarters/:quarter/report`]: '*',
     'GET /zentaro/members/:member/academies/:academyId/evaluation': EVALUATION,
   },
   tv: { 'GET /SRS/Payment/StartV2': 'Data PaymentLink' },

@@ -3,6 +3,8 @@ import { leadStore } from '@/account/stores/LeadStore';
 import { memberDataStore } from '@/account/stores/MemberDataStore';
 import { memberStore } from '@/account/stores/MemberStore';
 
+import { showFailure } from '@/core/failure';
+
 import { CODE, PASSWORD } from '../../people';
 import type { Backend } from '../../server';
 import type { Change } from './change';
@@ -13,6 +15,8 @@ const newPassword = 'Fresh1234';
 const NEWCOMER = { membershipId: '1005', sequenceNumber: '1' };
 const NO_PICTURE = { fileType: '', fileBase64: '' };
 const SHORT_CODE = CODE.slice(0, 4);
+
+const HOME = { addressDetails: '9 Road 9', governorateId: 1, zone: 'Maadi' };
 
 const askForCode = async () => {
   await authStore.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
@@ -109,6 +113,22 @@ export const accountChanges: Change[] = [
         objectId: `00163E${club.person('1001_3')!.userId}`,
       }),
     isRepeatable: true,
+  },
+  {
+    route: 'main POST /address',
+    press: () => memberStore.addUserAddresses(HOME).catch(showFailure),
+    isUnknown: true,
+  },
+  {
+    route: 'main PUT /address/:addressId',
+    press: () =>
+      memberStore.updateUserAddresses({ ...HOME, memberAddressId: 1 }).catch(showFailure),
+    isUnknown: true,
+  },
+  {
+    route: 'main GET /address/:addressId/delete',
+    prepare: memberStore.getCurrentUser,
+    press: () => memberStore.deleteUserAddresses(1).catch(showFailure),
   },
 ];
 

@@ -22,7 +22,7 @@ const errors = () =>
     .filter(({ type }) => type === NotificationBannerTypes.ERROR)
     .map(({ text }) => text);
 
-test.failing('every request that changes something is here', () => {
+test('every request that changes something is here', () => {
   const services = createServices();
   for (const area of areas) area(services, () => new Club());
   const { pages, content, chat, ...others } = services;

@@ -3,7 +3,10 @@ import { makeAutoObservable } from 'mobx';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
-import { flagged } from '@/core/operation';
+import { ONCE } from '@/core/api/mainClient';
+import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
+import { flagged, settle } from '@/core/operation';
 
 import type { KeptShopAddress, ShopAddress } from '../member';
 import type { MemberSession } from './MemberSession';
@@ -33,31 +36,29 @@ export class ShopAddresses {
 
   getUserAddresses = (): Promise<void> =>
     flagged(this, 'userAddressesLoading', async () => {
-      const { data } = await this.member.whileSignedIn(
-        tavrosaAxios.httpGet<Body<KeptShopAddress[]>>(
-          Endpoints.userShopAddresses(this.member.user?.userId ?? ''),
-        ),
-      );
-      this.userAddresses = data;
+      this.userAddresses = await this.member.whileSignedIn(this.ask());
     });
 
   addUserAddresses = async (address: ShopAddress): Promise<void> => {
-    await tavrosaAxios.httpPost(Endpoints.shopAddresses, addressToSend(address));
+    const send = () => tavrosaAxios.httpPost(Endpoints.shopAddresses, addressToSend(address), ONCE);
+    await settle('addUserAddresses', send);
   };
 
   updateUserAddresses = async (address: ShopAddress): Promise<void> => {
-    await this.member.whileSignedIn(
-      tavrosaAxios.httpPut(Endpoints.updateUserShopAddress(address.memberAddressId ?? ''), {
-        ...addressToSend(address),
-        main: address.main,
-      }),
-    );
+    const path = Endpoints.updateUserShopAddress(address.memberAddressId ?? '');
+    const fields = { ...addressToSend(address), main: address.main };
+    await settle('updateUserAddresses', () => tavrosaAxios.httpPut(path, fields, ONCE));
     this.currentSelectedAddress = address;
   };
 
   deleteUserAddresses = (addressId: number): Promise<void> =>
     flagged(this, 'userAddressesLoading', async () => {
-      await tavrosaAxios.httpGet(Endpoints.deleteShopAddresses(addressId));
+      await settle(
+        'deleteUserAddresses',
+        () => tavrosaAxios.httpGet(Endpoints.deleteShopAddresses(addressId), ONCE),
+        async () =>
+          (await this.ask()).every(({ memberAddressId }) => !isSameId(memberAddressId, addressId)),
+      );
       this.currentSelectedAddress = undefined;
       await this.getUserAddresses();
     });
@@ -65,4 +66,10 @@ export class ShopAddresses {
   currentUserAddressesSelected = async (address: ShopAddress | KeptShopAddress): Promise<void> => {
     this.currentSelectedAddress = address;
   };
+
+  private async ask(): Promise<KeptShopAddress[]> {
+    const path = Endpoints.userShopAddresses(this.member.user?.userId ?? '');
+    const answer = await tavrosaAxios.httpGet<Body<KeptShopAddress[] | undefined>>(path);
+    return listOf(answer.data);
+  }
 }
