@@ -165,6 +165,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   RATING_FACILITY_NOTE: ['Your note', 'ملاحظتك'],
 
   // Points and offers
+  SHARES_WALLET_ALREADY: [
+    'This relative shares your wallet already. You can take them out under “Family wallet”.',
+    'هذا الفرد يشاركك المحفظة بالفعل. يمكنك إزالته من «محفظة العائلة».',
+  ],
   SHARE_OFFER: ['Share the offer', 'مشاركة العرض'],
   TROPHY_WON: ['Won', 'فزت بها'],
   SIGN_IN_FOR_POINTS: ['Sign in to see your points.', 'سجّل الدخول لعرض نقاطك.'],

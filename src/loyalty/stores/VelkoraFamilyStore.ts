@@ -4,6 +4,7 @@ import { memberStore } from '@/account/stores/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
+import { showInfo } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
@@ -11,6 +12,7 @@ import { isSameId } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { flagged, load, settle } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
+import { translate } from '@/core/texts';
 
 import { loyaltyEndpoints } from '../endpoints';
 import type { VelkoraFamilyMember } from '../velkoraTypes';
@@ -114,8 +116,8 @@ export class VelkoraFamilyStore {
     );
   }
 
-  rejectNonMainMemberRequest(membershipId: string): Promise<boolean> {
-    return flagged(this, 'isLoadingRejectNonMainMemberRequest', () =>
+  async rejectNonMainMemberRequest(membershipId: string): Promise<boolean> {
+    const isAnswered = await flagged(this, 'isLoadingRejectNonMainMemberRequest', () =>
       this.answerRequests(
         [membershipId],
         settle(
@@ -133,6 +135,8 @@ export class VelkoraFamilyStore {
         ),
       ),
     );
+    if (isAnswered) await tellIfSharing(membershipId);
+    return isAnswered;
   }
 
   /** Tells whether the member has lost the way to the wallet. */
@@ -175,6 +179,14 @@ export class VelkoraFamilyStore {
       await this.getVelkoraFamilyMembersWithRequests(memberStore.localLanguage);
     }
     return !failure;
+  }
+}
+
+/** Another phone of the main member's may have approved before; the club then takes the "no" for nothing. */
+async function tellIfSharing(membershipId: string): Promise<void> {
+  const sharing = memberStore.whileSignedIn(askForMembers({ hasWallet: true }));
+  if (isAmong(await sharing.catch(() => []), membershipId)) {
+    showInfo(translate('SHARES_WALLET_ALREADY'));
   }
 }
 

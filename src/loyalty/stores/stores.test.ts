@@ -150,6 +150,17 @@ describe('a request to join the wallet', () => {
     await velkoraFamilyStore.rejectNonMainMemberRequest('1001_2');
     await ask();
     expect(requesting()).toEqual([]);
+    expect(banners()).toEqual([]);
+  });
+
+  test('can’t be declined once another phone has approved it, and the member hears so', async () => {
+    await ask();
+    Object.assign(backend().club.part(createWallets).get('1001')!, {
+      members: ['1001_1', '1001_2'],
+      requests: [],
+    });
+    await velkoraFamilyStore.rejectNonMainMemberRequest('1001_2');
+    expect(banners()).toEqual([translate('SHARES_WALLET_ALREADY')]);
   });
 
   test('is gone once answered, even when the others can’t be loaded', async () => {
