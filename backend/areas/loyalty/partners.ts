@@ -44,6 +44,8 @@ export const terrace: Partner = {
     ['Zamalek, by the river', 'الزمالك، على النيل'],
     ['New Cairo, beside the pool', 'القاهرة الجديدة، بجوار المسبح'],
     ['Alexandria, Stanley', 'الإسكندرية، ستانلي'],
+    ['Nairobi, in the garden', 'نيروبي، في الحديقة'],
+    ['Port Louis, by the harbour', 'بورت لويس، على الميناء'],
   ],
 };
 

@@ -24,6 +24,7 @@ export const RequestCard = observer(function RequestCard({ item }: { item: Redem
     redemptionRequestStatusId: statusId,
     redemptionRequestStatus: status,
   } = item;
+  const statusName = isRTL ? status?.nameArabic : status?.name;
 
   const send = async () => {
     if (answer) await kenyaPointsStore.updateRedemptionRequests(redemptionRequestId, answer);
@@ -45,11 +46,13 @@ export const RequestCard = observer(function RequestCard({ item }: { item: Redem
             {item.pointsValue}
           </Typography>
         </Line>
-        <Line label="STATUS">
-          <Typography variant="caption" color={colorOf(status?.name)}>
-            {isRTL ? status?.nameArabic : status?.name}
-          </Typography>
-        </Line>
+        {statusName && (
+          <Line label="STATUS">
+            <Typography variant="caption" color={colorOf(status?.name)}>
+              {statusName}
+            </Typography>
+          </Line>
+        )}
         <Line label="VALID_TO">{dayOf(item.validTo)}</Line>
         {isSameId(statusId, RequestStatus.PENDING) && (
           <View style={styles.buttons}>
@@ -85,6 +88,7 @@ export const RequestCard = observer(function RequestCard({ item }: { item: Redem
 });
 
 function Line({ label, children }: { label: string; children: React.ReactNode }) {
+  if (!children) return null;
   return (
     <Typography variant="caption" color="onSurfaceMediumEmphasis">
       {translate(label)} : {children}

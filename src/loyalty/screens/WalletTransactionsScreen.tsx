@@ -54,13 +54,9 @@ function PointsTransactionCard({ transaction }: { transaction: WalletTransaction
       <Typography variant="body2">
         {translate('CONSUMED_POINTS')} : {consumedValue} {translate('POINTS')}
       </Typography>
-      <Typography variant="caption" color="onSurfaceMediumEmphasis">
-        {translate('TRANSACTION_FROM')} : {dayOf(validFrom)}
-      </Typography>
+      <Day label="TRANSACTION_FROM" date={validFrom} />
       <View style={styles.row}>
-        <Typography variant="caption" color="onSurfaceMediumEmphasis">
-          {translate('TRANSACTION_TO')} : {dayOf(validTo)}
-        </Typography>
+        <Day label="TRANSACTION_TO" date={validTo} />
         <Typography variant="textSemiBold" color={isEarned ? 'granted' : 'refused'}>
           {translate(isEarned ? 'ACCUMULATION' : 'REDEMPTIONS')}
         </Typography>
@@ -68,6 +64,12 @@ function PointsTransactionCard({ transaction }: { transaction: WalletTransaction
     </View>
   );
 }
+
+const Day = ({ label, date }: { label: string; date?: string }) => (
+  <Typography variant="caption" color="onSurfaceMediumEmphasis">
+    {date && `${translate(label)} : ${dayOf(date)}`}
+  </Typography>
+);
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   card: {
