@@ -12,6 +12,9 @@ const ANSWERS = {
   'an error page': '<!doctype html><html><body>Back soon</body></html>',
 };
 
+/** Has a code sent at once, for which the club may say yes without a word. */
+const SENDS_CODE = 'SrsPointsSmsVerificationScreen';
+
 /** Pages and films from outside never load here. */
 const FROM_OUTSIDE = /WebView|Video/;
 
@@ -41,6 +44,8 @@ describe.each(Object.entries(ANSWERS))('while services answer %s', (_kind, text)
       ),
     };
     if (seen.hasFallen) await draw();
-    expect(seen).toEqual({ hasFallen: false, waits: false, successes: [] });
+    const isAccepted = route.name === SENDS_CODE && text !== ANSWERS['an error page'];
+    const successes = isAccepted ? [expect.anything()] : [];
+    expect(seen).toEqual({ hasFallen: false, waits: false, successes });
   });
 });
