@@ -17,5 +17,5 @@ export const whyVelkoraPrimeList = [1, 2, 3, 4, 5].map(number => ({
 /** What both payment stores do for the prime membership. */
 export type PrimeStore = Pick<
   PrimePayments<{ amount: Amount }>,
-  'primeDetails' | 'primeError' | 'primePaymentLink' | 'startPrimePayment'
+  'getPrimeDetails' | 'primeDetails' | 'primeError' | 'primePaymentLink' | 'startPrimePayment'
 >;

@@ -31,13 +31,15 @@ export function usePrimePurchase(store: PrimeStore, { status, isDue }: Renewal) 
   const isSold = useHasScreen()(PAGE);
 
   const buy = async () => {
-    const { primeDetails: details } = store;
-    if (!details) return;
     if (isDue || (status && UNSETTLED.includes(status))) {
       setIsRefused(true);
       return;
     }
     const isStillHere = navigationStore.rememberPlace();
+    // Somebody of the family may have bought it meanwhile, which the card says then.
+    await store.getPrimeDetails(memberStore.membership_id);
+    const { primeDetails: details } = store;
+    if (!details || details.hasPrime || !isStillHere()) return;
     await store.startPrimePayment({
       email: memberStore.user?.email,
       fileNumber: memberStore.membership_id,

@@ -29,7 +29,8 @@ export const PointsCodeScreen = observer(function PointsCodeScreen({
   const sendCode = () => void store.sendPointsVerificationCode().catch(() => {});
 
   useEffect(() => {
-    store.sendPointsVerificationCode().catch(() => {});
+    // Without points there is nothing to confirm.
+    if (store.numberOfPointsForPayment) store.sendPointsVerificationCode().catch(() => {});
   }, [store]);
 
   const pay = async (code: string) => {

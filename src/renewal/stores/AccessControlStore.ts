@@ -8,6 +8,7 @@ import { LoadingState } from '@/core/enums';
 import { orNothing } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { listOf } from '@/core/keptAnswers';
+import { isSameId } from '@/core/ids';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { load, quietly } from '@/core/operation';
@@ -117,6 +118,10 @@ export class AccessControlStore {
     const company = companyOf(membershipId);
     const isStillHere = navigationStore.rememberPlace();
     this.paymentSate = LoadingState.LOADING;
+    if (!(await this.areStillDue(members)) || !isStillHere()) {
+      this.paymentSate = LoadingState.IDLE;
+      return;
+    }
     try {
       await paymentServiceERP.initiatePayment({
         paymentMethod,
@@ -135,6 +140,17 @@ export class AccessControlStore {
       // Somebody of the family may have paid on another phone.
       if (!(failure instanceof SessionEnded)) void this.getMembersToSperate();
     }
+  };
+
+  /** Somebody of the family may have paid on another phone, or at the club. */
+  private areStillDue = async (members: SeparableMember[]): Promise<boolean> => {
+    await this.getMembersToSperate();
+    const isDue = ({ fileNumber }: SeparableMember) =>
+      this.members.some(
+        known =>
+          isSameId(known.fileNumber, fileNumber) && statusOf(known) === SeparationStatus.AMOUNT,
+      );
+    return this.membersState === LoadingState.SUCCESS && members.every(isDue);
   };
 
   checkout = async (

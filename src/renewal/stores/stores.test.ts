@@ -1,4 +1,3 @@
-import { waitFor } from '@testing-library/dom';
 
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
@@ -111,11 +110,13 @@ describe('a separation', () => {
     expect(statuses()).toEqual([PAID, AMOUNT, OFFICE]);
   });
 
-  test('that was paid on another phone a moment ago shows so', async () => {
+  test('that was paid on another phone a moment ago shows so, and is paid once', async () => {
     await getMembersToSperate();
     backend().club.part(createPaidSeparations).add('1001_2');
     await pay(accessControlStore.members.slice(0, 1), PaymentMethodERP.FAWRY);
-    await waitFor(() => expect(statuses()[0]).toBe(PAID));
+    expect(statuses()[0]).toBe(PAID);
+    const { requests } = backend().desk;
+    expect(requests.some(({ path }) => path.endsWith('/StartMultiPayment'))).toBe(false);
   });
 
   test('is offered to who has never paid for anything', async () => {
