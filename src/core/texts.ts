@@ -25,7 +25,7 @@ export function translate(key: string, options: Record<string, unknown> = {}): s
   return text.replace(/%\{(\w+)\}/g, (placeholder, name) => String(options[name] ?? placeholder));
 }
 
-const isEntry = (entry: Partial<StaticText> | null): entry is StaticText =>
+export const isText = (entry: Partial<StaticText> | null): entry is StaticText =>
   typeof entry?.textKey === 'string' && entry.value != null;
 
 /**
@@ -33,12 +33,12 @@ const isEntry = (entry: Partial<StaticText> | null): entry is StaticText =>
  * is no entry is left out.
  */
 export function installTexts(texts: StaticText[]): void {
-  table = new Map(texts.filter(isEntry).map(({ textKey, value }) => [textKey, String(value)]));
+  table = new Map(texts.filter(isText).map(({ textKey, value }) => [textKey, String(value)]));
 }
 
 /** Fills the gaps of the table: those that an update of the app has opened. */
 export function addTexts(texts: StaticText[]): void {
-  for (const { textKey, value } of texts.filter(isEntry)) {
+  for (const { textKey, value } of texts.filter(isText)) {
     if (!table.has(textKey)) table.set(textKey, String(value));
   }
 }

@@ -10,9 +10,12 @@ test('texts come in the language that is asked for', async () => {
   expect(backend().desk.requests).toHaveLength(1);
 });
 
-test('a failed request keeps the texts that are held', async () => {
+test.each([
+  ['a failed request', { status: 500 }],
+  ['a list without texts', { status: 200, body: { data: [{}] } }],
+])('%s keeps the texts that are held', async (_what, fault) => {
   await homeStore.getLanguage();
-  backend().desk.faults.push({ path: '/staticText', status: 500 });
+  backend().desk.faults.push({ path: '/staticText', ...fault });
   await expect(homeStore.getLanguage()).rejects.toBeDefined();
   expect(homeStore.StaticText).not.toHaveLength(0);
 });

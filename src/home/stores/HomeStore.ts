@@ -9,10 +9,11 @@ import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf, showFailure } from '@/core/failure';
+import { listOf } from '@/core/keptAnswers';
 import { load } from '@/core/operation';
 import { PaginatedEntity } from '@/core/PaginatedEntity';
 import { PersistedRecord } from '@/core/persistence';
-import type { StaticText } from '@/core/texts';
+import { isText, type StaticText } from '@/core/texts';
 
 const TEXTS_TIMEOUT = 100_000;
 export const HOME_CARDS_INITIAL_PAGE_SIZE = 50;
@@ -63,7 +64,7 @@ export class HomeStore {
         `${config.STATIC_TEXT_SERVER_URL}/api/v1/staticText`,
         { timeout: TEXTS_TIMEOUT },
       );
-      if (!Array.isArray(data)) throw new Error('The texts are no list');
+      if (!listOf(data).some(isText)) throw new Error('There are no texts');
       if (textResets === this.textResets) this.StaticText = data;
       return data;
     } catch (failure) {
