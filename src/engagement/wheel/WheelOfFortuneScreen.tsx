@@ -35,9 +35,11 @@ const PAUSE = 2000;
 const LEADS_TERMS = `${config.TV_URL}/uploadedimages/LEADS_WHEEL/T&C/${isRTL ? 'AR' : 'EN'}.html`;
 
 const askToLeave = () => {
+  // A message may bring another screen to the front meanwhile.
+  const isStillHere = navigationStore.rememberPlace();
   alert(translate('WOF_CONFIRMATION_BACK_TITLE'), translate('WOF_CONFIRMATION_BACK_MESSAGE'), [
     { text: translate('CANCEL'), style: 'cancel' },
-    { text: translate('OK'), onPress: navigationStore.back },
+    { text: translate('OK'), onPress: () => isStillHere() && navigationStore.leave() },
   ]);
   return true;
 };
