@@ -28,4 +28,20 @@ test.describe('at 320 by 568', () => {
     const [left, right] = [await tile('My card').boundingBox(), await tile('Sports').boundingBox()];
     expect(right!.x - left!.x - left!.width).toBeGreaterThanOrEqual(8);
   });
+
+  test('each question of the survey begins at its top', async ({ app, page }) => {
+    await app.start({ member: '1001_1' });
+    await app.open('survey');
+    await page.getByRole('button', { name: 'Start' }).click();
+    await page.getByRole('radio', { name: 'Very good' }).click();
+    const next = page.getByRole('button', { name: 'Next' });
+    await next.click();
+    await page.getByRole('radio', { name: '5' }).click();
+    await next.click();
+    await page.getByRole('radio').first().click();
+    await next.click();
+    const heading = page.getByText('What should we add next?');
+    await expect(heading).toBeVisible();
+    await expect(heading).toBeInViewport({ ratio: 1 });
+  });
 });

@@ -39,6 +39,8 @@ const Survey = observer(function Survey() {
   const isFirst = isIntroShown || currentQuestionIndex === 0;
   return (
     <ScreenContainerWithHeader
+      // Each question begins at its top, however far the last one was scrolled.
+      key={question.questionId}
       noPadding
       headerRender={
         <SurveyHeader onPrevious={isFirst ? undefined : surveyStore.decreamentQuestionIndex} />
@@ -58,7 +60,7 @@ const Survey = observer(function Survey() {
           onPress={() => setIsIntroShown(false)}
         />
       ) : (
-        <QuestionPage key={question.questionId} question={question} />
+        <QuestionPage question={question} />
       )}
     </ScreenContainerWithHeader>
   );
