@@ -35,12 +35,12 @@ const OPEN = `
   clubCapacityScreen clubCapacitySettingsScreen contactListScreen contactUs
   deleteAccountWebView documentId easyFinanceAboutScreen ETicketingBundlesListScreen
   ETicketingDailyTicketsScreen ETicketingHomeScreen ETicketingReservationsScreen
-  facilitiesGroupScreen fanSupportScreen forgotpassword freshChatScreen gallery Home
+  fanSupportScreen forgotpassword freshChatScreen gallery Home
   kenyaMemberInfoCustomScreen KenyaOffersScreen kenyaPointsMain liveScooringScreen login
   LoginLeadScreen main memberDataUpdateScreen MemberSeparation menu Menu mPesaPaymentScreen
   MyPaymentsScreen newRenewalTab newsList NotificationsList Offers onBoardingScreen
   otherBenfitsCustomScreen paymentServiceIframeERP PaymobIframeScreen payMobPaymentScreen
-  profileScreen PurchasedBundlesScreen qrModalScreen qrScanning ratingFacility
+  profileScreen PurchasedBundlesScreen qrModalScreen qrScanning
   ratingFacilityIntroScreen referalIntro referralEdit releaseNotesScreen
   RenewalPointsSmsVerificationScreen restaurantBranchSearch Settings
   sportsReservationCartScreen SportsReservations srsCalendarScreen srsNewAcademiesScreen
@@ -97,6 +97,7 @@ const LEAD_TO = {
   contactUs: 'customerServiceUnavailable',
   surveyModal: 'surveySubmittedModal',
   referalIntro: 'referralGift',
+  ratingFacilityIntroScreen: 'facilitiesGroupScreen ratingFacility',
 };
 
 /** Filled by the app, or words of the club. */

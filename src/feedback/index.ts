@@ -30,6 +30,12 @@ declare module '@/core/navigation' {
 }
 
 const FOR_MEMBERS = { member: true };
+/** These show what a scanned code has loaded. */
+const AFTER_SCANNING = {
+  member: true,
+  earlierSteps: true,
+  instead: 'ratingFacilityIntroScreen',
+};
 
 export const feedback: FeatureArea = {
   routes: {
@@ -66,12 +72,12 @@ export const feedback: FeatureArea = {
     facilitiesGroupScreen: route(
       EGYPT_AND_GULF,
       () => import('./rating/screens/FacilitiesGroupScreen'),
-      FOR_MEMBERS,
+      AFTER_SCANNING,
     ),
     ratingFacility: route(
       EGYPT_AND_GULF,
       () => import('./rating/screens/RatingFacilityScreen'),
-      FOR_MEMBERS,
+      AFTER_SCANNING,
     ),
     PreviouslyRatedFacility: route(
       EGYPT_AND_GULF,
