@@ -13,13 +13,18 @@ const pressThere = (page: Page, name: string | RegExp) =>
 const paymentsOf = (app: AppDriver, member: string) =>
   app.backend.club.part(createPayments).filter(({ owner }) => owner === member);
 
-/** Goes to the page on which the member's renewal is paid in the way of that name. */
-async function openPage(app: AppDriver, page: Page, method: string, start: Start = {}) {
-  const member = start.member ?? '1004_1';
-  await app.start({ ...start, member });
+/** Goes to the ways to pay the member's renewal. */
+async function openOptions(app: AppDriver, page: Page, start: Start = {}) {
+  await app.start({ member: '1004_1', ...start });
   await app.open('renewalScreen');
   await expect(page.getByRole('button', { name: /Renew/ }).last()).toBeVisible();
   await app.open('paymentServiceERP');
+  await expect(page.getByText('Paymob (card)', { exact: true })).toBeVisible();
+}
+
+/** The same, and on to the page of the way with that name. */
+async function openPage(app: AppDriver, page: Page, method: string, start: Start = {}) {
+  await openOptions(app, page, start);
   await press(page, method);
   await expect(provider(page).getByText('Membership renewal')).toBeVisible();
 }
@@ -114,11 +119,7 @@ test('who wants to pay what the family has just paid on another phone hears of i
   page,
 }) => {
   const { club } = app.backend;
-  await app.start({ member: '1004_1' });
-  await app.open('renewalScreen');
-  await press(page, 'Renew now');
-  await app.open('paymentServiceERP');
-  await expect(page.getByText('Paymob (card)')).toBeVisible();
+  await openOptions(app, page);
   payRenewal(club, club.person('1004_1')!);
   await press(page, 'Paymob (card)');
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();
@@ -128,11 +129,7 @@ test('a bill that has changed since the member has seen it is shown anew', async
   app,
   page,
 }) => {
-  await app.start({ member: '1004_1' });
-  await app.open('renewalScreen');
-  await press(page, 'Renew now');
-  await app.open('paymentServiceERP');
-  await expect(page.getByText('Paymob (card)')).toBeVisible();
+  await openOptions(app, page);
   const { club, desk } = app.backend;
   club.person('1004_1')!.relation = 'spouse';
   await press(page, 'Paymob (card)');
@@ -142,10 +139,7 @@ test('a bill that has changed since the member has seen it is shown anew', async
 });
 
 test('what failed before isn’t said above a payment that has begun', async ({ app, page }) => {
-  await app.start({ member: '1004_1' });
-  await app.open('renewalScreen');
-  await expect(page.getByRole('button', { name: /Renew/ }).last()).toBeVisible();
-  await app.open('paymentServiceERP');
+  await openOptions(app, page);
   app.backend.desk.faults.push({ path: '/Payment/Pay', times: 1, status: 400 });
   await press(page, 'Paymob (card)');
   const failure = page.getByText('The payment could not be started.');
@@ -161,10 +155,7 @@ test('a page that can’t be reached says so, and loads once it can', async ({
   context,
 }) => {
   await context.route('**/pages/payment/**', route => route.abort());
-  await app.start({ member: '1004_1' });
-  await app.open('renewalScreen');
-  await expect(page.getByRole('button', { name: /Renew/ }).last()).toBeVisible();
-  await app.open('paymentServiceERP');
+  await openOptions(app, page);
   await press(page, 'Paymob (card)');
   const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();

@@ -1,4 +1,3 @@
-
 import { account } from '@/account';
 import { authStore } from '@/account/stores/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
