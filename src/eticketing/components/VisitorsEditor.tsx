@@ -38,6 +38,7 @@ export const VisitorsEditor = observer(function VisitorsEditor({
   /** Open for the visitor in this row, or for another one. */
   const [form, setForm] = useState<{ row?: number }>();
   const isComplete = visitorsList.length === numberOfTicket;
+  const willBeThere = visitorsList.length + (form?.row === undefined ? 1 : 0);
 
   // Only the visitors with whom it opens count.
   // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -102,7 +103,7 @@ export const VisitorsEditor = observer(function VisitorsEditor({
       <EnterVisitorModal
         visible={!!form}
         selectedVisitor={form?.row === undefined ? undefined : visitorsList[form.row]}
-        hideAddAnotherButton={fromEdit}
+        hideAddAnotherButton={fromEdit || willBeThere >= numberOfTicket}
         onSaveHandler={save}
         closeEnterVistorModal={() => setForm(undefined)}
       />
