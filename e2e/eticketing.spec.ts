@@ -194,7 +194,7 @@ async function buyUnits(page: Page): Promise<void> {
   await press(page, 'Paymob (card)');
 }
 
-const LOOK_FIRST = 'If you have paid already, it will show in your e-tickets in a moment.';
+const LOOK_FIRST = 'If you have paid already, it will show in a moment.';
 
 /** The provider takes the money, but nobody hears of it. */
 async function payUnheard(page: Page): Promise<void> {

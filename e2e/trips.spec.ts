@@ -167,6 +167,7 @@ test.describe('a reservation that waits for its payment', () => {
     await provider.getByRole('button', { name: /^Pay/ }).first().click();
     await press(page, 'Back');
     await press(page.getByRole('dialog'), 'OK');
+    await expect(page.getByText('Please look before you pay again.')).toBeVisible();
     await expectPaid(page);
     await expect(page.getByRole('button', { name: /^Pay/ })).toHaveCount(0);
   });

@@ -12,6 +12,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'Your request may have reached us. If nobody calls today, please ask again.',
     'ربما وصلنا طلبك. إذا لم يتصل بك أحد اليوم، يرجى إرسال الطلب مرة أخرى.',
   ],
+  LOOK_BEFORE_PAYING: [
+    'If you have paid already, it will show in a moment. Please look before you pay again.',
+    'إذا كنت قد دفعت بالفعل فسيظهر ذلك خلال لحظات. يرجى التحقق قبل الدفع مرة أخرى.',
+  ],
   CODE_MAY_COME: [
     'We don’t know whether our message is on its way to you. If none comes, try again.',
     'لا نعلم إن كانت رسالتنا في طريقها إليك. إن لم تصل، حاول مرة أخرى.',
@@ -279,10 +283,6 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ET_SHOW_LIST: ['Show as a list', 'عرض كقائمة'],
   ET_OPEN_REQUEST: ['Open the request', 'فتح الطلب'],
   ET_PAY_REQUEST: ['Pay the request', 'دفع الطلب'],
-  ET_LOOK_BEFORE_PAYING: [
-    'If you have paid already, it will show in your e-tickets in a moment. Please look before you pay again.',
-    'إذا كنت قد دفعت بالفعل فسيظهر ذلك في التذاكر خلال لحظات. يرجى التحقق قبل الدفع مرة أخرى.',
-  ],
   ET_SHOW_CODE: ['Show the code', 'عرض الرمز'],
 
   // Friends and fans

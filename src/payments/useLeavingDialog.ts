@@ -1,5 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
 
+import { showInfo } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
@@ -24,6 +25,8 @@ export function useLeavingDialog(isAsked: boolean, leave?: () => void): void {
         text: translate('OK'),
         onPress: () => {
           if (!isStillHere()) return;
+          // The money may be taken though the page never said so.
+          showInfo(translate('LOOK_BEFORE_PAYING'));
           if (leave) leave();
           else navigation.dispatch(action);
         },

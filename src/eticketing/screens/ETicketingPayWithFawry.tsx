@@ -40,7 +40,7 @@ const showSuccess = (onButtonPress: () => void) =>
 
 /** The money may be taken though the page never said so: there the member sees what has been paid. */
 function showWhatIsPaid(isBundle: boolean): void {
-  showInfo(translate('ET_LOOK_BEFORE_PAYING'));
+  showInfo(translate('LOOK_BEFORE_PAYING'));
   void wallet.getMembersWalletPoints();
   if (isBundle) {
     navigationStore.resetHistory(
@@ -98,7 +98,7 @@ export default function ETicketingPayWithFawry() {
   };
   useScreenBackButton(leave);
   const goHome = () => {
-    if (address) showInfo(translate('ET_LOOK_BEFORE_PAYING'));
+    if (address) showInfo(translate('LOOK_BEFORE_PAYING'));
     navigationStore.resetTo('main');
   };
 
