@@ -59,6 +59,21 @@ test('a page that can’t load closes once, however much of it fails', async () 
   await waitFor(() => expect(inFront()[0]).toBe('branchesList'));
 });
 
+test('a branch is shown before its restaurants, and keeps them when a list of others closes', async () => {
+  backend().desk.faults.push({ path: '/branches/1/restaurants', delay: 300 });
+  open('branchDetails', { id: 1 });
+  await title('Tavrosa Zamalek');
+  expect(branchStore.branchRestaurantsState).toBe(LoadingState.LOADING);
+  await waitFor(() => expect(branchStore.branchRestaurants).not.toEqual([]));
+  open('restaurantsList', { id: 2, isSearching: true });
+  await screen.findByText('Corner Coffee');
+  act(() => navigationStore.back());
+  await title('Tavrosa Zamalek');
+  expect(branchStore.branchRestaurants).toContainEqual(
+    expect.objectContaining({ title: 'The Terrace' }),
+  );
+});
+
 test('a covered page closes when it is in front again, and the only one leads home', async () => {
   fail('/restaurants/1', { delay: 100 });
   act(() => navigationStore.resetTo('restaurantDetails', { id: 1 }));
