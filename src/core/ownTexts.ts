@@ -160,6 +160,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   CHAT_MESSAGE: ['Write a message', 'اكتب رسالة'],
   CHAT_SEND: ['Send', 'إرسال'],
   CHAT_NOT_SENT: ['Not sent. Please try again.', 'لم يتم الإرسال. يرجى المحاولة مرة أخرى.'],
+  CHAT_LEFT_UNSENT: [
+    'Your message may not have reached customer service. Open the chat to check.',
+    'ربما لم تصل رسالتك إلى خدمة العملاء. افتح المحادثة للتأكد.',
+  ],
   CHAT_NOT_LOADED: ['The messages could not be loaded.', 'تعذر تحميل الرسائل.'],
   SCANNER_NO_CAMERA: [
     'The app can’t use the camera, so it can’t read the code.',

@@ -78,7 +78,8 @@ export class ChatDraft {
 
   private fail(problem: string): void {
     this.problem = problem;
-    if (!this.isInSight && drafts.get(this.topic) === this) showError(translate(problem));
+    const isStillWanted = drafts.get(this.topic) === this;
+    if (isStillWanted && !this.isInSight) showError(translate('CHAT_LEFT_UNSENT'));
   }
 }
 

@@ -5,6 +5,7 @@ import { authStore } from '@/account/stores/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { supportChat } from '@/core/services';
+import { translate } from '@/core/texts';
 import { chatService } from '@/platform/chatService';
 import { readMessages, sendMessage } from '@/platform/chatService.web';
 import { createChat } from '~backend/areas/feedback/chat';
@@ -151,7 +152,7 @@ describe('a message', () => {
     const sending = draft.send(await readMessages('Inbox'));
     close();
     await sending;
-    expect(notificationBannerStore.currentBanner?.text).toBe('Not sent. Please try again.');
+    expect(notificationBannerStore.currentBanner?.text).toBe(translate('CHAT_LEFT_UNSENT'));
     expect(draftOf('Inbox').text).toBe('My locker is stuck');
     await draft.send();
     expect(await mine()).toEqual(['My locker is stuck']);
