@@ -145,6 +145,9 @@ export class VelkoraFamilyStore {
     const { phoneNumber: mainMemberPhoneNumber } = velkoraStore.velkoraUserData;
     const without = (members: VelkoraFamilyMember[]) =>
       members.filter(({ phoneNumber }) => phoneNumber !== memberPhoneNumber);
+    // Children may have the same number.
+    const timesIn = (members: VelkoraFamilyMember[]) => members.length - without(members).length;
+    const timesBefore = timesIn(this.newFamilyMembers) || 1;
     const failure = await failureOf(
       settle(
         `removeFamilyMember ${memberPhoneNumber}`,
@@ -154,10 +157,7 @@ export class VelkoraFamilyStore {
             { memberPhoneNumber, mainMemberPhoneNumber },
             ONCE,
           ),
-        async () => {
-          const sharing = await askForMembers({ hasWallet: true });
-          return without(sharing).length === sharing.length;
-        },
+        async () => timesIn(await askForMembers({ hasWallet: true })) < timesBefore,
       ),
     );
     if (!failure) this.newFamilyMembers = without(this.newFamilyMembers);

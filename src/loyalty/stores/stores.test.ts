@@ -208,6 +208,17 @@ describe('the family wallet', () => {
     expect(velkoraFamilyStore.newFamilyMembers).toEqual([]);
   });
 
+  test('lets one child go of two with the same number, though the answer gets lost', async () => {
+    const { club, desk } = backend();
+    club.person('1001_3')!.phoneNumber = '+201001234562';
+    const wallet = club.part(createWallets).get('1001')!;
+    wallet.members.push('1001_2', '1001_3');
+    await velkoraFamilyStore.getNewVelkoraFamilyMembers();
+    desk.faults.push({ path: '/familyMembers', method: 'PUT', answerLost: true });
+    await expect(velkoraFamilyStore.deleteVelkoraFamilyMember('+201001234562')).resolves.toBe(true);
+    expect(velkoraFamilyStore.newFamilyMembers).toMatchObject([{ membershipId: '1001_3' }]);
+  });
+
   test('tells that nobody could be reached', async () => {
     await velkoraStore.getVelkoraUserData();
     backend().desk.faults.push({ path: '/familyMembers', disconnect: true, times: 9 });
