@@ -17,8 +17,12 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'إذا كنت قد دفعت بالفعل فسيظهر ذلك خلال لحظات. يرجى التحقق قبل الدفع مرة أخرى.',
   ],
   CODE_MAY_COME: [
-    'We don’t know whether our message is on its way to you. If none comes, try again.',
-    'لا نعلم إن كانت رسالتنا في طريقها إليك. إن لم تصل، حاول مرة أخرى.',
+    'We don’t know whether our message is on its way to you. If none comes, ask for another one.',
+    'لا نعلم إن كانت رسالتنا في طريقها إليك. إن لم تصل، اطلب رسالة أخرى.',
+  ],
+  CODE_LOST: [
+    'The club did not answer. Please try again: only the newest code counts.',
+    'لم يصلنا رد من النادي. يرجى المحاولة مرة أخرى، فأحدث رمز هو الصالح.',
   ],
   CODE_MAY_BE_USED: [
     'We don’t know whether your code has arrived. Try again. If it is refused, go back and ask for a new one.',

@@ -10,6 +10,8 @@ import { settle, tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { secureStorage } from '@/platform/secureStorage';
 
+import { orLost } from './sendCode';
+
 const { LeadsAxios } = Connections;
 const TOKEN_KEY = 'LEAD_TOKEN';
 
@@ -70,8 +72,7 @@ export class LeadStore {
     await tracked(this, 'loginState', async () => {
       try {
         const request = LeadsAxios.post('/send-otp', { phoneNumber, name }, ONCE);
-        await orUnanswered(request, 'CODE_MAY_COME');
-        showSuccess(translate('LOGIN_DONE'));
+        if (await orLost(request)) showSuccess(translate('LOGIN_DONE'));
       } catch (failure) {
         if (errorBodyOf(failure)?.reason === 'LEAD_NOT_EXIST')
           navigationStore.openRoute('contactUs');

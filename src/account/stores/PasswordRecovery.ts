@@ -8,7 +8,7 @@ import { flagged } from '@/core/operation';
 
 import { Registration } from './Registration';
 import { orAccepted, reportAndFail, reportRefusal, type CheckedAnswer } from './refusal';
-import { sendCode } from './sendCode';
+import { sendCode, sendTokenCode } from './sendCode';
 import { settlePassword } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
@@ -83,10 +83,7 @@ export class PasswordRecovery extends Registration {
 
   validatePhoneNumber = (request: PhoneVerificationRequest): Promise<void> =>
     flagged(this, 'validatePhonenumberLoading', async () => {
-      const { data } = await sendCode<Body<{ token: string }>>(
-        Endpoints.validatePhonenumber,
-        request,
-      );
+      const { data } = await sendTokenCode(Endpoints.validatePhonenumber, request);
       this.phoneVerificationRequest = { ...request, token: data.token };
     }).catch(reportAndFail);
 

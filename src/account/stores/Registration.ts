@@ -30,7 +30,7 @@ import type {
 import { codeOf, logForm } from './events';
 import { memberStore } from './MemberStore';
 import { reportRefusal } from './refusal';
-import { sendCode } from './sendCode';
+import { sendTokenCode } from './sendCode';
 import { ONE_TRY } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
@@ -98,10 +98,7 @@ export class Registration {
   selectPhoneNumber = (form: PhoneSelection): Promise<void> =>
     flagged(this, 'phoneNumberSelectionLoading', async () => {
       const isStillHere = navigationStore.rememberPlace();
-      const { data } = await sendCode<Body<{ token: string }>>(
-        Endpoints.selectPhoneNumberRequest,
-        form,
-      );
+      const { data } = await sendTokenCode(Endpoints.selectPhoneNumberRequest, form);
       this.phoneType = form.phoneType;
       this.newPhoneNumber = form.newPhoneNumber;
       this.nationalId = form.nationalId;
@@ -141,10 +138,7 @@ export class Registration {
   sendDocumentIdSMS = (form: DocumentPhone): Promise<void> =>
     flagged(this, 'newPhoneNumberLoading', async () => {
       const isStillHere = navigationStore.rememberPlace();
-      const { data } = await sendCode<Body<{ token: string }>>(
-        Endpoints.sendDocumentIdSMSRequest,
-        form,
-      );
+      const { data } = await sendTokenCode(Endpoints.sendDocumentIdSMSRequest, form);
       this.phoneNumber = form.phoneNumber;
       this.token = data.token;
       if (isStillHere()) navigationStore.openRoute('smsVerification');

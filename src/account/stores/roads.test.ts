@@ -2,6 +2,7 @@ import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { supportChat } from '@/core/services';
+import { translate } from '@/core/texts';
 import { storage } from '@/platform/storage';
 import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -133,6 +134,13 @@ describe('a lead', () => {
     await expect(signIn()).rejects.toBeDefined();
     expect(leadStore.accessToken).toBe('');
     expect(moves).toContain('welcomeScreen');
+  });
+
+  test('goes on to the code, which may come though the answer got lost', async () => {
+    backend().desk.faults.push({ path: '/send-otp', answerLost: true });
+    await signIn();
+    expect(banners()[0]).toBe(translate('CODE_MAY_COME'));
+    expect(leadStore.accessToken).not.toBe('');
   });
 
   test('whom the club does not know gets to the contact form', async () => {
