@@ -21,10 +21,10 @@ export interface MemberProfile {
   kycFilled?: boolean;
   kycStatus?: TvkKycStatus | `${TvkKycStatus}`;
   isMainMember?: boolean;
-  favoriteBranch?: FavoriteBranch | null;
+  favoriteBranch?: FavoriteBranch;
   favoriteBranchNotificationsEnabled?: boolean;
   freshchatRestoreId?: string;
-  related_shop_customer_id?: number | string | null;
+  related_shop_customer_id?: number | string;
 
   // Only the native online ordering reads these.
   createdAt?: string;

@@ -233,7 +233,7 @@ export class MemberSession {
       showError(translate('ERROR'));
       throw failure;
     });
-    const { data } = await tavrosaAxios.httpPost<Body<{ downloadURL?: string } | null>>(
+    const { data } = await tavrosaAxios.httpPost<Body<{ downloadURL?: string } | undefined>>(
       Endpoints.uploadImage,
       { fileType: 'image/jpeg', fileBase64 },
     );

@@ -188,6 +188,18 @@ describe('the member record', () => {
     expect(memberStore.isLoadingUserData).toBe(false);
   });
 
+  test('gives way to no record that is nobody’s, nor are saved changes lost without a new one', async () => {
+    await signIn('1001_1');
+    const { faults } = backend().desk;
+    faults.push({ path: '/users/me', method: 'GET', status: 200, body: { data: {} }, times: 2 });
+    await expect(memberStore.getCurrentUser()).rejects.toBeDefined();
+    expect(memberStore.user?.firstName).toBe('Karim');
+
+    expect(await memberStore.updateCurrentUser({ email: 'new@example.com' })).toBeDefined();
+    expect(memberStore.user).toMatchObject({ firstName: 'Karim', email: 'new@example.com' });
+    expect(banners()).toEqual([]);
+  });
+
   test('names the member after a start without a network', async () => {
     await signIn('1001_1');
     memberStore.membership_id = '';
