@@ -61,6 +61,7 @@ test('who confirms on the phone is led home a while later', async ({ app, page }
   await openPage(app, page, 'M-Pesa', KENYA);
   await expect(provider(page).getByText('This bill is paid')).toBeVisible();
   await expect.poll(() => app.route(), { timeout: 15_000 }).toBe('Home');
+  await expect(page.getByText(/^If you have paid already/)).toBeVisible();
   expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
 });
 

@@ -20,7 +20,7 @@ const goHome = () => navigationStore.resetTo('main');
 /** There the bill stays open until the member has confirmed, and must not be paid once more. */
 const goHomeWaiting = () => {
   goHome();
-  showInfo(translate('MPESA_PAYMENT_SUCCESS_MAIN_TEXT'));
+  showInfo(translate('LOOK_BEFORE_PAYING'));
 };
 
 async function leadOn(leadsToWheel: boolean): Promise<void> {
