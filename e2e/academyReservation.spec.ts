@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { format } from 'date-fns/format';
 
+import { groupsOf } from '../backend/areas/academyReservation/groups';
 import { reservations } from '../backend/areas/academyReservation/reservations';
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { CODE } from '../backend/people';
@@ -185,6 +186,26 @@ test('a player waits for a place in a full group', async ({ app, page }) => {
   await press(page, 'Join the waiting list');
   await press(page, 'Join the list');
   await expect(page.getByRole('button', { name: 'On the waiting list' })).toBeDisabled();
+});
+
+test('a group whose last place goes while its terms are read is offered as full', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: '1001_1' });
+  await app.open('AcademyReservationScreen', { membershipId: 70504, academyId: 6 });
+  await press(page, 'Choose a group');
+  await choose(page, 'Trainings', 'Two trainings a week');
+  await choose(page, 'Duration', 'One month');
+  const free = page.getByRole('button', { name: 'Choose', exact: true });
+  await free.first().click();
+  await expect(page.getByText('1 Month')).toBeVisible();
+  for (const group of groupsOf(app.backend.club, 6)) group.others = group.places;
+  await press(page, 'Confirm');
+  await expect(page.getByText('The last place in this group has just been taken.')).toBeVisible();
+  await press(page, 'Cancel');
+  await expect(page.getByRole('button', { name: 'Join the waiting list' }).first()).toBeVisible();
+  await expect(free).toHaveCount(0);
 });
 
 test('a parent reads how a child does, period by period and skill by skill', async ({

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 
+import { createBookings } from '../backend/areas/sports/bookings';
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { PASSWORD } from '../backend/people';
 import { expect, test, type AppDriver, type Start } from './fixtures';
@@ -159,6 +160,30 @@ test('who has paid the cart without an answer finds it empty, and pays once', as
   await button(page, 'Back').last().click();
   await button(page, 'OK').click();
   await expect(page.getByText('Your cart is empty')).toBeVisible();
+});
+
+test('nobody pays for what another phone has put into the cart meanwhile', async ({
+  app,
+  page,
+}) => {
+  const { reservations } = app.backend.club.part(createBookings);
+  await openSports(page, app);
+  await bookPadel(page);
+  await button(page, 'Check out').click();
+  const football = reservations.find(({ title }) => title[0].startsWith('Football'))!;
+  football.instalments[1].isInCart = true;
+  await button(page, 'Paymob (card)').click();
+  await expect(page.getByText('Your cart is up to date.')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page.getByText('1500.00 EGP')).toBeVisible();
+
+  await button(page, /Delete Padel/).click();
+  for (const { instalments } of reservations) {
+    for (const instalment of instalments) Object.assign(instalment, { status: 3, isInCart: false });
+  }
+  await button(page, 'Delete').last().click();
+  await expect(page.getByText('Your cart is empty')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
 });
 
 test('a member in Mauritius books a court, pays, and finds the payment in the history', async ({

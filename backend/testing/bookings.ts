@@ -1,4 +1,5 @@
 import { book as bookCamp, type Reservation as CampReservation } from '../areas/camps/reservations';
+import { bookingsOf, dayIn, instalmentsOf } from '../areas/sports/bookings';
 import { book as bookTrip, type Reservation } from '../areas/trips/reservations';
 import type { Club } from '../club';
 
@@ -50,3 +51,17 @@ export const desertCamp = {
 
 export const bookACamp = (club: Club): CampReservation =>
   bookCamp(club, club.person(MEMBER)!, desertCamp);
+
+/** What another phone books for somebody who is registered for a sport: 300 EGP, in the cart. */
+export function bookElsewhere(club: Club, registrationId: string): void {
+  bookingsOf(club).reservations.push({
+    id: 'elsewhere',
+    registrationId,
+    from: dayIn(1),
+    to: dayIn(1),
+    slots: [],
+    title: ['Booked elsewhere', 'محجوز من هاتف آخر'],
+    isCanceled: false,
+    instalments: instalmentsOf(300),
+  });
+}

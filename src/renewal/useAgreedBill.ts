@@ -1,8 +1,7 @@
 import { useState } from 'react';
 
 import { navigationStore, type RouteName } from '@/core/navigation';
-
-import { useReturn } from './useReturn';
+import { useReturn } from '@/ui/useReturn';
 
 interface RenewalBill {
   totalAmount: number;

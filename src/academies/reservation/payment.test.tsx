@@ -136,4 +136,17 @@ describe('with points', () => {
     expect(asked('/points-transactions')).toHaveLength(1);
     expect(asked('/points-transactions')[0].body).toMatchObject({ transactionId, points: 11_400 });
   });
+
+  test('a code leads on where somebody else has paid meanwhile', async () => {
+    draw('570.00');
+    fireEvent.click(await screen.findByRole('button', { name: 'PAY_WITH_POINTS_CONFIRM_BUTTON' }));
+    const [name, params] = place.opened[0];
+    drawScreen(name, ReservationPointsSmsVerification, params as object);
+    const kept = reservations(backend().club).find(({ reservationId }) => reservationId === 9003)!;
+    kept.instalments[0].paidAmount = kept.instalments[0].amount;
+    const [digit] = await screen.findAllByLabelText(/^Digit/);
+    fireEvent.change(digit, { target: { value: CODE } });
+    fireEvent.click(screen.getByRole('button', { name: 'TO_CONFIRM' }));
+    await waitFor(() => expect(place.opened.at(-1)?.[0]).toBe('main'));
+  });
 });

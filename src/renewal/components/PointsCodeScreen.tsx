@@ -1,6 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
+import { saysDone } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
 import { TABS } from '@/core/tabs';
@@ -37,8 +38,9 @@ export const PointsCodeScreen = observer(function PointsCodeScreen({
     const isStillHere = navigationStore.rememberPlace();
     try {
       await store.payWithPoints(store.numberOfPointsForPayment ?? 0, code);
-    } catch {
-      return;
+    } catch (failure) {
+      // The member may correct the code; nothing is left to pay where somebody else was faster.
+      if (!saysDone(failure)) return;
     }
     void loyalty.current?.getVelkoraUserData();
     if (isStillHere()) navigationStore.resetToTab(TABS.CLUBS);

@@ -2,7 +2,10 @@ import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { showInfo } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { usePress } from '@/core/press';
 import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography, useTheme } from '@/core/theme';
@@ -21,6 +24,15 @@ interface CheckoutSheetProps {
   close(): void;
 }
 
+/** Reads the cart anew: somebody of the family may have changed or paid it on another phone. */
+async function isAsSeen(): Promise<boolean> {
+  const seen = cart.itemIds;
+  if (!(await cart.getCartItems())) return false;
+  if (cart.itemIds === seen) return true;
+  showInfo(translate('NEW_SRS_RESERVATION_UPDATED'));
+  return false;
+}
+
 /** The ways to pay. */
 export const CheckoutSheet = observer(function CheckoutSheet({
   itemToPayWithPoints: item,
@@ -28,16 +40,19 @@ export const CheckoutSheet = observer(function CheckoutSheet({
 }: CheckoutSheetProps) {
   const styles = useStyles();
 
-  const paymentCheckoutPressed = async (payMethod: PaymentMethodERP) => {
-    const isThere = navigationStore.rememberPlace();
-    const isReady =
-      item && payMethod === PaymentMethodERP.POINTS
-        ? await cart.checkoutPoints(item.systemItemId)
-        : await cart.checkout(payMethod);
-    if (!isReady || !isThere()) return;
-    close();
-    openPaymentPage(cart.returnUrl);
-  };
+  const { press: paymentCheckoutPressed, isBusy } = usePress(
+    async (payMethod: PaymentMethodERP) => {
+      const isThere = navigationStore.rememberPlace();
+      if (!(await isAsSeen())) return;
+      const isReady =
+        item && payMethod === PaymentMethodERP.POINTS
+          ? await cart.checkoutPoints(item.systemItemId)
+          : await cart.checkout(payMethod);
+      if (!isReady || !isThere()) return;
+      close();
+      openPaymentPage(cart.returnUrl);
+    },
+  );
 
   const options = item
     ? [{ methodName: 'NEW_SRS_POINTS', methodId: PaymentMethodERP.POINTS }]
@@ -45,7 +60,11 @@ export const CheckoutSheet = observer(function CheckoutSheet({
   return (
     <View style={styles.content}>
       <Sign>{item ? <PointsDue item={item} /> : translate('Payment Methods')}</Sign>
-      <WithLoadingState loadingState={cart.checkoutState} showOnIdle showChildrenOnError>
+      <WithLoadingState
+        loadingState={isBusy ? LoadingState.LOADING : cart.checkoutState}
+        showOnIdle
+        showChildrenOnError
+      >
         <View style={styles.buttons}>
           {options.map(({ methodName, methodId }) => (
             <Button key={methodId} size="block" onPress={() => paymentCheckoutPressed(methodId)}>

@@ -33,7 +33,7 @@ export default observer(function SportsReservationCartScreen() {
   const removalSheet = useRef<Sheet>(null);
   const [itemToRemove, setItemToRemove] = useState<SrsCartItem>();
   const [itemToPayWithPoints, setItemToPayWithPoints] = useState<SrsCartItem>();
-  const { cartItems, cartItemsState, checkoutState, totalFinalAmount } = cart;
+  const { cartItems, cartItemsState, checkoutState, itemIds, totalFinalAmount } = cart;
 
   const isOpen = useOpening(
     () => {
@@ -57,6 +57,12 @@ export default observer(function SportsReservationCartScreen() {
       ),
     [],
   );
+
+  // What a sheet asks about may have been paid or removed on another phone.
+  useEffect(() => {
+    paymentSheet.current?.snapTo(CLOSED);
+    removalSheet.current?.snapTo(CLOSED);
+  }, [itemIds]);
 
   const askToRemove = (item: SrsCartItem) => {
     setItemToRemove(item);

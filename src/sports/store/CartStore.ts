@@ -44,6 +44,11 @@ export class CartStore {
     return addUp(this.cartItems.map(finalAmountOf));
   }
 
+  /** What is in it; the same as long as nobody has changed it. */
+  get itemIds(): string {
+    return this.cartItems.map(({ cartItem }) => cartItem.systemItemId).join();
+  }
+
   getCartItems = () =>
     ask(
       this,

@@ -86,7 +86,8 @@ export class InstalmentsStore {
     if (cartStore.addToCartSate === LoadingState.LOADING) return;
     const isFirstOpen = this.remainingInstalments.some(each => each.instalmentNo === 1);
     if (instalmentNo === 2 && isFirstOpen) showError(translate('NEW_SRS_ADD_INSTALLMENT_ERROR'));
-    else await cartStore.addToCart({ systemItemId });
+    // What can't be added may have been paid on another phone.
+    else if (!(await cartStore.addToCart({ systemItemId }))) await this.checkInstalments();
   };
 }
 

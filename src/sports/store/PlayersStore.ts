@@ -90,15 +90,23 @@ export class PlayersStore {
   choosePlayer = (player: SrsPlayer) => {
     const { academyId } = catalogueStore.selectedAcademy ?? {};
     if (academyId === undefined) return;
-    const { playerId, fileNumber } = player;
     // The flag that may follow is no reason to keep anybody waiting.
-    skillsEvaluation.current?.getSportsEvaluationsViewed(playerId, academyId).catch(() => {});
+    skillsEvaluation.current
+      ?.getSportsEvaluationsViewed(player.playerId, academyId)
+      .catch(() => {});
     const hasFailed = this.playerDetailsState === LoadingState.ERROR;
     if (player === this.selectedPlayer && !hasFailed) return;
     this.clearPlayer();
     this.selectedPlayer = player;
-    void this.getPlayerDetails({ playerId, fileNumber, academyId });
+    this.loadChosenPlayer();
   };
+
+  private loadChosenPlayer(): void {
+    const { academyId } = catalogueStore.selectedAcademy ?? {};
+    if (!this.selectedPlayer) return;
+    const { playerId, fileNumber } = this.selectedPlayer;
+    void this.getPlayerDetails({ playerId, fileNumber, academyId });
+  }
 
   getPlayerDetails = (params: PlayerQuery) =>
     ask(
@@ -167,7 +175,10 @@ export class PlayersStore {
     let refusal: ErrorSummary | undefined;
     const isAnswered = await this.createReservation(body, {
       IdleSportsState: true,
-      onRefusal,
+      onRefusal: () => {
+        onRefusal();
+        void this.showOtherReservation(before);
+      },
       then: ({ reservationInfo }) => {
         refusal = summaryOf(reservationInfo?.validationErrors);
         // Also for those who have left the tab meanwhile.
@@ -183,6 +194,17 @@ export class PlayersStore {
     }
     return false;
   };
+
+  /** The same member may have booked on another phone, and pays for that first. */
+  private async showOtherReservation(before: SrsPlayerDetails | undefined): Promise<void> {
+    const { academyId } = catalogueStore.selectedAcademy ?? {};
+    if (!before?.playerInfo) return;
+    const { playerId, fileNumber } = before.playerInfo;
+    const answer = await askDetails({ playerId, fileNumber, academyId }).catch(() => undefined);
+    const { reservationStatus } = answer?.data.reservationInfo ?? {};
+    const isOpen = isSameId(reservationStatus?.id, ReservationStatusValue.Submitted);
+    if (isOpen && this.platyerDetails === before) this.platyerDetails = answer?.data;
+  }
 
   addToWaitingList = (body: WaitingListRequest) =>
     this.change('addToWaitingList', sportsEndpoints.addToWaitingList, body, {
@@ -260,7 +282,11 @@ export class PlayersStore {
         params: body,
         request: () => settle(operation, post, look),
         then,
-        tell,
+        tell: failure => {
+          tell(failure);
+          // Somebody was faster: the last place has gone, or another phone of the family has booked.
+          if (isRefusal(failure)) this.loadChosenPlayer();
+        },
       },
       details => (this.platyerDetails = details),
     );

@@ -8,6 +8,7 @@ import { LoadingState } from '@/core/enums';
 import { bookingsOf } from '~backend/areas/sports/bookings';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
+import { bookElsewhere } from '~backend/testing/bookings';
 
 import { dateEntries } from '../dates';
 import { SportRervationStore } from './SportRervationStore';
@@ -179,6 +180,18 @@ describe('a court', () => {
     await courts.handleCourtAvilableTimes({ courtId: courts.courtViewData.courts[1].courtId });
     expect(asked('/Court')).toHaveLength(1);
   });
+});
+
+test('a member who has booked on another phone pays for that first', async () => {
+  await chooseCourt();
+  chooseFirstTime();
+  bookElsewhere(backend().club, players.platyerDetails!.registrationInfo!.registrationId!);
+  expect(await courts.addToCart()).toBe(false);
+  await waitFor(() =>
+    expect(players.platyerDetails?.reservationInfo?.reservationStatus?.id).toBe(
+      ReservationStatusValue.Submitted,
+    ),
+  );
 });
 
 test('the cart shows what is left of it once another phone has emptied it', async () => {

@@ -7,6 +7,7 @@ import { LoadingState } from '@/core/enums';
 import { recordedCalls } from '@/platform/twin';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
+import { bookElsewhere } from '~backend/testing/bookings';
 
 import { FormType } from './FormStore';
 import type { SrsPlayerDetails } from './records';
@@ -171,6 +172,16 @@ describe('the form', () => {
     await sending;
     expect(banners()).toEqual(['Something went wrong']);
     expect(players.platyerDetails?.playerInfo?.name).toMatch('Karim');
+  });
+
+  test('shows a child’s place that another phone of the family has just booked', async () => {
+    await choose('Swimming', 'Laila');
+    const { registrationId } = players.platyerDetails!.registrationInfo!;
+    choosePackage(1, 0);
+    form.setReservationFormGroupIndexes([0]);
+    bookElsewhere(backend().club, registrationId!);
+    await form.addToCart();
+    await waitFor(() => expect(players.SRS_COMPONENT_RENDERING).toBe(SRS_STATUS.RESERVATION_INFO));
   });
 
   test('joins a full group’s waiting list, and offers it once', async () => {

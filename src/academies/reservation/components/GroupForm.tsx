@@ -10,6 +10,7 @@ import { translate } from '@/core/texts';
 import { createStyles, Spinner, useTheme } from '@/core/theme';
 import CustomPickerComponent from '@/ui/CustomPickerComponent';
 import { LoadFailed } from '@/ui/LoadFailed';
+import { useReturn } from '@/ui/useReturn';
 
 import { academyReservationStore } from '../stores/AcademyReservationStore';
 import type { BookingInfo } from '../types';
@@ -50,6 +51,8 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
     if (priceOption && startDate) void loadPeriods();
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [priceOption, startDate]);
+  // The last place may have gone while the member read the terms.
+  useReturn(() => duration && loadGroups());
 
   const select = async (groupId: Id) => {
     const isStillHere = navigationStore.rememberPlace();
@@ -88,15 +91,13 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
         description: translate('SRS_ADD_WAITING_CONFIRM'),
         addButtonTitle: translate('SRS_ADD_WAITING_SUBMIT'),
         backButtonTitle: translate('GO_BACK'),
-        addButtonPress: async () => {
-          await academyReservationStore.addToWaitingList(memberId, academyId, groupId, {
+        addButtonPress: () =>
+          academyReservationStore.addToWaitingList(memberId, academyId, groupId, {
             priceId: duration,
             startMonth: startDate,
             registrationId,
             priceOption,
-          });
-          await loadGroups();
-        },
+          }),
       },
     });
 

@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { LoadingState } from '@/core/enums';
+import { saysDone } from '@/core/failure';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
@@ -44,8 +45,9 @@ export default observer(function ReservationPointsSmsVerification() {
       await paymentStore.payReservationWithPoints(points, code, SKUID, RedemptionMSISDN, () =>
         isInstalmentPaid(instalment),
       );
-    } catch {
-      return; // The member may correct the code.
+    } catch (failure) {
+      // The member may correct the code; nothing is left to pay where somebody else was faster.
+      if (!saysDone(failure)) return;
     }
     void loyalty.current?.getVelkoraUserData();
     if (isStillHere()) navigationStore.resetToTab(TABS.CLUBS);

@@ -1,7 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef } from 'react';
 
-import { useNewest } from '@/ui/hooks';
+import { useNewest } from './hooks';
 
 /** Acts whenever the member comes back to the screen from another one. */
 export function useReturn(act: () => unknown): void {
