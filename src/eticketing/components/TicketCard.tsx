@@ -30,7 +30,7 @@ export function TicketCard({ ticket, isPaidByPoints, onShowCode, onAssign }: Tic
   return (
     <View style={styles.card}>
       <View style={styles.row}>
-        <View style={styles.facts}>
+        <View style={styles.who}>
           {visitorName ? (
             <Fact isBold label={translate('ET_NAME')} value={visitorName} />
           ) : (
@@ -39,9 +39,6 @@ export function TicketCard({ ticket, isPaidByPoints, onShowCode, onAssign }: Tic
           {!!visitorMobileNumber && (
             <Fact label={translate('ET_PHONE')} value={visitorMobileNumber} />
           )}
-          <Fact label={translate('ET_PURCHASED_ON')} value={shortDate(ticket.generationDate)} />
-          <Fact label={translate('ET_USED_ON')} value={shortDate(ticket.ticketDate)} />
-          <Fact label={translate('ET_TICKET_PRICE')} value={price} />
         </View>
         {!!visitorName && (
           <TouchableOpacity
@@ -53,6 +50,11 @@ export function TicketCard({ ticket, isPaidByPoints, onShowCode, onAssign }: Tic
             <Image source={eticketingImages.eticketing.qrCode} style={styles.picture} />
           </TouchableOpacity>
         )}
+      </View>
+      <View style={styles.facts}>
+        <Fact label={translate('ET_PURCHASED_ON')} value={shortDate(ticket.generationDate)} />
+        <Fact label={translate('ET_USED_ON')} value={shortDate(ticket.ticketDate)} />
+        <Fact label={translate('ET_TICKET_PRICE')} value={price} />
       </View>
       {!visitorName && (
         <>
@@ -83,7 +85,8 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     backgroundColor: palette.others.surface,
   },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(2) },
-  facts: { flex: 1, gap: spacing(0.5) },
+  who: { flex: 1, gap: spacing(0.5) },
+  facts: { gap: spacing(0.5) },
   code: { padding: spacing(1) },
   picture: { width: 56, height: 56, resizeMode: 'contain' },
 }));
