@@ -70,8 +70,10 @@ describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown, is
     notificationBannerStore.notificationBannerQueue = [];
     await pressed;
     const told = notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
-    // What the page had begun to load may still arrive.
-    const followed = backend().desk.requests.filter(request => request.method !== 'GET');
+    // What the page had begun to load may still arrive, with a token that has to be renewed.
+    const followed = backend().desk.requests.filter(
+      request => request.method !== 'GET' && request.path !== '/auth/refresh',
+    );
     expect({ told, followed }).toEqual({ told: [], followed: [] });
   });
 
