@@ -118,6 +118,16 @@ test('who cancels what was paid on another phone meanwhile sees how it stands', 
   ).toBeTruthy();
 });
 
+test('nor is it taken for cancelled when the cancellation never arrived', async () => {
+  await signIn('1004_1');
+  const [reservation] = reservations(backend().club).filter(({ memberId }) => memberId === NADIA);
+  for (const instalment of reservation.instalments) instalment.paidAmount = instalment.amount;
+  backend().desk.faults.push({ path: 'CancelReservation', disconnect: true });
+  const onResult = jest.fn();
+  await srsStore.reservations.cancelSportReservation(NADIA, reservation.reservationId, onResult);
+  expect(onResult).not.toHaveBeenCalled();
+});
+
 test('a list that could not load isn’t shown as an empty one', async () => {
   await signIn('1005_1');
   backend().desk.faults.push({ path: 'MemberRegistrations', status: 500, times: 1 });

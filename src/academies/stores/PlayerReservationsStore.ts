@@ -11,7 +11,7 @@ import { flagged, load, quietly, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
 import type { ReservationDetails, ReservationInfo } from '../reservation/types';
-import { canCancel, type CancelAnswer } from '../tab/reservationActions';
+import { canCancel, isPaid, type CancelAnswer } from '../tab/reservationActions';
 import { getRegistrations } from './FamilyPlayersStore';
 
 const { srsAxios, tavrosaAxios } = Connections;
@@ -77,7 +77,10 @@ export class PlayerReservationsStore {
         params: { canceledBy, reservationId },
       });
     const look = async () => {
-      const standing = (await getRegistrations(canceledBy)).filter(canCancel);
+      // One that was paid meanwhile can't be cancelled any more.
+      const standing = (await getRegistrations(canceledBy)).filter(
+        each => canCancel(each) || isPaid(each),
+      );
       const isStanding = standing.some(each => isSameId(each.reservationId, reservationId));
       return !isStanding && { data: { code: 200 } };
     };

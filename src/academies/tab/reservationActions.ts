@@ -31,6 +31,9 @@ export function nextAction({ reservationStatusKey }: Registration): Action {
 /** A reservation can be cancelled until it is fully paid. */
 export const canCancel = (registration: Registration): boolean => nextAction(registration) === PAY;
 
+export const isPaid = (registration: Registration): boolean =>
+  nextAction(registration) === SCHEDULE;
+
 /** The server's answer to a cancellation; not every version of it writes the code the same way. */
 export interface CancelAnswer {
   code?: Id;
