@@ -12,6 +12,10 @@ config.resolver.assetExts.push('woff2');
 config.resolver.resolveRequest = (context, name, platform) => {
   // The phones' own screens; in a browser the navigators ask for them and then do without.
   if (name === 'react-native-screens' && platform === 'web') return { type: 'empty' };
+  // This package's main list of exports has its single flags, that of their own folder leaves them out.
+  if (name.startsWith('country-flag-icons/string/3x2/')) {
+    return { type: 'sourceFile', filePath: require.resolve(name) };
+  }
   // Of the store library the builds for people take the smaller edition, which its entry leaves aside.
   const wanted = name === 'mobx' && !context.dev ? 'mobx/dist/mobx.esm.production.min.js' : name;
   return context.resolveRequest(context, wanted, platform);

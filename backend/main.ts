@@ -21,7 +21,9 @@ startBackend({ port, app: appSource() }).then(
   ({ url }) => {
     console.log(`\n  The app runs at ${url}\n`);
     for (const [who, how] of SIGN_INS) console.log(`  ${who.padEnd(32)}${how}`);
-    console.log(`\n  Password ${PASSWORD}, codes by text message ${CODE}\n`);
+    console.log(
+      `\n  Password ${PASSWORD}, codes by text message ${CODE}, or ${CODE.slice(0, 4)} for four digits\n`,
+    );
   },
   (error: NodeJS.ErrnoException) => {
     console.error(

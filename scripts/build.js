@@ -50,7 +50,7 @@ function build() {
   const { status } = spawnSync(
     process.execPath,
     [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', 'dist'],
-    { cwd: ROOT, env: EXPO, stdio: 'inherit' },
+    { cwd: ROOT, env: EXPO, stdio: ['inherit', 'ignore', 'inherit'] },
   );
   if (status !== 0) {
     console.error('The app could not be built; the lines above say why.');
