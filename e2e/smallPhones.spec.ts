@@ -44,4 +44,44 @@ test.describe('at 320 by 568', () => {
     await expect(heading).toBeVisible();
     await expect(heading).toBeInViewport({ ratio: 1 });
   });
+
+  test('a member invites a friend, reads a menu, writes to the club and rates the pool', async ({
+    app,
+    page,
+  }) => {
+    test.slow();
+    const press = (name: string | RegExp) =>
+      page.getByRole('button', { name }).filter({ visible: true }).last().click();
+
+    await app.start({ member: '1001_1' });
+    await page.getByRole('tab', { name: 'Menu' }).click();
+    await press('Invite friends');
+    await press('Choose from my contacts');
+    await page.getByText('Amr Nagy').click();
+    await press('Send');
+    await expect(page.getByText('+20 122 345 6789')).toBeInViewport({ ratio: 1 });
+    await press('Send');
+    await expect(page.getByText('Thank you!')).toBeInViewport({ ratio: 1 });
+    await press('Go back');
+
+    await press('Restaurants');
+    await press('Garden Kitchen');
+    await press(/^Pancakes with berries/);
+    await expect(page.getByText(/^Four pancakes/)).toBeInViewport({ ratio: 1 });
+    for (let steps = 0; steps < 3; steps++) await press('Back');
+
+    await press('Contact the club');
+    await press('Chat with us');
+    await page.getByPlaceholder('Write a message').fill('When does the pool open?');
+    await press(/^Send/);
+    await expect(page.getByText(/^Thank you for writing/)).toBeInViewport({ ratio: 1 });
+
+    await page.goto(`${app.backend.url}/linking/redirectScannedQRScreen?id=102`);
+    await page.getByRole('radio', { name: 'Fair' }).click();
+    await page.getByRole('checkbox', { name: 'What is it about?' }).click();
+    await page.getByRole('checkbox', { name: 'Nothing in particular' }).click();
+    await press('Save');
+    await press('Send my rating');
+    await expect(page.getByText(/^Your rating goes straight/)).toBeInViewport({ ratio: 1 });
+  });
 });

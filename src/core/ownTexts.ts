@@ -107,7 +107,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ],
   UNEXPECTED_ERROR: ['Unexpected error occurred', 'حدث خطأ غير متوقع'],
   RESTART_NEEDED: ['We will need to restart the app.', 'يجب إعادة تشغيل التطبيق.'],
-  RESTART: ['Ok', 'حسنًا'],
+  RESTART: ['OK', 'حسنًا'],
 
   // The bars and the menu
   OPEN_NOTIFICATIONS: ['Notifications', 'الإشعارات'],

@@ -46,7 +46,7 @@ export function alert(title: string, message?: string, buttons: AlertButton[] = 
   for (const choice of buttons) {
     const button = document.createElement('button');
     button.style.cssText = BUTTON_STYLE;
-    button.textContent = choice.text ?? (isRTL ? 'حسنًا' : 'Ok');
+    button.textContent = choice.text ?? (isRTL ? 'حسنًا' : 'OK');
     button.onclick = () => answer(choice);
     row.append(button);
   }

@@ -56,7 +56,8 @@ export const writeHours = ({ fromHour, fromMinute, toHour, toMinute }: Hours): [
   convertTo12HourFormat(toHour, toMinute),
 ];
 
-const LOCALE = isRTL ? 'ar-EG' : 'en-US';
+// With the digits of the rest of the screen.
+const LOCALE = isRTL ? 'ar-EG-u-nu-latn' : 'en-US';
 
 /** "Friday, January 8, 2027" */
 export const DateViewer = (date: Date): string =>

@@ -1,5 +1,7 @@
 import { createStyles, Typography } from '@/core/theme';
 
+import { SCREEN_WIDTH } from './platformConstants';
+
 /** The box of a form's field, whether one types in it or chooses. */
 export const useFieldBox = createStyles(({ palette, spacing }) => ({
   box: {
@@ -7,7 +9,8 @@ export const useFieldBox = createStyles(({ palette, spacing }) => ({
     alignItems: 'center',
     gap: spacing(1),
     minHeight: spacing(7.5),
-    paddingHorizontal: spacing(2),
+    // Labels that share a line are whole on the narrowest phones too.
+    paddingHorizontal: spacing(SCREEN_WIDTH < 360 ? 1.5 : 2),
     paddingVertical: spacing(1),
     borderWidth: 1,
     borderColor: palette.others.outline,

@@ -128,13 +128,13 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   // The boxes follow the card, which reads from left to right in every language.
   row: { flexDirection: isRTL ? 'row-reverse' : 'row', gap: spacing(1) },
   flag: {
-    width: 48,
+    width: 44,
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
-  membership: { flex: 1.6 },
+  membership: { flex: 1.75 },
   sequence: { flex: 1 },
   rule: { marginTop: spacing(1) },
 }));
