@@ -20,6 +20,13 @@ const signs: Record<string, [string, string, string]> = {
       'M5 10h11v4.5a4.5 4.5 0 0 1-4.5 4.5h-2A4.5 4.5 0 0 1 5 14.5zM16 11.5h1a2.2 2.2 0 0 1 0 4.5h-1.3M8.5 4.5v2M12 4.5v2',
     ),
   ],
+  garden: [
+    '#4E9A3B',
+    '#2A5B22',
+    lines(
+      'M19.5 4.5C10 4.5 5 8.5 5 14a5.5 5.5 0 0 0 5.5 5.5c6 0 9-5.5 9-15zM4.5 20.5c2-4.5 5-7.5 9-9.5',
+    ),
+  ],
   sport: ['#12756B', '#08423D', icons.racket],
   travel: ['#2C6BC9', '#163C7C', icons.plane],
   pharmacy: ['#2FA06A', '#17613D', lines('M9.5 4.5h5v5h5v5h-5v5h-5v-5h-5v-5h5z')],

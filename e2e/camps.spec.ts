@@ -65,7 +65,7 @@ for (const barely of [false, true]) {
     await press(youssef, 'Climbing · 320.30 EGP');
     await press(laila, 'Tent for four · 3450.10 EGP');
     await choose(youssef, 'School grade', 'Primary 4–6');
-    await choose(youssef, 'Health', 'None');
+    await choose(youssef, 'Health', 'All well');
     await choose(laila, 'School grade', 'Primary 1–3');
     await choose(laila, 'Health', 'Allergy');
     await laila.getByLabel('Medical notes').fill('No nuts, please.');
@@ -174,7 +174,7 @@ test('an unpaid camp keeps others away until it is cancelled', async ({ app, pag
   await fill(page, 'Child 1', '3', 'Youssef Mansour', 'Reds');
   const form = camper(page, 'Child 1');
   await choose(form, 'School grade', 'Primary 4–6');
-  await choose(form, 'Health', 'None');
+  await choose(form, 'Health', 'All well');
   await page.getByRole('link', { name: 'I accept the terms' }).click();
   await expect(page.frameLocator('iframe').frameLocator('iframe').getByText('Camps')).toBeVisible();
   await page.keyboard.press('Escape');

@@ -145,10 +145,10 @@ test('a Kenyan member renews by M-Pesa', async ({ app, page }) => {
   await expect(page.getByText(/Prime/)).toHaveCount(0);
   await press(page, 'Renew now');
   await press(page, /^Pay now/);
-  await page.getByLabel('M-Pesa number').fill('254700000001');
+  await page.getByLabel('Mobile number').fill('254700000001');
   await page.getByLabel('The same number again').fill('254700000002');
   await press(page, 'Confirm');
-  await page.getByRole('dialog').getByRole('button', { name: 'Ok' }).click();
+  await page.getByRole('dialog').getByRole('button', { name: 'OK' }).click();
   await page.getByLabel('The same number again').fill('254700000001');
   await press(page, 'Confirm');
   await press(page, 'M-Pesa');

@@ -57,7 +57,7 @@ export const engagementTexts: Texts = {
     'استلمها من مكتب الاستقبال في فرعك خلال شهر.',
   ],
   WHEEL_LEAD_MESSAGE: [
-    'They are yours on the day on which you become a member.',
+    'They are yours on the day you become a member.',
     'تصبح لك في اليوم الذي تنضم فيه إلى النادي.',
   ],
   WHEEL_SAVE: ['Make something of it', 'استفد من جائزتك'],

@@ -22,7 +22,7 @@ export const navigationTexts: Texts = {
   OTHER_BENFITS_MENU: ['More benefits', 'مزايا أخرى'],
   MEMBER_SEPRATION_MENU: ['Member separation', 'فصل العضوية'],
   SETTINGS: ['Settings', 'الإعدادات'],
-  CONTACT_CUSTOMER_SERVICE_SIDE_MENU_LABEL: ['Ask for a call', 'اطلب مكالمة'],
+  CONTACT_CUSTOMER_SERVICE_SIDE_MENU_LABEL: ['Call me', 'اتصلوا بي'],
   TAVROSA: ['Tavrosa', 'تافروسا'],
   KENYA_POINTS: ['Redeem points', 'استبدال النقاط'],
   PAYMENTS_SCREEN_TITLE: ['My payments', 'مدفوعاتي'],

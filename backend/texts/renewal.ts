@@ -19,8 +19,8 @@ export const renewalTexts: Texts = {
     'عضويتك سارية لهذا العام، ولا توجد أي مبالغ مستحقة.',
   ],
   RENEWAL_SCREEN_PROCESSING: [
-    'We have received your payment and are renewing your membership. This can take a few hours.',
-    'استلمنا دفعتك ونعمل على تجديد عضويتك، وقد يستغرق ذلك بضع ساعات.',
+    'We have received your payment, and you stay a member. Our records follow within a few hours.',
+    'استلمنا دفعتك وعضويتك مستمرة، وسنحدّث سجلاتنا خلال بضع ساعات.',
   ],
   RENEWAL_SCREEN_PENDING: [
     'Your renewal waits for your payment at an outlet.',
@@ -76,8 +76,8 @@ export const renewalTexts: Texts = {
     'Your new card will be waiting for you at --.',
     'ستجد بطاقتك الجديدة في انتظارك في --.',
   ],
-  RENEALS_PHONENUMBER_HEADER_KENYA: ['Which M-Pesa number pays?', 'ما رقم إم-بيسا الذي ستدفع منه؟'],
-  RENEWALS_PHONENUMBER_KENYA: ['M-Pesa number', 'رقم إم-بيسا'],
+  RENEALS_PHONENUMBER_HEADER_KENYA: ['Which mobile number is yours?', 'ما رقم موبايلك؟'],
+  RENEWALS_PHONENUMBER_KENYA: ['Mobile number', 'رقم الموبايل'],
   RENEWALS_REPHONENUMBER_KENYA: ['The same number again', 'أعد كتابة الرقم'],
   RENEWALS_REPHONENUMBER_KENYA_VALIDATION_ERROR: [
     'Please type the same number twice: 254 and nine digits.',
@@ -132,7 +132,7 @@ export const renewalTexts: Texts = {
   CARDS_DELIVERY_PHONE_CONFIRM: ['Your mobile number', 'رقم موبايلك'],
   CARDS_DELIVERY_PHONE_QUESTION: [
     'is where the courier will call you.',
-    'هو الرقم الذي سيتصل بك عليه المندوب.',
+    'سيتصل بك المندوب على هذا الرقم.',
   ],
   CARDS_DELIVERY_WRONG_PHONE: ['Please correct your number first', 'يرجى تصحيح رقمك أولًا'],
   CARDS_DELIVERY_WRONG_PHONE_TEXT: [

@@ -14,7 +14,7 @@ testInEnglish('a member renews by M-Pesa', async () => {
   navigationStore.openRoute('renewalScreen');
   await press('Renew now');
   await press(/^Pay now/);
-  await type('M-Pesa number', '254700000001');
+  await type('Mobile number', '254700000001');
   await type('The same number again', '254700000001');
   await press('Confirm');
   await press('M-Pesa');

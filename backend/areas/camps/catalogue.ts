@@ -89,7 +89,7 @@ export const camps: Camp[] = [
     type: DAY_CAMP,
     needsContact: false,
     pictures: ['kids-swimming', 'pool-cairo'],
-    leavesIn: 10,
+    leavesIn: 31,
     days: 3,
     description: [
       '<p>Three mornings in the small pool for children from 4 to 7: floating, diving for rings and a first length without armbands.</p>',
@@ -108,7 +108,7 @@ export const camps: Camp[] = [
     type: DAY_CAMP,
     needsContact: false,
     pictures: ['kids-football', 'football-night'],
-    leavesIn: 17,
+    leavesIn: 38,
     days: 5,
     description: [
       '<p>Training in the morning, a shared lunch and matches in the afternoon. On Thursday the teams play for the cup, and families are welcome.</p>',
@@ -199,7 +199,7 @@ export const grades: Words[] = [
 
 /** The first one means that there is nothing to tell. */
 export const medicalIssues: Words[] = [
-  ['None', 'لا يوجد'],
+  ['All well', 'بصحة جيدة'],
   ['Allergy', 'حساسية'],
   ['Asthma', 'ربو'],
   ['Diabetes', 'سكري'],

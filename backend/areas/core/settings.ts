@@ -65,7 +65,7 @@ function notesFor(club: Club, request: Request) {
   const reader = club.ownerOf('access', bearer(request));
   return {
     releaseNotesId: 1,
-    title: say(request, 'Your club in your pocket', 'ناديك في جيبك'),
+    title: say(request, 'The whole club on your phone', 'النادي كله على هاتفك'),
     body: JSON.stringify(
       document([
         say(
@@ -75,8 +75,8 @@ function notesFor(club: Club, request: Request) {
         ),
         say(
           request,
-          'The app now speaks Arabic and has a light theme. You find both in the settings.',
-          'أصبح التطبيق متاحًا بالعربية وبمظهر فاتح. ستجد الخيارين في الإعدادات.',
+          'Arabic or English, dark or light: choose what suits you in the settings.',
+          'بالعربية أو الإنجليزية، بمظهر داكن أو فاتح: اختر ما يناسبك من الإعدادات.',
         ),
       ]),
     ),

@@ -43,11 +43,14 @@ export const webPages: AreaRoutes = ({ pages }) => {
       page(
         isOver ? say(['You have won', 'لقد ربحت']) : say(['Spin and win', 'أدِر واربح']),
         `<div style="text-align:center">
-          ${isOver ? `<p style="font-size:40px;font-weight:700">${plain(request.query.prize)}</p>` : ''}
-          <style>img{width:100%;transition:transform 5s ease-in-out}</style>
-          <div aria-hidden="true" style="color:#eb5757;font-size:28px;line-height:.7">▼</div>
-          <img alt="" src="/content/UploadedImages/WOF/Content.png">
-          ${isOver ? '' : `<button>${say(['Spin the wheel', 'أدِر العجلة'])}</button>`}
+          <style>h1{text-align:center}img{width:100%;transition:transform 5s ease-in-out}</style>
+          ${
+            isOver
+              ? `<p style="font-size:40px;font-weight:700">${plain(request.query.prize)}</p>`
+              : `<div aria-hidden="true" style="color:#eb5757;font-size:28px;line-height:.7">▼</div>
+                <img alt="" src="/content/UploadedImages/WOF/Content.png">
+                <button>${say(['Spin the wheel', 'أدِر العجلة'])}</button>`
+          }
         </div>${isOver ? '' : `<script>${wheelScript(request)}</script>`}`,
       ),
     );

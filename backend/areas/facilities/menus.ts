@@ -42,7 +42,7 @@ const salads: Category = {
   name: ['Salads', 'السلطات'],
   meals: [
     {
-      name: ['Garden salad with white cheese', 'سلطة خضراء بالجبن الأبيض'],
+      name: ['Garden salad with feta', 'سلطة خضراء بالجبن الأبيض'],
       price: 110,
       picture: 'dish-salad',
       description: [
@@ -105,7 +105,7 @@ const pizza: Category = {
     { name: ['Olives and peppers', 'زيتون وفلفل'], price: 180, picture: 'dish-pizza' },
     { name: ['Four cheeses', 'أربع أجبان'], price: 215, picture: 'dish-pizza' },
     {
-      name: ['Spicy sausage from Alexandria with roasted onions', 'سجق إسكندراني حار مع بصل مشوي'],
+      name: ['Alexandrian sausage', 'سجق إسكندراني'],
       price: 225,
       picture: 'dish-pizza',
     },
@@ -166,7 +166,7 @@ export const restaurantList: Restaurant[] = [
   {
     restaurantId: 2,
     name: ['Garden Kitchen', 'مطبخ الحديقة'],
-    logo: 'partner-sport',
+    logo: 'partner-garden',
     pictures: ['restaurant-garden'],
     gallery: [['restaurant-garden', 'dish-salad']],
     branchIds: [1, 2, 4, 5],

@@ -1,6 +1,5 @@
 import type { Request } from 'express';
 
-import { branches } from '../../branches';
 import { pictureAddress, Refusal, say, type AreaRoutes } from '../../http';
 import { restaurantList, type Meal } from './menus';
 import { branchOf, reachedBy } from './pages';
@@ -90,7 +89,7 @@ export const restaurants: AreaRoutes = ({ main }, club) => {
         restaurantGallery: restaurant.gallery.map(row =>
           row.map(name => pictureAddress(request, name)),
         ),
-        branches: branches
+        branches: reachedBy(club(), request)
           .filter(({ branchId }) => restaurant.branchIds.includes(branchId))
           .map(({ branchId, title, titleAr }) => ({
             branchId,

@@ -74,7 +74,7 @@ const trips = (writer: Writer) => {
         picture: 'siwa',
         label: say('New', 'جديد'),
         title: say('Siwa Oasis, 4 days', 'واحة سيوة، 4 أيام'),
-        terms: say(`${day(12)} · from EGP 6,450`, `${day(12)} · من 6450 جنيهًا`),
+        terms: say(`${day(12)} · from EGP 6,120`, `${day(12)} · من 6120 جنيهًا`),
         opens: { route: 'travelMain' },
       }),
       outing(writer, {
@@ -155,7 +155,7 @@ export const members: ScreenText = writer => {
     ...shortcuts(writer, [
       [['My card', 'بطاقتي'], 'qr', 'qrModalScreen'],
       [['Sports', 'الرياضة'], 'basketball', 'clubs'],
-      [['Academies', 'الأكاديميات'], 'calendar', 'SportsReservations'],
+      [['My academies', 'أكاديمياتي'], 'calendar', 'SportsReservations'],
       [['Offers', 'العروض'], 'offer', 'velkoraOffersScreen'],
       [['My details', 'بياناتي'], 'user', 'profileScreen'],
       [['News', 'الأخبار'], 'news', 'newsList'],
@@ -225,7 +225,7 @@ export const members: ScreenText = writer => {
     ...ways(writer, [
       [['Have my card delivered', 'توصيل بطاقتي'], 'card', 'cardsDeliveryScreen'],
       [['More benefits for members', 'مزايا أخرى لعضويتك'], 'crown', 'otherBenfitsCustomScreen'],
-      [['Internet for your day at the club', 'باقات الإنترنت في النادي'], 'wifi', 'wifiServices'],
+      [['Internet at the club', 'باقات الإنترنت في النادي'], 'wifi', 'wifiServices'],
       [['Cheer for our teams', 'شجّع فرق النادي'], 'fans', 'Talent'],
     ]),
   ];

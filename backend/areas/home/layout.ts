@@ -235,7 +235,7 @@ export const forLeads = (
   row(
     10,
     widget('HORIZONTAL_WIDGET', {
-      colorPalette: 'ERROR',
+      colorPalette: 'PRIMARY',
       imageURL: writer.figure('gift'),
       title,
       description,
@@ -243,7 +243,7 @@ export const forLeads = (
       ...button(writer.say('Call me', 'اتصلوا بي'), 'contactUs'),
     }),
   ),
-  ...ways(writer, [[['Messages from the club', 'رسائل النادي'], 'bell', 'NotificationsList']]),
+  ...ways(writer, [[['Notifications', 'الإشعارات'], 'bell', 'NotificationsList']]),
 ];
 
 interface Slider {

@@ -82,6 +82,7 @@ export const createWallets = () =>
     }),
     wallet('1002', { collected: [earn(coffee, 225, 180)] }),
     wallet('1004'),
+    wallet('1006'),
     wallet('TVQ3001', { collected: [earn(diving, 537.5, 290)] }),
   ]);
 

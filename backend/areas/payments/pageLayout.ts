@@ -1,6 +1,8 @@
 import type { PaymentPage } from './pages';
 
-const POUNDS = ['EGP', 'ج.م'];
+type Text = [english: string, arabic: string];
+
+const POUNDS = ['EGP', 'جنيه'];
 /** What the app sells in Mauritius is priced in Egypt. */
 const CURRENCIES = { EG: POUNDS, KE: ['KES', 'شلن كيني'], MU: POUNDS };
 
@@ -13,6 +15,15 @@ const wordsOf =
   ({ language }: PaymentPage) =>
   (english: string, arabic: string) =>
     language === 'ar' ? arabic : english;
+
+/** Whose page it is, by the ERP's id of the way to pay; that of the cards for any other. */
+const PROVIDERS: Partial<Record<number, Text>> = {
+  2: ['Fawry', 'فوري'],
+  4: ['Velkora', 'فيلكورا'],
+  6: ['Fawry', 'فوري'],
+  8: ['M-Pesa', 'إم-بيسا'],
+};
+const CARDS: Text = ['Paymob', 'باي موب'];
 
 function amountOf({ amount, owner, language }: PaymentPage): string {
   const [english, arabic] = CURRENCIES[owner.country];
@@ -53,15 +64,16 @@ const ONE_PRESS = `document.addEventListener('submit', () =>
 /** The provider's frame around each of its pages. */
 function frame(page: PaymentPage, body: string, script = ONE_PRESS): string {
   const say = wordsOf(page);
-  const { language } = page;
+  const { language, method = 0 } = page;
+  const provider = say(...(PROVIDERS[method] ?? CARDS));
   return `<!doctype html>
 <html lang="${language}" dir="${language === 'ar' ? 'rtl' : 'ltr'}">
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1">
-<title>${say('Corniche Pay', 'كورنيش باي')}</title>
+<title>${provider}</title>
 <style>${STYLE}</style>
 <header>
-  <div class="brand"><i></i>${say('Corniche Pay', 'كورنيش باي')}</div>
+  <div class="brand"><i></i>${provider}</div>
   <p class="sum">${amountOf(page)}</p>
   <p class="for">${escape(page.title)}</p>
 </header>

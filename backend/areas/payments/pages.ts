@@ -118,7 +118,7 @@ function outletResult({ id, reference }: PaymentPage): string {
   return `/pages/payment/${id}/charge?${new URLSearchParams(query)}`;
 }
 
-/** The pages of the invented payment provider. */
+/** The pages on which members pay, whoever the provider is. */
 export const paymentPages: AreaRoutes = ({ pages: site }, club) => {
   site.get('/payment/:id', (request, response) => {
     const page = pageOf(club(), request.params.id);

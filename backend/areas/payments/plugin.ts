@@ -25,7 +25,7 @@ const SCRIPT = `
 
 const LOGO = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 200 56">
   <path d="M4 40a24 24 0 0 1 48 0z" fill="#ffcf5c"/>
-  <text x="64" y="39" font-family="Open Sans, sans-serif" font-size="24" font-weight="700" fill="#fff">Corniche</text>
+  <text x="64" y="39" font-family="Open Sans, sans-serif" font-size="24" font-weight="700" fill="#fff">Fawry</text>
 </svg>`;
 
 /** The provider's plug-in, which the app puts into a page of its own. */

@@ -19,7 +19,7 @@ const FEES: Record<Person['country'], Record<Person['relation'], number>> = {
 const TITLES: Record<Person['relation'], Text> = {
   main: ['Annual membership', 'العضوية السنوية'],
   spouse: ['Spouse', 'الزوج أو الزوجة'],
-  child: ['Child', 'الابن أو الابنة'],
+  child: ['Child', 'عضوية الأبناء'],
 };
 
 export interface RenewalLine {

@@ -132,7 +132,7 @@ export const trips: Trip[] = [
           3: [2980.35, 3420.1],
         }),
       ]),
-      group(21, ['Room View', 'إطلالة الغرفة (View)'], { perTraveller: false, isMandatory: true }, [
+      group(21, ['View', 'إطلالة الغرفة (View)'], { perTraveller: false, isMandatory: true }, [
         feature(211, ['Palm grove', 'بستان النخيل'], 60, 20, { 1: [0, 0], 2: [0, 0], 3: [0, 0] }),
         feature(212, ['Salt lake', 'البحيرة الملحية'], 24, 14, {
           1: [310.3, 310.3],
@@ -193,7 +193,7 @@ export const trips: Trip[] = [
     title: ['Felucca evening on the Nile', 'أمسية فلوكة على النيل'],
     byRooms: false,
     pictures: ['nile'],
-    leavesIn: 4,
+    leavesIn: 26,
     days: 1,
     description: [
       '<p>Two hours under sail at sunset, with mezze and an oud player on board. All boats are taken; the next date follows soon.</p>',
@@ -227,7 +227,7 @@ export const trips: Trip[] = [
   },
   {
     tripId: 6,
-    title: ['Mount Sinai by night', 'جبل موسى ليلًا'],
+    title: ['Camping at Mount Sinai', 'تخييم عند جبل موسى'],
     byRooms: false,
     pictures: ['camp-highlands'],
     leavesIn: -52,
