@@ -115,12 +115,10 @@ export class AuthStore extends PasswordRecovery {
     membershipId: string,
     loginPath?: string,
   ): Promise<CheckedAnswer | undefined> {
+    const send = () => tavrosaAxios.httpPut<CheckedAnswer>(path, change, ONCE);
+    const credentials = { membershipId, password: change.newPassword };
     return flagged(this, 'changePasswordLoading', () =>
-      settlePassword(
-        () => tavrosaAxios.httpPut<CheckedAnswer>(path, change, ONCE),
-        { membershipId, password: change.newPassword },
-        loginPath,
-      ).then(orAccepted),
+      memberStore.whileSignedIn(settlePassword(send, credentials, loginPath)).then(orAccepted),
     ).catch(reportRefusal);
   }
 }
