@@ -44,7 +44,7 @@ for (const answersBarely of [false, true]) {
     await choose(page, 'Trainings', 'Two trainings a week');
     await choose(page, 'Duration', 'One month');
     await page.getByRole('button', { name: 'Choose', exact: true }).first().click();
-    await expect(page.getByText('1 Month')).toBeVisible();
+    await expect(page.getByText('Months: 1')).toBeVisible();
     await press(page, 'Confirm');
 
     // The booking lies behind: the way back leads past the day on which it has to be paid.
@@ -199,7 +199,7 @@ test('a group whose last place goes while its terms are read is offered as full'
   await choose(page, 'Duration', 'One month');
   const free = page.getByRole('button', { name: 'Choose', exact: true });
   await free.first().click();
-  await expect(page.getByText('1 Month')).toBeVisible();
+  await expect(page.getByText('Months: 1')).toBeVisible();
   for (const group of groupsOf(app.backend.club, 6)) group.others = group.places;
   await press(page, 'Confirm');
   await expect(page.getByText('The last place in this group has just been taken.')).toBeVisible();

@@ -227,7 +227,7 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   // Academy reservations
   ACADEMY_RESERVATION: ['Academy Reservation', 'حجز الأكاديمية'],
   CHOOSE_START_DATE: ['Start Date', 'تاريخ البدء'],
-  MONTHS: ['%{count} Month', 'عدد الأشهر: %{count}'],
+  MONTHS: ['Months: %{count}', 'عدد الأشهر: %{count}'],
   CARD_IS_AVAILABLE: [
     'Your membership card is available in %{branch} branch',
     'بطاقة عضويتك متاحة في فرع %{branch}',

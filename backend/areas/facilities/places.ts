@@ -42,7 +42,7 @@ export const places: Record<number, Place> = {
         ],
       },
     ],
-    occupancyRate: 62,
+    occupancyRate: 38,
   },
   2: {
     picture: 'pool-cairo',

@@ -23,7 +23,7 @@ const TERMS_IN_ARABIC = page(
 /** The documents of the sports tab, and the outside service that shows documents as pages. */
 export const pages: AreaRoutes = ({ pages: router, content }) => {
   content.get('/uploadedimages/SRS/Videos/SRSVideo.mp4', (_request, response) => {
-    response.sendFile(path.join(__dirname, '../../media/academies-intro.mp4'));
+    response.sendFile(path.join(__dirname, '../../media/sports-intro.mp4'));
   });
   content.get('/uploadedimages/SRS/T&C/:language.html', (request, response) => {
     response.send(request.params.language === 'AR' ? TERMS_IN_ARABIC : TERMS);

@@ -85,7 +85,7 @@ test('every home joins the news of the member’s branch anew', async () => {
 test('a sign-out leaves neither the branch nor its news', async () => {
   await authStore.login({ membershipId: '1001_1', password: PASSWORD });
   await clubsCapacityStore.getAllBranches();
-  expect(clubsCapacityStore.getOccupancyData('full').percentage).toBe(62);
+  expect(clubsCapacityStore.getOccupancyData('full').percentage).toBe(38);
   clubsCapacityStore.setSelectedFavoriteBranchId({} as BranchOccupancy);
   const from = recordedCalls('push').length;
   const late = clubsCapacityStore.getAllBranches();
