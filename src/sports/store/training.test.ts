@@ -5,6 +5,7 @@ import { authStore } from '@/account/stores/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { recordedCalls } from '@/platform/twin';
+import { bookingsOf, Payment } from '~backend/areas/sports/bookings';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 import { bookElsewhere } from '~backend/testing/bookings';
@@ -160,6 +161,18 @@ describe('the form', () => {
     // The first one is in the cart, so the second one may follow.
     await instalments.installmentPressed(instalments.remainingInstalments[0]);
     expect(instalments.remainingInstalments.map(each => each.instalmentNo)).toEqual([3]);
+  });
+
+  test('adds no instalment that another phone has paid, and says so', async () => {
+    await choose('Football', 'Youssef');
+    await instalments.checkInstalments();
+    const [second] = instalments.remainingInstalments;
+    const paid = bookingsOf(backend().club)
+      .reservations.flatMap(reservation => reservation.instalments)
+      .find(({ id }) => id === second.reservationInstalmentId)!;
+    paid.status = Payment.PAID;
+    await instalments.installmentPressed(second);
+    expect(instalments.remainingInstalments.map(({ isPaid }) => isPaid)).toEqual([true, false]);
   });
 
   test('tells a failure to whoever has gone on to the next child', async () => {
