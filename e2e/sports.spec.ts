@@ -177,6 +177,15 @@ test('nobody pays for what another phone has put into the cart meanwhile', async
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('1500.00 EGP')).toBeVisible();
 
+  // Nor for what nobody knows.
+  app.backend.desk.faults.push({ path: '/Cart/GetCart', status: 500, times: 1 });
+  await button(page, 'Check out').click();
+  await button(page, 'Paymob (card)').click();
+  await expect(button(page, 'Check out')).toBeHidden();
+  await button(page, 'Back').last().click();
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Check out')).toBeVisible();
+
   await button(page, /Delete Padel/).click();
   for (const { instalments } of reservations) {
     for (const instalment of instalments) Object.assign(instalment, { status: 3, isInCart: false });

@@ -25,6 +25,8 @@ export const CartItemsView = observer(function CartItemsView(presses: CartItemsV
   const { palette } = useTheme();
   const { cartItems, cartItemsState } = cart;
   const isLoading = cartItemsState === LoadingState.LOADING;
+  const failure =
+    cartItemsState === LoadingState.ERROR ? <LoadFailed onRetry={cart.getCartItems} /> : null;
   return (
     <WithLoadingState
       // What is there stays while it loads anew.
@@ -35,13 +37,9 @@ export const CartItemsView = observer(function CartItemsView(presses: CartItemsV
         data={cartItems}
         keyExtractor={({ cartItem }) => String(cartItem.cartId)}
         renderItem={({ item }) => <CartItemComponent item={item} {...presses} />}
-        ListEmptyComponent={
-          cartItemsState === LoadingState.ERROR ? (
-            <LoadFailed onRetry={cart.getCartItems} />
-          ) : (
-            <EmptyCart />
-          )
-        }
+        ListEmptyComponent={failure ?? <EmptyCart />}
+        // Nothing can be paid until it is known what is in the cart now.
+        ListFooterComponent={cartItems.length > 0 ? failure : null}
         contentContainerStyle={styles.list}
         showsVerticalScrollIndicator={false}
         refreshControl={
