@@ -75,17 +75,20 @@ export class Refusal extends Error {
   }
 }
 
-const isArabic = (request: Request) => request.headers['accept-language'] === 'ar';
+export type Text = [english: string, arabic: string];
+
+/** Chooses between the two languages of a text. */
+export const inLanguage =
+  (language: unknown) =>
+  (...[english, arabic]: Text): string =>
+    language === 'ar' ? arabic : english;
 
 /** The text in the language of the request. */
-export const say = (request: Request, english: string, arabic: string): string =>
-  isArabic(request) ? arabic : english;
+export const say = (request: Request, ...text: Text): string =>
+  inLanguage(request.headers['accept-language'])(...text);
 
 /** For services that don't hear the language of the request, and so write in the member's. */
-export const speaks =
-  ({ appLanguage }: Person) =>
-  (english: string, arabic: string): string =>
-    appLanguage === 'ar' ? arabic : english;
+export const speaks = ({ appLanguage }: Person) => inLanguage(appLanguage);
 
 /** Where a picture of `media` is found, by its name; an address, or none at all, stays as it is. */
 export const pictureAddress = (request: Request, picture: string): string =>

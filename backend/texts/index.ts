@@ -1,3 +1,4 @@
+import { inLanguage, type Text } from '../http';
 import { academiesTexts } from './academies';
 import { academyReservationTexts } from './academyReservation';
 import { accountTexts } from './account';
@@ -20,7 +21,7 @@ import { tripsTexts } from './trips';
 import { uiTexts } from './ui';
 
 /** A key's English and Arabic text. */
-export type Texts = Record<string, [english: string, arabic: string]>;
+export type Texts = Record<string, Text>;
 
 /** Every feature area's texts; a new area adds its line. */
 export const texts: Texts = {
@@ -47,7 +48,7 @@ export const texts: Texts = {
 };
 
 export const textsIn = (language: 'en' | 'ar') =>
-  Object.entries(texts).map(([textKey, [english, arabic]]) => ({
+  Object.entries(texts).map(([textKey, text]) => ({
     textKey,
-    value: language === 'ar' ? arabic : english,
+    value: inLanguage(language)(...text),
   }));

@@ -1,6 +1,5 @@
 import { branches, type Branch } from '../../branches';
-
-export type Text = [english: string, arabic: string];
+import type { Text } from '../../http';
 
 /** One course of a sport, in which players are registered. */
 export interface Academy {

@@ -1,16 +1,16 @@
 import type { Request } from 'express';
 
 import { branches } from '../../branches';
-import { pictureAddress, Refusal, say, signedInMember, type AreaRoutes } from '../../http';
 import {
-  ageBrackets,
-  branchesOf,
-  levels,
-  sportOf,
-  sports,
-  type Sport,
+  inLanguage,
+  pictureAddress,
+  Refusal,
+  say,
+  signedInMember,
+  type AreaRoutes,
   type Text,
-} from './catalogue';
+} from '../../http';
+import { ageBrackets, branchesOf, levels, sportOf, sports, type Sport } from './catalogue';
 import { trainingsIn } from './trainings';
 
 const inWords = (request: Request, entries: { id: number; name: Text }[]) =>
@@ -62,20 +62,19 @@ const inBranch = (branchId: unknown) =>
 /** The academies as everybody may read about them, and when their classes train. */
 export const pages: AreaRoutes = ({ main, tv }, club) => {
   tv.get('/SRS/MasterData/GetAcademyList', (request, response) => {
-    const isArabic = request.query.langCode === 'ar';
-    const word = ([english, arabic]: Text) => (isArabic ? arabic : english);
+    const word = inLanguage(request.query.langCode);
     const data = sports.flatMap(sport =>
       sport.academies.map(({ academyId, name, ages }, index) => ({
         academyId,
         sportGroupId: sport.sportGroupId,
         // The first one is for everybody.
-        name: word(index ? name : sport.name),
-        description: word(sport.description),
+        name: word(...(index ? name : sport.name)),
+        description: word(...sport.description),
         ageFrom: ages[0],
         imageFile: pictureAddress(request, sport.picture),
         listOfBranches: branchesOf(sport).map(({ branchId, title, titleAr }) => ({
           id: branchId,
-          name: word([title, titleAr]),
+          name: word(title, titleAr),
         })),
       })),
     );

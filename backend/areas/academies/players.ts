@@ -1,6 +1,6 @@
 import type { Club } from '../../club';
+import type { Text } from '../../http';
 import type { Person } from '../../people';
-import type { Text } from './catalogue';
 
 /** Somebody whom the sports server can register in an academy. */
 export interface Player {

@@ -2,9 +2,9 @@ import type { Request } from 'express';
 
 import { branches } from '../../branches';
 import type { Club } from '../../club';
-import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { Refusal, say, signedInMember, type AreaRoutes, type Text } from '../../http';
 import { reservationOf, statusOf } from '../academyReservation/reservations';
-import { academyOf, sportOf, sports, type Text } from './catalogue';
+import { academyOf, sportOf, sports } from './catalogue';
 import { playersOf, type Player } from './players';
 import { registrationsOf } from './registrations';
 

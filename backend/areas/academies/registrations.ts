@@ -1,5 +1,5 @@
 import type { Club } from '../../club';
-import { pictureAddress, requireServiceToken, type AreaRoutes } from '../../http';
+import { inLanguage, pictureAddress, requireServiceToken, type AreaRoutes } from '../../http';
 import { cancel, reservationOf, statusOf } from '../academyReservation/reservations';
 import { isEvaluated } from '../academyReservation/skills';
 import { sportOf } from './catalogue';
@@ -59,9 +59,9 @@ export const registrations: AreaRoutes = ({ tv }, club) => {
     requireServiceToken(club(), request);
     const { fileNumber, langCode } = request.query;
     response.json(
-      playersOf(club(), String(fileNumber)).map(({ memberId, name: [english, arabic] }) => ({
+      playersOf(club(), String(fileNumber)).map(({ memberId, name }) => ({
         memberId,
-        name: langCode === 'ar' ? arabic : english,
+        name: inLanguage(langCode)(...name),
       })),
     );
   });

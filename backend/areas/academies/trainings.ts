@@ -1,7 +1,6 @@
 import type { Request } from 'express';
 
-import { say } from '../../http';
-import type { Text } from './catalogue';
+import { say, type Text } from '../../http';
 
 interface Coach {
   name: Text;

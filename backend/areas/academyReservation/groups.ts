@@ -1,5 +1,6 @@
 import type { Club } from '../../club';
-import { sports, type Text } from '../academies/catalogue';
+import type { Text } from '../../http';
+import { sports } from '../academies/catalogue';
 import type { Player } from '../academies/players';
 
 interface Training {

@@ -1,7 +1,7 @@
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
-import { requireServiceToken, say, signedInMember, type AreaRoutes } from '../../http';
+import { requireServiceToken, say, signedInMember, speaks, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
 import { academyOf } from '../academies/catalogue';
 import { playersOf } from '../academies/players';
@@ -18,11 +18,10 @@ export function instalmentBill(request: Request, club: Club, person: Person, wan
   for (const { memberId, academyId, instalments } of reservations(club)) {
     const instalment = instalments.find(({ instalmentId }) => instalmentId === Number(wanted));
     if (!instalment || !players.some(player => player.memberId === memberId)) continue;
-    const [english, arabic] = academyOf(academyId)?.name ?? ['', ''];
+    const name = academyOf(academyId)?.name ?? ['', ''];
     return {
       amount: remainingOf(instalment),
-      // The older server doesn't hear in which language the app is.
-      title: person.appLanguage === 'ar' ? arabic : english,
+      title: speaks(person)(...name),
       isDue: () => remainingOf(instalment) > 0,
       settle: () => void (instalment.paidAmount = instalment.amount),
     };

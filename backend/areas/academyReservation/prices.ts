@@ -1,4 +1,4 @@
-import type { Text } from '../academies/catalogue';
+import type { Text } from '../../http';
 
 /** How often a week a player trains; the price depends on it. */
 export const priceOptions: { value: number; trainings: number; name: Text }[] = [

@@ -1,4 +1,4 @@
-import type { Text } from '../academies/catalogue';
+import type { Text } from '../../http';
 
 type Factor = [name: Text, skills: Text[]];
 

@@ -1,9 +1,10 @@
-import { feature, group, type Group, type Words } from '../trips/features';
+import type { Text } from '../../http';
+import { feature, group, type Group } from '../trips/features';
 import type { Outing } from '../trips/outings';
 
 export interface AgeBracket {
   ageBracketId: number;
-  name: Words;
+  name: Text;
   ages: [from: number, to: number];
 }
 
@@ -19,31 +20,31 @@ export interface Team {
   ageBracketId: number;
   capacity: number;
   /** Those who were there before the backend started. */
-  members: Words[];
+  members: Text[];
 }
 
 export interface Camp extends Outing {
   campId: number;
-  title: Words;
-  type: Words;
+  title: Text;
+  type: Text;
   needsContact: boolean;
   pictures: string[];
-  description: Words;
+  description: Text;
   groups: Group<number>[];
   teams: Team[];
 }
 
-const adam: Words = ['Adam Farouk', 'آدم فاروق'];
-const malak: Words = ['Malak Sherif', 'ملك شريف'];
-const yassin: Words = ['Yassin Adel', 'ياسين عادل'];
-const jana: Words = ['Jana Hesham', 'جنى هشام'];
-const omar: Words = ['Omar Tamer', 'عمر تامر'];
-const farida: Words = ['Farida Nabil', 'فريدة نبيل'];
-const aarav: Words = ['Aarav Doorgakant', 'أراف دورجاكانت'];
-const chloe: Words = ['Chloé Lagesse', 'كلوي لاجيس'];
+const adam: Text = ['Adam Farouk', 'آدم فاروق'];
+const malak: Text = ['Malak Sherif', 'ملك شريف'];
+const yassin: Text = ['Yassin Adel', 'ياسين عادل'];
+const jana: Text = ['Jana Hesham', 'جنى هشام'];
+const omar: Text = ['Omar Tamer', 'عمر تامر'];
+const farida: Text = ['Farida Nabil', 'فريدة نبيل'];
+const aarav: Text = ['Aarav Doorgakant', 'أراف دورجاكانت'];
+const chloe: Text = ['Chloé Lagesse', 'كلوي لاجيس'];
 
-const OVERNIGHT: Words = ['Overnight', 'مبيت'];
-const DAY_CAMP: Words = ['Day camp', 'معسكر نهاري'];
+const OVERNIGHT: Text = ['Overnight', 'مبيت'];
+const DAY_CAMP: Text = ['Day camp', 'معسكر نهاري'];
 
 export const camps: Camp[] = [
   {
@@ -188,7 +189,7 @@ export const camps: Camp[] = [
   },
 ];
 
-export const grades: Words[] = [
+export const grades: Text[] = [
   ['Kindergarten', 'رياض الأطفال'],
   ['Primary 1–3', 'الابتدائي 1–3'],
   ['Primary 4–6', 'الابتدائي 4–6'],
@@ -198,7 +199,7 @@ export const grades: Words[] = [
 ];
 
 /** The first one means that there is nothing to tell. */
-export const medicalIssues: Words[] = [
+export const medicalIssues: Text[] = [
   ['All well', 'بصحة جيدة'],
   ['Allergy', 'حساسية'],
   ['Asthma', 'ربو'],

@@ -1,6 +1,5 @@
+import type { Text } from '../../http';
 import type { Person } from '../../people';
-
-type Text = [english: string, arabic: string];
 
 export interface Article {
   articleId: number;

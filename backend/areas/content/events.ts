@@ -1,8 +1,6 @@
 import type { Request } from 'express';
 
-import { pictureAddress, Refusal, say, type AreaRoutes } from '../../http';
-
-type Text = [english: string, arabic: string];
+import { pictureAddress, Refusal, say, type AreaRoutes, type Text } from '../../http';
 
 interface Plan {
   title: Text;

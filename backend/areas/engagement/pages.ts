@@ -1,13 +1,7 @@
 import type { Request } from 'express';
 
-import type { AreaRoutes } from '../../http';
+import { inLanguage, type AreaRoutes } from '../../http';
 import { page } from '../../page';
-
-type Text = [english: string, arabic: string];
-
-const textsIn = (language: unknown) => (text: Text) => text[language === 'ar' ? 1 : 0];
-
-const POINTS: Text = ['points', 'نقطة'];
 
 /** Turns the wheel by the main API, and tells the app by the address how it went. */
 const wheelScript = (request: Request): string => `
@@ -26,7 +20,7 @@ const wheelScript = (request: Request): string => `
     if (!answer.ok) return reason === 'HAS_RENEWAL' ? go('success=false&reason=HAS_RENEWAL') : (button.textContent = message);
     wheel.style.transform = 'rotate(' + (1805 - (data.prizeId - 1) * 60) + 'deg)';
     setTimeout(() => {
-      const prize = data.type === 'points' ? data.value + ' ${textsIn(request.query.language)(POINTS)}' : data.value;
+      const prize = data.type === 'points' ? data.value + ' ${inLanguage(request.query.language)('points', 'نقطة')}' : data.value;
       document.querySelector('h1').textContent = prize;
       setTimeout(() => go('success=true&prize=' + encodeURIComponent(prize)), 1200);
     }, 5200);
@@ -37,11 +31,11 @@ const plain = (given: unknown): string => String(given ?? '').replace(/[<>&"]/g,
 /** Whole pages of the club's web, which the app shows inside its own. */
 export const webPages: AreaRoutes = ({ pages }) => {
   pages.get('/wheel', (request, response) => {
-    const say = textsIn(request.query.language);
+    const say = inLanguage(request.query.language);
     const isOver = request.query.success === 'true';
     response.send(
       page(
-        isOver ? say(['You have won', 'لقد ربحت']) : say(['Spin and win', 'أدِر واربح']),
+        isOver ? say('You have won', 'لقد ربحت') : say('Spin and win', 'أدِر واربح'),
         `<div style="text-align:center">
           <style>h1{text-align:center}img{width:100%;transition:transform 5s ease-in-out}</style>
           ${
@@ -49,7 +43,7 @@ export const webPages: AreaRoutes = ({ pages }) => {
               ? `<p style="font-size:40px;font-weight:700">${plain(request.query.prize)}</p>`
               : `<div aria-hidden="true" style="color:#eb5757;font-size:28px;line-height:.7">▼</div>
                 <img alt="" src="/content/UploadedImages/WOF/Content.png">
-                <button>${say(['Spin the wheel', 'أدِر العجلة'])}</button>`
+                <button>${say('Spin the wheel', 'أدِر العجلة')}</button>`
           }
         </div>${isOver ? '' : `<script>${wheelScript(request)}</script>`}`,
       ),

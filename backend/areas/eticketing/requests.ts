@@ -1,5 +1,5 @@
 import type { Club } from '../../club';
-import { Refusal, speaks } from '../../http';
+import { Refusal, speaks, type Text } from '../../http';
 import type { Person } from '../../people';
 import { ruleFor } from './prices';
 import { dayFromNow, takeUnits } from './units';
@@ -18,7 +18,7 @@ enum Status {
   CANCELLED = 6,
 }
 
-const STATUSES: Record<Status, [english: string, arabic: string]> = {
+const STATUSES: Record<Status, Text> = {
   [Status.OPEN]: ['Not paid yet', 'لم يتم الدفع بعد'],
   [Status.PAID]: ['Paid', 'مدفوع'],
   [Status.AWAITED]: ['To be paid at an outlet', 'في انتظار الدفع بالمنفذ'],

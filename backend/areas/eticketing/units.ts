@@ -1,4 +1,5 @@
 import type { Club } from '../../club';
+import type { Text } from '../../http';
 
 /** The units that a membership has bought at once. */
 interface BundleBalance {
@@ -16,10 +17,7 @@ export const bundles = [
   { bundleId: 4, units: 80, price: 4000, picture: 'club-cairo' },
 ];
 
-export const bundleName = (units: number): [english: string, arabic: string] => [
-  `${units} units`,
-  `عدد الوحدات: ${units}`,
-];
+export const bundleName = (units: number): Text => [`${units} units`, `عدد الوحدات: ${units}`];
 
 /** A date so many days from now, as the service writes it. */
 export function dayFromNow(days: number, hour = 0): string {

@@ -1,4 +1,4 @@
-import type { Text } from './places';
+import type { Text } from '../../http';
 
 export interface Meal {
   name: Text;

@@ -1,4 +1,4 @@
-export type Text = [english: string, arabic: string];
+import type { Text } from '../../http';
 
 /** When a gate is open, by the first and the last day of the week that starts on Saturday. */
 type Hours = [from: number, to: number, opens: string, closes: string];

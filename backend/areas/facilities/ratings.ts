@@ -1,9 +1,8 @@
 import type { Request } from 'express';
 
 import { branches } from '../../branches';
-import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { Refusal, say, signedInMember, type AreaRoutes, type Text } from '../../http';
 import { facilitiesOf } from './pages';
-import type { Text } from './places';
 
 interface Question {
   questionId: number;

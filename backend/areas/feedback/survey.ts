@@ -1,10 +1,8 @@
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
-import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { Refusal, say, signedInMember, type AreaRoutes, type Text } from '../../http';
 import type { Person } from '../../people';
-
-type Text = [english: string, arabic: string];
 
 interface Question {
   questionId: number;

@@ -1,4 +1,5 @@
 import type icons from '../../../src/assets/drawings/icons';
+import type { Text } from '../../http';
 import type { Person } from '../../people';
 
 /** How the club writes down the screens that the app draws on a grid of this many columns. */
@@ -184,7 +185,7 @@ export function button(label: string, target: Target) {
 /** Icon tiles, four in a row. */
 export function shortcuts(
   writer: Writer,
-  items: [text: [english: string, arabic: string], icon: IconName, target: Target][],
+  items: [text: Text, icon: IconName, target: Target][],
 ): Row[] {
   const PER_ROW = 4;
   const cells = items.map(([text, icon, target]) => {
@@ -207,7 +208,7 @@ export function shortcuts(
   );
 }
 
-type Way = [text: [english: string, arabic: string], icon: IconName, target: Target];
+type Way = [text: Text, icon: IconName, target: Target];
 
 /** Bars one below the other, each the way to a screen. */
 export const ways = ({ say, icon }: Writer, rows: Way[]): Row[] =>

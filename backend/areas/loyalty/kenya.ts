@@ -1,8 +1,14 @@
 import type { Request } from 'express';
 
-import { pictureAddress, Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import {
+  pictureAddress,
+  Refusal,
+  say,
+  signedInMember,
+  type AreaRoutes,
+  type Text,
+} from '../../http';
 import { CODE } from '../../people';
-import type { Text } from './partners';
 
 interface Transaction {
   transactionTypeId: 1 | 2;

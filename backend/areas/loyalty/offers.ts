@@ -1,16 +1,7 @@
+import type { Text } from '../../http';
 import type { Person } from '../../people';
 import type { Writer } from '../home/layout';
-import {
-  coffee,
-  diving,
-  pharmacy,
-  safari,
-  sport,
-  terrace,
-  travel,
-  type Partner,
-  type Text,
-} from './partners';
+import { coffee, diving, pharmacy, safari, sport, terrace, travel, type Partner } from './partners';
 
 export interface Offer {
   id: number;

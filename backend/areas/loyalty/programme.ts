@@ -1,8 +1,8 @@
-import { Refusal, say, signedInMember, type AreaRoutes } from '../../http';
+import { Refusal, say, signedInMember, type AreaRoutes, type Text } from '../../http';
 import { writerFor } from '../home/writer';
 import type { Writer } from '../home/layout';
 import { writePartner } from './offers';
-import { categories, partners, type Text } from './partners';
+import { categories, partners } from './partners';
 import { lifetimePoints, walletOf, type Entry } from './wallets';
 
 interface Way {

@@ -1,4 +1,5 @@
 import type { Club } from '../../club';
+import type { Text } from '../../http';
 import type { Person } from '../../people';
 
 /** What payments are for, as the history sorts them. */
@@ -33,7 +34,7 @@ export interface Payment {
   method: number;
   system: SystemCode;
   /** In the words of the day, or in both languages. */
-  description: string | [english: string, arabic: string];
+  description: string | Text;
 }
 
 const sample = (
@@ -42,7 +43,7 @@ const sample = (
   system: SystemCode,
   amount: number,
   method: number,
-  ...description: [english: string, arabic: string]
+  ...description: Text
 ): Payment => ({ id, owner: '1001_1', paidOn, amount, method, system, description });
 
 /** Everything that was paid, the newest first. */

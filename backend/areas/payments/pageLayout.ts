@@ -1,6 +1,5 @@
+import { inLanguage, type Text } from '../../http';
 import type { PaymentPage } from './pages';
-
-type Text = [english: string, arabic: string];
 
 const POUNDS = ['EGP', 'جنيه'];
 /** What the app sells in Mauritius is priced in Egypt. */
@@ -10,11 +9,6 @@ export const isOpen = ({ isPaid, isDue }: PaymentPage): boolean => !isPaid && (i
 
 const escape = (text: string) =>
   text.replace(/[&<>"']/g, character => `&#${character.charCodeAt(0)};`);
-
-const wordsOf =
-  ({ language }: PaymentPage) =>
-  (english: string, arabic: string) =>
-    language === 'ar' ? arabic : english;
 
 /** Whose page it is, by the ERP's id of the way to pay; that of the cards for any other. */
 const PROVIDERS: Partial<Record<number, Text>> = {
@@ -63,7 +57,7 @@ const ONE_PRESS = `document.addEventListener('submit', () =>
 
 /** The provider's frame around each of its pages. */
 function frame(page: PaymentPage, body: string, script = ONE_PRESS): string {
-  const say = wordsOf(page);
+  const say = inLanguage(page.language);
   const { language, method = 0 } = page;
   const provider = say(...(PROVIDERS[method] ?? CARDS));
   return `<!doctype html>
@@ -91,7 +85,7 @@ const card = (value: string, name: string, note: string, isChosen = false) => `
 
 /** Cards to try, the way to an outlet, and the way out. */
 export function checkout(page: PaymentPage): string {
-  const say = wordsOf(page);
+  const say = inLanguage(page.language);
   return frame(
     page,
     `<form method="post">
@@ -110,7 +104,7 @@ export function checkout(page: PaymentPage): string {
 }
 
 export function pointsCheckout(page: PaymentPage): string {
-  const say = wordsOf(page);
+  const say = inLanguage(page.language);
   return frame(
     page,
     `<form method="post">
@@ -124,7 +118,7 @@ export function pointsCheckout(page: PaymentPage): string {
 
 /** The number with which the bill is paid at a counter. */
 export function outlet(page: PaymentPage, next: string): string {
-  const say = wordsOf(page);
+  const say = inLanguage(page.language);
   return frame(
     page,
     `<h1>${say('Pay at any outlet within two days', 'ادفع في أي منفذ خلال يومين')}</h1>
@@ -137,7 +131,7 @@ export function outlet(page: PaymentPage, next: string): string {
 
 /** The page looks again once the member has had time to confirm. */
 export function phoneRequest(page: PaymentPage, wait: number): string {
-  const say = wordsOf(page);
+  const say = inLanguage(page.language);
   return frame(
     page,
     `<h1>${say('Look at your phone', 'انظر إلى هاتفك')}</h1>
@@ -148,7 +142,7 @@ export function phoneRequest(page: PaymentPage, wait: number): string {
 }
 
 export function notice(page: PaymentPage): string {
-  const say = wordsOf(page);
+  const say = inLanguage(page.language);
   if (isOpen(page) && page.isForOutlet) {
     const title = say('We wait for your payment at an outlet', 'ننتظر دفعتك في أحد المنافذ');
     return frame(page, `<h1>${title}</h1><div class="number">${page.reference}</div>`, '');

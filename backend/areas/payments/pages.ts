@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
-import { Refusal, type AreaRoutes } from '../../http';
+import { inLanguage, Refusal, type AreaRoutes, type Text } from '../../http';
 import type { Person } from '../../people';
 import { payWithPoints } from '../loyalty/wallets';
 import { book, type SystemCode } from './history';
@@ -75,9 +75,9 @@ function take(club: Club, page: PaymentPage): void {
   page.onPaid();
 }
 
-type Reason = keyof typeof REASONS;
+type Reason = 'refused' | 'tooFewPoints' | 'cancelled';
 
-const REASONS = {
+const REASONS: Record<Reason, Text> = {
   refused: ['The bank has refused the card.', 'رفض البنك البطاقة.'],
   tooFewPoints: ['Your wallet does not hold enough points.', 'لا تكفي النقاط في محفظتك.'],
   cancelled: ['You have cancelled the payment.', 'لقد ألغيت عملية الدفع.'],
@@ -85,7 +85,7 @@ const REASONS = {
 
 /** Where the provider leads after an attempt; the app reads the outcome from the address. */
 function resultAddress(page: PaymentPage, refusal?: Reason): string {
-  const message = refusal ? REASONS[refusal][page.language === 'ar' ? 1 : 0] : '';
+  const message = refusal ? inLanguage(page.language)(...REASONS[refusal]) : '';
   const base = `/pages/payment/${page.id}`;
   if (page.resultQuery) {
     const query = Object.entries(page.resultQuery(message || undefined));

@@ -1,4 +1,4 @@
-import { Refusal, requireServiceToken, type AreaRoutes } from '../../http';
+import { Refusal, requireServiceToken, speaks, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
 import { createPayments } from './history';
 import { paymentPage } from './pages';
@@ -46,7 +46,7 @@ export const prime: AreaRoutes = ({ tv }, club) => {
     if (!person) throw new Refusal(404, { code: 404, message: 'No such member' });
     const paymentUrl = paymentPage(request, club(), {
       amount: FEE,
-      title: person.appLanguage === 'ar' ? 'عضوية برايم لمدة عام' : 'Prime membership, one year',
+      title: speaks(person)('Prime membership, one year', 'عضوية برايم لمدة عام'),
       owner: person,
       method: request.body.paymentMethod,
       system: 'PrimeMembership',

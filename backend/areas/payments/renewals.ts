@@ -1,13 +1,11 @@
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
-import { say } from '../../http';
+import { say, type Text } from '../../http';
 import type { Person } from '../../people';
 
 /** How long the club's systems take to hear of a payment. */
 const NOTICE = 60_000;
-
-type Text = [english: string, arabic: string];
 
 /** What each of the family pays for a year, in the country's money. */
 const FEES: Record<Person['country'], Record<Person['relation'], number>> = {

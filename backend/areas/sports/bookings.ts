@@ -6,8 +6,9 @@ import { format } from 'date-fns/format';
 import { parseISO } from 'date-fns/parseISO';
 
 import type { Club } from '../../club';
+import type { Text } from '../../http';
 import type { Person } from '../../people';
-import { Kind, offerOf, type Hours, type Offer, type Text } from './catalogue';
+import { Kind, offerOf, type Hours, type Offer } from './catalogue';
 
 export enum RegistrationStatus {
   SUBMITTED = 1,

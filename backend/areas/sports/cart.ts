@@ -1,7 +1,7 @@
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
-import { say, signedInMember, type AreaRoutes } from '../../http';
+import { say, signedInMember, type AreaRoutes, type Text } from '../../http';
 import type { Person } from '../../people';
 import { paymentPage } from '../payments/pages';
 import {
@@ -12,7 +12,6 @@ import {
   type Instalment,
   type Reservation,
 } from './bookings';
-import type { Text } from './catalogue';
 import { named, nameOf } from './details';
 import { familyOf, refuse } from './requests';
 

@@ -1,6 +1,5 @@
+import type { Text } from '../../http';
 import type { Person } from '../../people';
-
-export type Text = [english: string, arabic: string];
 
 export enum Kind {
   ACADEMY = 1,

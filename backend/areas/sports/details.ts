@@ -1,5 +1,6 @@
 import { branches } from '../../branches';
 import type { Club } from '../../club';
+import type { Text } from '../../http';
 import type { Person } from '../../people';
 import { isRenewalDue } from '../payments/renewals';
 import {
@@ -18,7 +19,7 @@ import {
   type Registration,
   type Reservation,
 } from './bookings';
-import { isOfAge, type Detail, type Group, type Hours, type Offer, type Text } from './catalogue';
+import { isOfAge, type Detail, type Group, type Hours, type Offer } from './catalogue';
 import { courtAt } from './slots';
 
 export const named = ([name, nameArabic]: Text) => ({ name, nameArabic });

@@ -1,10 +1,10 @@
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
-import { Refusal, say, signedInMember } from '../../http';
+import { Refusal, say, signedInMember, type Text } from '../../http';
 import type { Person } from '../../people';
 import { playerIdOf } from './bookings';
-import { offerOf, type Offer, type Text } from './catalogue';
+import { offerOf, type Offer } from './catalogue';
 
 export const refuse = (request: Request, status: number, text: Text) =>
   new Refusal(status, { code: status, message: say(request, ...text) });

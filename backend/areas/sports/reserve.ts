@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
+import type { Text } from '../../http';
 import {
   bookingsOf,
   dayIn,
@@ -17,7 +18,7 @@ import {
   type Reservation,
   type Slot,
 } from './bookings';
-import type { Detail, Hours, Offer, Text } from './catalogue';
+import type { Detail, Hours, Offer } from './catalogue';
 import { refuse } from './requests';
 import { findCourt, freeGames, freeLessons, freeLockers } from './slots';
 

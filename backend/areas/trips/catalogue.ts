@@ -1,4 +1,5 @@
-import { feature, group, type Feature, type Group, type Words } from './features';
+import type { Text } from '../../http';
+import { feature, group, type Feature, type Group } from './features';
 import type { Outing } from './outings';
 
 /** Who travels: the age brackets, and whether the club knows them. */
@@ -23,11 +24,11 @@ export interface RoomKind {
 
 export interface Trip extends Outing {
   tripId: number;
-  title: Words;
+  title: Text;
   byRooms: boolean;
   pictures: string[];
-  description: Words;
-  programme: Words[];
+  description: Text;
+  programme: Text[];
   groups: Group<Price>[];
   rates?: {
     stars: [trip: number, programme: number, team: number, price: number];

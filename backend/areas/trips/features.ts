@@ -1,12 +1,11 @@
 import type { Club } from '../../club';
+import type { Text } from '../../http';
 import { refuse } from './refuse';
-
-export type Words = [english: string, arabic: string];
 
 /** Something to choose on a trip or at a camp, of which there is only so much. */
 export interface Feature<Price> {
   featureId: number;
-  name: Words;
+  name: Text;
   capacity: number;
   /** Taken before the backend starts. */
   taken: number;
@@ -16,7 +15,7 @@ export interface Feature<Price> {
 
 export const feature = <Price>(
   featureId: number,
-  name: Words,
+  name: Text,
   capacity: number,
   taken: number,
   prices: Feature<Price>['prices'],
@@ -25,7 +24,7 @@ export const feature = <Price>(
 /** Features of one type. */
 export interface Group<Price> {
   featureTypeId: number;
-  name: Words;
+  name: Text;
   /** Otherwise one choice holds for everybody on the trip, or in the room. */
   perTraveller: boolean;
   maxSelectCount: number;
@@ -40,12 +39,12 @@ const USUAL: Rules = { perTraveller: true, maxSelectCount: 1, isMandatory: false
 
 export const group = <Price>(
   featureTypeId: number,
-  name: Words,
+  name: Text,
   rules: Partial<Rules>,
   features: Feature<Price>[],
 ): Group<Price> => ({ featureTypeId, name, ...USUAL, ...rules, features });
 
-export const named = ([nameEnglish, nameArabic]: Words) => ({ nameEnglish, nameArabic });
+export const named = ([nameEnglish, nameArabic]: Text) => ({ nameEnglish, nameArabic });
 
 /** How many of each feature reservations have taken. */
 const createTaken = () => new Map<number, number>();
