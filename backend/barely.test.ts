@@ -1,18 +1,12 @@
-import { areas } from './areas';
 import { promises } from './areas/promises';
 import { barest } from './barely';
-import { Club } from './club';
-import { createServices, routesIn } from './http';
+import { serviceRoutes } from './testing/routes';
 
 test('every answer of the services is promised, and no other', () => {
-  const services = createServices();
-  for (const area of areas) area(services, () => new Club());
-  // Whole pages, files and the outside chat aren't the club's answers.
-  const { pages, content, chat, ...answering } = services;
   const promised = Object.entries(promises).flatMap(([service, answers]) =>
     Object.keys(answers).map(route => `${service} ${route}`),
   );
-  expect(promised.sort()).toEqual([...new Set(routesIn(answering))].sort());
+  expect(promised.sort()).toEqual(serviceRoutes().sort());
 });
 
 test('an answer holds what is promised, and what may be missing is null or left out', () => {

@@ -9,6 +9,8 @@ interface Field {
   isNumber: boolean;
 }
 
+const KNOWN: Field = { mayBeMissing: false, isNumber: true };
+
 /** What wraps answers everywhere. */
 const ENVELOPE = 'data message?';
 
@@ -43,8 +45,6 @@ export function barest(answer: unknown, promise: string): unknown {
   };
   return strip(answer, '', KNOWN);
 }
-
-const KNOWN: Field = { mayBeMissing: false, isNumber: true };
 
 /** Has a service answer as barely as it may, while the club does. */
 export const answerBarely =

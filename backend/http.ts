@@ -38,16 +38,6 @@ export const createServices = (): Services => ({
   pages: Router(),
 });
 
-/** Every route of the services, such as "main PUT /auth/password". */
-export const routesIn = (services: Partial<Services>): string[] =>
-  Object.entries(services).flatMap(([service, { stack }]) =>
-    stack.flatMap(({ route }) =>
-      (route?.stack ?? []).map(
-        ({ method }) => `${service} ${method.toUpperCase()} ${String(route?.path)}`,
-      ),
-    ),
-  );
-
 /** The routes of one feature area; `club` is looked up at each request, since tests start it afresh. */
 export type AreaRoutes = (services: Services, club: () => Club) => void;
 

@@ -2,7 +2,7 @@ import type { Promises } from '../http';
 import { academiesPromises } from './academies/promises';
 import { academyReservationPromises } from './academyReservation/promises';
 import { accountPromises } from './account/promises';
-import { campPromises } from './camps/promises';
+import { campsPromises } from './camps/promises';
 import { contentPromises } from './content/promises';
 import { corePromises } from './core/promises';
 import { engagementPromises } from './engagement/promises';
@@ -15,14 +15,14 @@ import { notificationsPromises } from './notifications/promises';
 import { paymentsPromises } from './payments/promises';
 import { renewalPromises } from './renewal/promises';
 import { sportsPromises } from './sports/promises';
-import { tripPromises } from './trips/promises';
+import { tripsPromises } from './trips/promises';
 
 /** Every feature area's promises; a new area adds its line. */
 const all: Promises[] = [
   accountPromises,
   academiesPromises,
   academyReservationPromises,
-  campPromises,
+  campsPromises,
   contentPromises,
   corePromises,
   engagementPromises,
@@ -35,7 +35,7 @@ const all: Promises[] = [
   paymentsPromises,
   renewalPromises,
   sportsPromises,
-  tripPromises,
+  tripsPromises,
 ];
 
 export const promises = all.reduce<Promises>((together, area) => {

@@ -10,7 +10,7 @@ const CAMP = `campId# campTitleEnglish campTitleArabic? campType emergencyContac
 
 const RESERVATION = `reservationId# reservationStatusId# paidAmount#? camp ${CAMP}`;
 
-export const campPromises: Promises = {
+export const campsPromises: Promises = {
   apic: {
     'GET /Travel/api/Camp/GetALlActiveCamp': CAMP,
     'GET /Travel/api/Camp/GetAllPreviousCamp': CAMP,

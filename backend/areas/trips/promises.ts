@@ -15,7 +15,7 @@ const CAPACITY = 'tripCapacity capacity consumption';
 
 const RATE = 'rateId totalRate# programRate# teamRate# priceRate# comment? isPublished?';
 
-export const tripPromises: Promises = {
+export const tripsPromises: Promises = {
   apic: {
     'GET /Travel/api/Trips/LoadTravelSettings':
       'memberTravellerTypeId#? mainAdultID#? otherAdultID#? featureTypeRoomId#?',

@@ -1,36 +1,35 @@
 import { academiesChanges, academiesWithoutTrace } from './academies';
 import { accountChanges, accountWithoutTrace } from './account';
 import type { Change } from './change';
-import { eticketingChanges, eticketingWithoutTrace } from './eticketing';
-import { paymentChanges, paymentsWithoutTrace } from './payments';
-import { sportsChanges, sportsWithoutTrace } from './sports';
 import { engagementChanges } from './engagement';
+import { eticketingChanges, eticketingWithoutTrace } from './eticketing';
 import { feedbackChanges } from './feedback';
-import { loyaltyChanges } from './loyalty';
-import { tripChanges, tripsWithoutTrace } from './trips';
+import { loyaltyChanges, loyaltyWithoutTrace } from './loyalty';
+import { paymentsChanges, paymentsWithoutTrace } from './payments';
+import { sportsChanges, sportsWithoutTrace } from './sports';
+import { tripsChanges, tripsWithoutTrace } from './trips';
 
 /** Every request with which the app changes something; a new one adds itself to its area's. */
 export const changes: Change[] = [
   ...academiesChanges,
   ...accountChanges,
-  ...eticketingChanges,
-  ...paymentChanges,
-  ...sportsChanges,
   ...engagementChanges,
+  ...eticketingChanges,
   ...feedbackChanges,
   ...loyaltyChanges,
-  ...tripChanges,
+  ...paymentsChanges,
+  ...sportsChanges,
+  ...tripsChanges,
 ];
 
 /** Requests that leave nothing behind, or what the app sends by itself, which nobody waits for. */
 export const WITHOUT_TRACE: string[] = [
-  ...accountWithoutTrace,
   ...academiesWithoutTrace,
+  ...accountWithoutTrace,
   ...eticketingWithoutTrace,
+  ...loyaltyWithoutTrace,
   ...paymentsWithoutTrace,
   ...sportsWithoutTrace,
-  // Only compares a code.
-  'apic POST /Points/api/Customer/IsValid',
   ...tripsWithoutTrace,
   // The app sends these by itself, and again with the next notification, visit or start.
   'main POST /users/me/notifications/:id/seen',

@@ -3,11 +3,9 @@ import { waitFor } from '@testing-library/dom';
 import { notificationBannerStore, NotificationBannerTypes } from '@/core/banner';
 import { translate } from '@/core/texts';
 
-import { areas } from '../../areas';
-import { Club } from '../../club';
 import type { Fault } from '../../faults';
-import { createServices, routesIn } from '../../http';
 import { testBackend } from '../index';
+import { serviceRoutes } from '../routes';
 import { TestSession } from '../session';
 import { changes, WITHOUT_TRACE } from './index';
 
@@ -23,10 +21,7 @@ const errors = () =>
     .map(({ text }) => text);
 
 test('every request that changes something is here', () => {
-  const services = createServices();
-  for (const area of areas) area(services, () => new Club());
-  const { pages, content, chat, ...others } = services;
-  const changing = routesIn(others).filter(route => !/^\w+ (GET|HEAD) /.test(route));
+  const changing = serviceRoutes().filter(route => !/^\w+ (GET|HEAD) /.test(route));
   const known = [...changes.map(({ route }) => route), ...WITHOUT_TRACE];
   expect(changing.filter(route => !known.includes(route))).toEqual([]);
 });

@@ -39,3 +39,6 @@ export const loyaltyChanges: Change[] = [
     press: () => kenyaPointsStore.updateRedemptionRequests(31, RequestStatus.APPROVED),
   },
 ];
+
+/** It only compares a code. */
+export const loyaltyWithoutTrace = ['apic POST /Points/api/Customer/IsValid'];

@@ -17,7 +17,7 @@ async function orderRenewal(): Promise<void> {
   await orderRenewalOnce();
 }
 
-export const paymentChanges: Change[] = [
+export const paymentsChanges: Change[] = [
   {
     route: 'main POST /transactions/points-transactions',
     member: DUE,

@@ -28,7 +28,7 @@ const rate = (tripId: number, totalRate: number) => ({
 /** The form's own page says it. */
 const tell = (failure: unknown) => failure && showReason(failure, 'Not booked');
 
-export const tripChanges: Change[] = [
+export const tripsChanges: Change[] = [
   {
     route: 'apic POST /Travel/api/Reserve/StartReservation',
     prepare: async () => {
