@@ -120,6 +120,7 @@ test.describe('when an answer gets lost', () => {
       await provider.getByRole('button', { name: /^Pay EGP/ }).click();
       await expect.poll(() => paid(app)).toBeGreaterThan(0);
       await press(page, 'Back');
+      await expect(page.getByText('Please look before you pay again.')).toBeVisible();
       await expect(page.getByText('The instalment is paid')).toBeVisible();
       await expect(page.getByRole('button', { name: method })).toHaveCount(0);
       await page.getByRole('button', { name: 'Back' }).last().click();

@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
+import { useEffect } from 'react';
 
 import { showInfo } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
@@ -33,4 +34,15 @@ export function useLeavingDialog(isAsked: boolean, leave?: () => void): void {
       },
     ]);
   });
+}
+
+/** Tells the same to whoever goes back without having been asked, while the provider's page is open. */
+export function useLeavingWord(isOpen: boolean): void {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (!isOpen) return undefined;
+    return navigation.addListener('beforeRemove', ({ data: { action } }) => {
+      if (BACK_ACTIONS.includes(action.type)) showInfo(translate('LOOK_BEFORE_PAYING'));
+    });
+  }, [isOpen, navigation]);
 }

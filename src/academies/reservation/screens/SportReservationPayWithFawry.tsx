@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { memberStore } from '@/account/stores/MemberStore';
 import { images } from '@/assets/images';
+import { showInfo } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -11,6 +12,7 @@ import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
 import { readPaymentResult } from '@/payments/paymentResult';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
+import { useLeavingWord } from '@/payments/useLeavingDialog';
 import { useNewAddresses } from '@/payments/useNewAddresses';
 import Header from '@/ui/Header';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
@@ -57,6 +59,13 @@ export default observer(function SportReservationPayWithFawry() {
         : LoadingState.ERROR,
   });
 
+  const isOpen = state === LoadingState.SUCCESS;
+  useLeavingWord(isOpen);
+  const goHome = () => {
+    if (isOpen) showInfo(translate('LOOK_BEFORE_PAYING'));
+    navigationStore.resetTo('main');
+  };
+
   const follow = useNewAddresses(address => {
     const { outcome, isForOutlet, outletNumber } = readPaymentResult(address, 'instalment');
     if (outcome === 'paid') showSuccess();
@@ -77,7 +86,7 @@ export default observer(function SportReservationPayWithFawry() {
               width={24}
               height={24}
               accessibilityLabel={translate('HOME')}
-              onPress={() => navigationStore.resetTo('main')}
+              onPress={goHome}
             />
           </View>
         }

@@ -11,6 +11,7 @@ import { translate } from '@/core/texts';
 import { PaymentFrame } from '@/payments/components/PaymentFrame';
 import { readPaymentResult } from '@/payments/paymentResult';
 import { paymentStore } from '@/payments/stores/NewPaymentStore';
+import { useLeavingWord } from '@/payments/useLeavingDialog';
 import { OrderPaymentMethods } from '@/payments/vocabulary';
 import { LoadedWebPage } from '@/ui/LoadedWebPage';
 
@@ -54,6 +55,7 @@ export default observer(function SrsPayWithPaymob() {
     return () => clearTimeout(timer);
   }, [isPaid, isFocused]);
 
+  useLeavingWord(!!page && !isPaid);
   // Whoever goes back now would be offered to pay the same again.
   const navigation = useNavigation();
   usePreventRemove(isPaid, ({ data: { action } }) => {
