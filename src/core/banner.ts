@@ -18,6 +18,8 @@ export interface BannerEntry {
   title?: string;
   /** When it came, in milliseconds since 1970. */
   pushedAt?: number;
+  /** When it came to the front. */
+  shownAt?: number;
 }
 
 /** Messages that come within it, in milliseconds, tell of the same thing, in their order. */
@@ -26,11 +28,13 @@ const MOMENT = 1000;
 /** How long the message in front still tells whatever happens, in milliseconds; then it begins to leave. */
 const LEGIBLE = 3000;
 
+const isRead = ({ shownAt = Infinity }: BannerEntry) => Date.now() - shownAt >= LEGIBLE;
+
 const isError = ({ type }: BannerEntry) => type === NotificationBannerTypes.ERROR;
 
 /**
  * The queue of messages that the banner above all screens shows, one after another. An error doesn't wait
- * for good news, and what a later message has overtaken isn't shown any longer.
+ * for good news or for one that has been read, and what a later message has overtaken isn't shown any longer.
  */
 export class NotificationBannerStore {
   notificationBannerQueue: BannerEntry[] = [];
@@ -45,10 +49,7 @@ export class NotificationBannerStore {
 
   /** Whether the text is there to be read by somebody whom it concerns only now. */
   tells(text: string): boolean {
-    return this.notificationBannerQueue.some(
-      (entry, place) =>
-        entry.text === text && (place > 0 || Date.now() - (entry.pushedAt ?? 0) < LEGIBLE),
-    );
+    return this.notificationBannerQueue.some(entry => entry.text === text && !isRead(entry));
   }
 
   push(entry: Partial<BannerEntry> & Pick<BannerEntry, 'type'>): void {
@@ -59,24 +60,29 @@ export class NotificationBannerStore {
     const isOld = (other: BannerEntry) => pushedAt - (other.pushedAt ?? 0) > MOMENT;
     const queue = this.notificationBannerQueue;
     if (isError(added)) {
-      const givesWay = (other: BannerEntry) => !isError(other) && isOld(other);
+      const givesWay = (other: BannerEntry) => (isError(other) ? isRead(other) : isOld(other));
       const waiting = queue.slice(1).filter(givesWay);
-      this.notificationBannerQueue = [...queue.filter(each => !givesWay(each)), added, ...waiting];
+      this.show([...queue.filter(each => !givesWay(each)), added, ...waiting]);
     } else if (type === NotificationBannerTypes.SUCCESS) {
       const valid = queue.filter(other => !isError(other) || !isOld(other));
-      this.notificationBannerQueue = [...valid, added];
+      this.show([...valid, added]);
     } else {
-      this.notificationBannerQueue = [...queue, added];
+      this.show([...queue, added]);
     }
   }
 
   /** What failed before has worked in the end. */
   dropErrors(): void {
-    this.notificationBannerQueue = this.notificationBannerQueue.filter(each => !isError(each));
+    this.show(this.notificationBannerQueue.filter(each => !isError(each)));
   }
 
   shift(): void {
-    this.notificationBannerQueue = this.notificationBannerQueue.slice(1);
+    this.show(this.notificationBannerQueue.slice(1));
+  }
+
+  private show(queue: BannerEntry[]): void {
+    if (queue[0]) queue[0].shownAt ??= Date.now();
+    this.notificationBannerQueue = queue;
   }
 }
 

@@ -78,6 +78,20 @@ test('an error takes the place of good news, and the next good news that of the 
   expect(shown()).toBe('Paid');
 });
 
+test('an error takes the place of one that has been read, and of no other', async () => {
+  act(() => showError('No answer'));
+  await pass(3500);
+  act(() => showError('Wrong code'));
+  expect(shown()).toBe('Wrong code');
+  await pass(1500);
+  act(() => showError('Too many tries'));
+  await pass(3400);
+  act(() => showError('Locked'));
+  expect(shown()).toBe('Too many tries');
+  await pass(5000);
+  expect(shown()).toBe('Locked');
+});
+
 test('what comes at once keeps its order, an error behind good news too', async () => {
   act(() => showSuccess('Reserved'));
   await pass(200);
