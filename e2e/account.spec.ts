@@ -46,6 +46,20 @@ test('a member changes picture, e-mail address and phone number', async ({ app, 
   await changePhoneNumber(page);
 });
 
+test('whose record hasn’t come reads so, rather than “Anonymous”', async ({ app, page }) => {
+  app.backend.desk.faults.push({ path: '/users/me', disconnect: true });
+  await app.start({ member: MEMBER, stored });
+  await app.open('profileScreen');
+  const retry = page.getByRole('button', { name: 'Try again' }).last();
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('Anonymous')).toBeHidden();
+  app.backend.desk.faults = [];
+  // The record may come with another request first.
+  const name = page.getByRole('heading', { name: 'Karim' });
+  await retry.or(name).click();
+  await expect(name).toBeVisible();
+});
+
 async function changePhoneNumber(page: Page) {
   await page.getByLabel('New mobile number').fill('01009999999');
   await page.getByRole('button', { name: 'Change number' }).click();

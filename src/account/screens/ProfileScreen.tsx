@@ -11,6 +11,7 @@ import { Button, createStyles, Heading, Spinner, Typography } from '@/core/theme
 import { pickPicture } from '@/platform/pictures';
 import { FormScreen } from '@/ui/FormScreen';
 import { GeneralTextInput } from '@/ui/GeneralTextInput';
+import { LoadFailed } from '@/ui/LoadFailed';
 
 import { EmailField } from '../components/EmailField';
 import { ProfilePicture } from '../components/ProfilePicture';
@@ -20,6 +21,8 @@ const CHANGE_NUMBER = {
   text: 'PROFILE_CHANGE_BUTTON',
   onPress: () => navigationStore.navigateTo('validateNumber'),
 };
+
+const loadRecord = () => memberStore.getCurrentUser().catch(() => {});
 
 /** The member's own data, and the way to change it; leads get here too, and have neither. */
 const ProfileScreen = observer(function ProfileScreen() {
@@ -40,9 +43,7 @@ const ProfileScreen = observer(function ProfileScreen() {
   } = memberStore.user ?? {};
   const typedEmail = typed.instead === email ? typed.text : email;
 
-  useEffect(() => {
-    memberStore.getCurrentUser().catch(() => {});
-  }, []);
+  useEffect(() => void loadRecord(), []);
 
   const changePicture = async () => {
     setIsSavingPicture(true);
@@ -83,8 +84,17 @@ const ProfileScreen = observer(function ProfileScreen() {
       </View>
     );
   }
+  const title = translate('PROFILE_HEADER_TITLE');
+  // A sign-in on a bad line may not have brought the record.
+  if (memberStore.isLoggedIn && !membershipId) {
+    return (
+      <FormScreen title={title}>
+        <LoadFailed onRetry={loadRecord} />
+      </FormScreen>
+    );
+  }
   return (
-    <FormScreen title={translate('PROFILE_HEADER_TITLE')}>
+    <FormScreen title={title}>
       <ProfilePicture uri={pickedUri || profilePicture} onPress={changePicture} />
       <Heading style={styles.name}>{memberStore.getCurrentUserName(language)}</Heading>
       <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.membershipId}>
