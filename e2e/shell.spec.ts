@@ -250,6 +250,23 @@ test('the menu loads the trips ahead as soon as there is internet', async ({ app
   await expect.poll(asked).toHaveLength(1);
 });
 
+test('another language brings its texts along, for the line may be gone by then', async ({
+  app,
+  page,
+}) => {
+  await app.start({ member: '1001_1' });
+  await app.open('Settings');
+  const arabic = page.getByRole('button', { name: 'العربية' });
+  await expect(arabic).toBeVisible(SLOW);
+  let answers = 0;
+  await page.route(/staticText/, route => (answers-- > 0 ? route.continue() : route.abort()));
+  await arabic.click();
+  await expect(page.getByText('You need to be online to change this.')).toBeVisible(SLOW);
+  answers = 1;
+  await arabic.click();
+  await expect(page.getByText('صباح الخير').or(page.getByText('كريم')).first()).toBeVisible(SLOW);
+});
+
 test('a tab whose scripts don’t come leads back home', async ({ app, page }) => {
   await page.route('**/VelkoraScreen-*', route => route.abort());
   await app.start();

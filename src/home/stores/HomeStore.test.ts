@@ -1,3 +1,4 @@
+import { Languages } from '@/core/enums';
 import { testBackend } from '~backend/testing';
 
 import { homeStore } from './HomeStore';
@@ -24,6 +25,14 @@ test('texts in the language that is just being left aren’t kept', async () => 
   const late = homeStore.getLanguage();
   await homeStore.resetStaticText();
   await late;
+  expect(homeStore.StaticText).toEqual([]);
+});
+
+test('the next language starts with the texts that were got for it, once', async () => {
+  await homeStore.prepareTexts(Languages.AR);
+  await homeStore.resetStaticText();
+  expect(homeStore.StaticText).toContainEqual({ textKey: 'SUCCESS', value: 'تم' });
+  await homeStore.resetStaticText();
   expect(homeStore.StaticText).toEqual([]);
 });
 

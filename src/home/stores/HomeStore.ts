@@ -5,9 +5,10 @@ import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
+import type { RequestSettings } from '@/core/api/http';
 import { showError } from '@/core/banner';
 import { config } from '@/core/config';
-import { LoadingState } from '@/core/enums';
+import { LoadingState, type Languages } from '@/core/enums';
 import { errorBodyOf, showFailure } from '@/core/failure';
 import { listOf } from '@/core/keptAnswers';
 import { load } from '@/core/operation';
@@ -16,6 +17,8 @@ import { PersistedRecord } from '@/core/persistence';
 import { isText, type StaticText } from '@/core/texts';
 
 const TEXTS_TIMEOUT = 100_000;
+/** For somebody who waits with a finger on the button. */
+const NEXT_TEXTS_TIMEOUT = 10_000;
 export const HOME_CARDS_INITIAL_PAGE_SIZE = 50;
 export const HOME_CARDS_SCROLL_PAGE_SIZE = 50;
 
@@ -46,6 +49,8 @@ export class HomeStore {
   galleryLoading = false;
   /** How often the texts were let go of, by which late answers in the old language are told. */
   private textResets = 0;
+  /** Those with which the app starts in another language. */
+  private nextTexts: StaticText[] = [];
 
   constructor() {
     // Hundreds of texts that are only ever replaced together.
@@ -60,11 +65,7 @@ export class HomeStore {
   async getLanguage(): Promise<StaticText[]> {
     const { textResets } = this;
     try {
-      const { data } = await Connections.tavrosaAxios.httpGet<Body<StaticText[]>>(
-        `${config.STATIC_TEXT_SERVER_URL}/api/v1/staticText`,
-        { timeout: TEXTS_TIMEOUT },
-      );
-      if (!listOf(data).some(isText)) throw new Error('There are no texts');
+      const data = await askForTexts({ timeout: TEXTS_TIMEOUT });
       if (textResets === this.textResets) this.StaticText = data;
       return data;
     } catch (failure) {
@@ -74,10 +75,18 @@ export class HomeStore {
     }
   }
 
-  /** Lets go of the texts before the language changes, so that the next start asks for new ones. */
+  /** Before a change of language, after which the line may be gone. */
+  async prepareTexts(language: Languages): Promise<void> {
+    const headers = { 'Accept-Language': language };
+    this.nextTexts = await askForTexts({ headers, timeout: NEXT_TEXTS_TIMEOUT });
+  }
+
+  /** Lets go of the texts before the language changes; the next start asks for those that it lacks. */
   resetStaticText(): Promise<void> {
     this.textResets += 1;
-    return homeRecord.clearStoreObservable('StaticText', []);
+    const { nextTexts } = this;
+    this.nextTexts = [];
+    return homeRecord.clearStoreObservable('StaticText', nextTexts);
   }
 
   async getList(size: number, page: number): Promise<HomeCard[]> {
@@ -123,6 +132,15 @@ export class HomeStore {
       dataObservable: this.homeObservable,
     });
   }
+}
+
+async function askForTexts(settings: RequestSettings): Promise<StaticText[]> {
+  const { data } = await Connections.tavrosaAxios.httpGet<Body<StaticText[]>>(
+    `${config.STATIC_TEXT_SERVER_URL}/api/v1/staticText`,
+    settings,
+  );
+  if (!listOf(data).some(isText)) throw new Error('There are no texts');
+  return data;
 }
 
 export const homeStore = new HomeStore();

@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { ImageBackground, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { Countries } from '@/core/enums';
+import { Countries, Languages } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import {
@@ -20,7 +20,7 @@ import Header from '@/ui/Header';
 import type { Sheet } from '@/ui/SlidingSheet';
 
 import { leaveCountry } from '../country/changeCountry';
-import { isOnlineToMove } from '../country/isOnlineToMove';
+import { prepareMove } from '../country/prepareMove';
 
 const COUNTRIES = Object.values(Countries);
 const ROW_HEIGHT = 64;
@@ -40,10 +40,12 @@ export default function CountryPickerModal() {
 
   const changeCountry = async () => {
     if (!countryPicked || loading) return;
-    if (country && !(await isOnlineToMove())) return;
     setLoading(true);
-    await leaveCountry(countryPicked, country);
-    await setCountry(countryPicked);
+    // The first texts come with the start, which says what keeps them.
+    if (!country || (await prepareMove(Languages.EN))) {
+      await leaveCountry(countryPicked, country);
+      await setCountry(countryPicked);
+    }
     setLoading(false);
   };
 

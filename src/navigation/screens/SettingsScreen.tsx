@@ -13,14 +13,14 @@ import { navigationStore } from '@/core/navigation';
 import { cachedContentCleared } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
-import { Button, createStyles, Typography, useTheme } from '@/core/theme';
+import { Button, createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 import { appVersion } from '@/platform/device';
 import { storage } from '@/platform/storage';
 import Header from '@/ui/Header';
 import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
 import type { Sheet } from '@/ui/SlidingSheet';
 
-import { isOnlineToMove } from '../country/isOnlineToMove';
+import { prepareMove } from '../country/prepareMove';
 import { getScreenCountries } from '../routeTable';
 import {
   CountrySVG,
@@ -48,6 +48,7 @@ const SettingsScreen = observer(function SettingsScreen() {
   const logoutSheet = useRef<Sheet>(null);
   const deleteSheet = useRef<Sheet>(null);
   const [mustChangePassword, setMustChangePassword] = useState(false);
+  const [isMoving, setIsMoving] = useState(false);
 
   useEffect(() => {
     storage.getItem('kenyaUser').then(
@@ -57,11 +58,14 @@ const SettingsScreen = observer(function SettingsScreen() {
   }, []);
 
   const handleChangeLanguage = async () => {
-    if (!(await isOnlineToMove())) return;
     const next = language === Languages.AR ? Languages.EN : Languages.AR;
-    Analytics.logEventLanguageChanged(new LanguageChangedEvent(next));
-    await cachedContentCleared.emit();
-    await setLanguage(next);
+    setIsMoving(true);
+    if (await prepareMove(next)) {
+      Analytics.logEventLanguageChanged(new LanguageChangedEvent(next));
+      await cachedContentCleared.emit();
+      await setLanguage(next);
+    }
+    setIsMoving(false);
   };
 
   const ink = palette.others.onSurface;
@@ -88,7 +92,8 @@ const SettingsScreen = observer(function SettingsScreen() {
       },
     country !== Countries.KENYA && {
       title: translate('CHANGE_LANGUAGE'),
-      icon: <LanguageSVG color={ink} />,
+      icon: isMoving ? <Spinner /> : <LanguageSVG color={ink} />,
+      disabled: isMoving,
       onPress: () => void handleChangeLanguage(),
     },
     hasReleaseNotes && {
