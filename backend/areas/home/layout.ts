@@ -116,10 +116,10 @@ export function card(target: Target) {
   };
 }
 
-/** A page with a headline and a text over a picture. Kenya's app has none. */
+/** A page with a headline and a text over an upright picture. Kenya's app has none. */
 const page = ({ picture }: Writer, file: string, title: string, text: string): Target => ({
   route: 'adNotificationScreen',
-  params: { title, subTitle: text, image: picture(file), showTitle: true },
+  params: { title, subTitle: text, image: picture(`${file}-upright`), showTitle: true },
 });
 
 /** A picture with a headline, which opens the story behind it. */
