@@ -31,8 +31,11 @@ beforeEach(async () => {
   await srsStore.players.getSportsFamilyMembers('');
   await signIn(backend());
   await startArea(academies);
+  addPlayerStore.updateError('Of the form before');
   open('AddPlayerScreen');
   await screen.findByRole('button', { name: 'CANCEL' });
+  // The form begins anew just after its first drawing.
+  await waitFor(() => expect(addPlayerStore.errorMessage).toBe(''));
 });
 afterEach(() => act(authStore.logout));
 
