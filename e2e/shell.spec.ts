@@ -285,6 +285,19 @@ test('a session that the server ends is said to have ended', async ({ app, page,
   await expect(page.getByText('Your session has expired.')).toBeVisible(SLOW);
 });
 
+test('a link opens though the session has ended since the last start', async ({
+  app,
+  page,
+  backend,
+}) => {
+  await app.start({ member: '1001_1' });
+  await endsOn(app, 'Home');
+  backend.club.expireTokens('access');
+  backend.club.expireTokens('refresh');
+  await page.goto(`${backend.url}/linking/newsList`);
+  await endsOn(app, 'newsList');
+});
+
 test('numbers and bullets stand beside their lines', async ({ app, page }) => {
   await app.start({ language: 'ar' });
   await app.open('termsAndConditionsScreen');

@@ -21,7 +21,11 @@ export async function logout(isChangingCountry = false): Promise<void> {
     () => void signedOut.emit(),
     () => appEvents.setUserId(undefined),
     () => Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.FALSE)),
-    () => isChangingCountry || navigationStore.resetTo('welcomeScreen'),
+    // The start finds out by itself where whoever is no longer a member belongs.
+    () =>
+      isChangingCountry ||
+      navigationStore.rootRoute === 'splash' ||
+      navigationStore.resetTo('welcomeScreen'),
     () => leadStore.handleUnauthorized(false),
   ];
   for (const step of steps) {

@@ -32,7 +32,7 @@ function navigator() {
   const moves: string[] = [];
   const dispatch = ({ payload }: { payload: { name?: string; routes?: { name: string }[] } }) =>
     moves.push(payload.name ?? payload.routes?.[0].name ?? '');
-  navigationStore.setRef({ isReady: () => true, dispatch } as never);
+  navigationStore.setRef({ isReady: () => true, getRootState: () => undefined, dispatch } as never);
   return { moves };
 }
 
