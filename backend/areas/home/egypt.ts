@@ -155,7 +155,7 @@ export const members: ScreenText = writer => {
     ...shortcuts(writer, [
       [['My card', 'بطاقتي'], 'qr', 'qrModalScreen'],
       [['Sports', 'الرياضة'], 'basketball', 'clubs'],
-      [['My academies', 'أكاديمياتي'], 'calendar', 'SportsReservations'],
+      [['Trainings', 'التدريبات'], 'calendar', 'srsCalendarScreen'],
       [['Offers', 'العروض'], 'offer', 'velkoraOffersScreen'],
       [['My details', 'بياناتي'], 'user', 'profileScreen'],
       [['News', 'الأخبار'], 'news', 'newsList'],
