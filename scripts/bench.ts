@@ -1,6 +1,5 @@
 // How long a signed-in member waits for the home on a warm start, and how much script loads until then,
 // beside an empty app with the same navigation on the same kit.
-import { spawnSync } from 'node:child_process';
 import fs from 'node:fs';
 import os from 'node:os';
 import path from 'node:path';
@@ -11,7 +10,7 @@ import express from 'express';
 import { appSource, serveBuild } from '../backend/app';
 import { startBackend } from '../backend/server';
 import { findBrowser } from './browser';
-import { build, EXPO } from './build';
+import { build, expo } from './build';
 
 const ROUNDS = 15;
 const HOME = '[data-testid="home"]';
@@ -72,11 +71,10 @@ async function main(): Promise<void> {
 
 function buildEmptyApp(): string {
   const output = fs.mkdtempSync(path.join(os.tmpdir(), 'tavrosa-empty-'));
-  spawnSync(
-    process.execPath,
-    [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', output],
-    { cwd: path.join(__dirname, '..', 'bench', 'empty'), env: EXPO },
-  );
+  expo(['export', '--platform=web', `--output-dir=${output}`], {
+    cwd: path.join(__dirname, '..', 'bench', 'empty'),
+    stdio: 'ignore',
+  });
   return output;
 }
 

@@ -18,12 +18,12 @@ const SOURCES = [
   'scripts/spreadSharedCode.js',
 ];
 
-const EXPO = {
-  ...process.env,
-  CI: '1',
-  EXPO_OFFLINE: '1',
-  EXPO_NO_TELEMETRY: '1',
-};
+/** Runs Expo's command line, which asks nobody and stays off the network; tells whether it succeeded. */
+function expo(args, options) {
+  const env = { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' };
+  const command = [require.resolve('expo/bin/cli'), ...args];
+  return spawnSync(process.execPath, command, { stdio: 'inherit', env, ...options }).status === 0;
+}
 
 /** Changes whenever a source file or a setting of the build does. */
 function fingerprint() {
@@ -47,12 +47,11 @@ function build() {
   const sources = fingerprint();
   if (fs.existsSync(MARK) && fs.readFileSync(MARK, 'utf8') === sources) return true;
   console.log('Building the app …');
-  const { status } = spawnSync(
-    process.execPath,
-    [require.resolve('expo/bin/cli'), 'export', '--platform', 'web', '--output-dir', 'dist'],
-    { cwd: ROOT, env: EXPO, stdio: ['inherit', 'ignore', 'inherit'] },
-  );
-  if (status !== 0) {
+  const isBuilt = expo(['export', '--platform=web', '--output-dir=dist'], {
+    cwd: ROOT,
+    stdio: ['inherit', 'ignore', 'inherit'],
+  });
+  if (!isBuilt) {
     console.error('The app could not be built; the lines above say why.');
     return false;
   }
@@ -61,6 +60,6 @@ function build() {
   return true;
 }
 
-module.exports = { build, EXPO };
+module.exports = { build, expo };
 
 if (require.main === module) process.exit(build() ? 0 : 1);

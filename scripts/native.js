@@ -1,17 +1,5 @@
 // Writes the native projects from the app's configuration, for the phone makers' tools.
-const { spawnSync } = require('node:child_process');
+const { expo } = require('./build');
 
-const { EXPO } = require('./build');
-
-const { status } = spawnSync(
-  process.execPath,
-  [
-    require.resolve('expo/bin/cli'),
-    'prebuild',
-    '--clean',
-    '--no-install',
-    ...process.argv.slice(2),
-  ],
-  { stdio: 'inherit', env: EXPO },
-);
-process.exit(status ?? 1);
+const isWritten = expo(['prebuild', '--clean', '--no-install', ...process.argv.slice(2)]);
+process.exit(isWritten ? 0 : 1);

@@ -1,13 +1,12 @@
 // Makes an update of the app's scripts that phones accept, ready to be put on the update server:
 // `npm run update -- ADDRESS PRIVATE_KEY [forced]`, with the address where its files will lie.
-const { spawnSync } = require('node:child_process');
 const crypto = require('node:crypto');
 const fs = require('node:fs');
 const path = require('node:path');
 
 const { getConfig } = require('expo/config');
 
-const { EXPO } = require('./build');
+const { expo } = require('./build');
 const { faultsOfScripts, stopAt } = require('./releaseSettings');
 const { UPDATE_CERTIFICATE, UPDATE_KEY_ID = 'main' } = require('./settings');
 
@@ -65,20 +64,9 @@ function makeUpdate(address, keyFile, mode) {
   const key = fs.readFileSync(keyFile);
   const certificate = fs.readFileSync(path.resolve(ROOT, UPDATE_CERTIFICATE));
   stopAt(faultsOfScripts());
-  const { status } = spawnSync(
-    process.execPath,
-    [
-      require.resolve('expo/bin/cli'),
-      'export',
-      '--platform=android',
-      '--platform=ios',
-      '--source-maps',
-      '--output-dir',
-      FOLDER,
-    ],
-    { cwd: ROOT, env: EXPO, stdio: 'inherit' },
-  );
-  if (status !== 0) process.exit(1);
+  const phones = ['--platform=android', '--platform=ios'];
+  const options = ['--source-maps', `--output-dir=${FOLDER}`];
+  if (!expo(['export', ...phones, ...options], { cwd: ROOT })) process.exit(1);
   writeAnswers({ folder: FOLDER, address, key, certificate, isForced: mode === 'forced' });
   console.log(`The update lies in ${path.relative(ROOT, FOLDER)}; see docs/release.md.`);
 }
