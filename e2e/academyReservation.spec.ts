@@ -5,7 +5,8 @@ import { groupsOf } from '../backend/areas/academyReservation/groups';
 import { reservations } from '../backend/areas/academyReservation/reservations';
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { CODE } from '../backend/people';
-import { expect, test, type AppDriver } from './fixtures';
+import { expect, test, testBarelyToo, type AppDriver } from './fixtures';
+import { pay, paymentPage, payUnheard } from './payment';
 
 // The notes of a new version would open above the home.
 test.beforeEach(({ app }) => {
@@ -26,13 +27,16 @@ async function openAcademies(page: Page, player: string) {
   await choose(page, 'Choose a player', player);
 }
 
-for (const answersBarely of [false, true]) {
-  const what = answersBarely ? ', however little the club tells' : '';
-  test(`a parent books a group, pays for it and sees the trainings${what}`, async ({
-    app,
-    page,
-  }) => {
-    app.backend.club.answersBarely = answersBarely;
+/** Those that train twice a week, for a month. */
+async function openGroups(page: Page) {
+  await press(page, 'Choose a group');
+  await choose(page, 'Trainings', 'Two trainings a week');
+  await choose(page, 'Duration', 'One month');
+}
+
+testBarelyToo(
+  'a parent books a group, pays for it and sees the trainings',
+  async ({ app, page }) => {
     await app.start({ member: '1001_1' });
     await press(page, 'Sports');
     await openAcademies(page, 'Youssef Mansour');
@@ -40,9 +44,7 @@ for (const answersBarely of [false, true]) {
     await page.getByRole('button', { name: 'Cancel booking' }).first().click();
     await press(page, 'Yes, cancel it');
     await page.getByRole('button', { name: 'Book now' }).first().click();
-    await press(page, 'Choose a group');
-    await choose(page, 'Trainings', 'Two trainings a week');
-    await choose(page, 'Duration', 'One month');
+    await openGroups(page);
     await page.getByRole('button', { name: 'Choose', exact: true }).first().click();
     await expect(page.getByText('Months: 1')).toBeVisible();
     await press(page, 'Confirm');
@@ -55,10 +57,7 @@ for (const answersBarely of [false, true]) {
 
     await press(page, 'Pay now');
     await press(page, 'Fawry (card or outlet)');
-    await page
-      .frameLocator('iframe')
-      .getByRole('button', { name: /^Pay EGP/ })
-      .click();
+    await pay(page);
     await expect(page.getByText('The instalment is paid')).toBeVisible();
     await press(page, 'Back to the club');
 
@@ -68,8 +67,8 @@ for (const answersBarely of [false, true]) {
     await expect(page.getByText(/^Coach: /).first()).toBeVisible();
     // The course starts with the next month.
     await expect(page.getByText(format(new Date(), 'LLLL yyyy'))).toHaveCount(0);
-  });
-}
+  },
+);
 
 test('one instalment is paid with points, the next by card', async ({ app, page }) => {
   const payNow = page.getByRole('button', { name: 'Pay now' });
@@ -87,9 +86,8 @@ test('one instalment is paid with points, the next by card', async ({ app, page 
   await expect(payNow.first()).toBeDisabled();
   await payNow.nth(1).click();
   await press(page, 'Paymob (card)');
-  const provider = page.frameLocator('iframe');
-  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
-  await expect(provider.getByText('This bill is paid')).toBeVisible();
+  await pay(page);
+  await expect(paymentPage(page).getByText('This bill is paid')).toBeVisible();
   // Nobody gets back to the ways to pay it, however fast.
   await press(page, 'Back');
   await expect.poll(() => app.route()).toBe('srsNewAcademiesScreen');
@@ -100,8 +98,6 @@ test('one instalment is paid with points, the next by card', async ({ app, page 
 });
 
 test.describe('when an answer gets lost', () => {
-  const lose = (app: AppDriver, path: string) =>
-    app.backend.desk.faults.push({ path, answerLost: true, times: 9 });
   const paid = (app: AppDriver) =>
     reservations(app.backend.club).find(({ reservationId }) => reservationId === 9003)!
       .instalments[0].paidAmount;
@@ -115,9 +111,7 @@ test.describe('when an answer gets lost', () => {
   for (const method of ['Fawry (card or outlet)', 'Paymob (card)']) {
     test(`an instalment is paid once by ${method}`, async ({ app, page }) => {
       await press(page, method);
-      const provider = page.frameLocator('iframe');
-      await provider.getByText('Is charged, but the answer is lost').click();
-      await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+      await payUnheard(page);
       await expect.poll(() => paid(app)).toBeGreaterThan(0);
       await press(page, 'Back');
       await expect(page.getByText('Please look before you pay again.')).toBeVisible();
@@ -134,7 +128,7 @@ test.describe('when an answer gets lost', () => {
     await press(page, 'Points');
     await press(page, 'Pay with points');
     await page.getByLabel('Digit 1 of 6').fill(CODE);
-    lose(app, '/points-transactions');
+    app.loseAnswers('/points-transactions');
     await press(page, 'Confirm');
     await expect.poll(() => app.route()).not.toBe('ReservationPointsSmsVerificationScreen');
     expect(paid(app)).toBeGreaterThan(0);
@@ -149,15 +143,13 @@ test.describe('when an answer gets lost', () => {
   test('a place is given back, and another one booked, once', async ({ app, page }) => {
     await app.open('SportsReservations');
     await choose(page, 'Choose a player', 'Youssef Mansour');
-    lose(app, '/CancelReservation');
+    app.loseAnswers('/CancelReservation');
     await page.getByRole('button', { name: 'Cancel booking' }).first().click();
     await press(page, 'Yes, cancel it');
     await page.getByRole('button', { name: 'Book now' }).first().click();
-    await press(page, 'Choose a group');
-    await choose(page, 'Trainings', 'Two trainings a week');
-    await choose(page, 'Duration', 'One month');
+    await openGroups(page);
     await page.getByRole('button', { name: 'Choose', exact: true }).first().click();
-    lose(app, '/groups/101');
+    app.loseAnswers('/groups/101');
     await press(page, 'Confirm');
     await expect(page.getByRole('button', { name: 'Pay now' })).toHaveCount(1);
     const places = reservations(app.backend.club).filter(({ memberId }) => memberId === 70_503);
@@ -170,9 +162,8 @@ test('who pays at an outlet finds the way home', async ({ app, page }) => {
   await app.open('SRSPaymentScreen', { memberId: 70_503, reservationId: 9003 });
   await page.getByRole('button', { name: 'Pay now' }).first().click();
   await press(page, 'Fawry (card or outlet)');
-  const provider = page.frameLocator('iframe');
-  await provider.getByRole('button', { name: 'Pay at an outlet' }).click();
-  await provider.getByRole('link', { name: 'Back to the club' }).click();
+  await paymentPage(page).getByRole('button', { name: 'Pay at an outlet' }).click();
+  await paymentPage(page).getByRole('link', { name: 'Back to the club' }).click();
   await expect.poll(() => app.route()).toBe('clubs');
   await press(page, 'Back');
   await expect.poll(() => app.route()).toBe('Home');
@@ -181,9 +172,7 @@ test('who pays at an outlet finds the way home', async ({ app, page }) => {
 test('a player waits for a place in a full group', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await app.open('AcademyReservationScreen', { membershipId: 70504, academyId: 6 });
-  await press(page, 'Choose a group');
-  await choose(page, 'Trainings', 'Two trainings a week');
-  await choose(page, 'Duration', 'One month');
+  await openGroups(page);
   await press(page, 'Join the waiting list');
   await press(page, 'Join the list');
   await expect(page.getByRole('button', { name: 'On the waiting list' })).toBeDisabled();
@@ -195,9 +184,7 @@ test('a group whose last place goes while its terms are read is offered as full'
 }) => {
   await app.start({ member: '1001_1' });
   await app.open('AcademyReservationScreen', { membershipId: 70504, academyId: 6 });
-  await press(page, 'Choose a group');
-  await choose(page, 'Trainings', 'Two trainings a week');
-  await choose(page, 'Duration', 'One month');
+  await openGroups(page);
   const free = page.getByRole('button', { name: 'Choose', exact: true });
   await free.first().click();
   await expect(page.getByText('Months: 1')).toBeVisible();

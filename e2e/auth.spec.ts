@@ -210,7 +210,7 @@ test.describe('registering', () => {
     await beginRegistration(app, page);
     await button(page, 'Send the code').click();
     await typeCode(page);
-    app.backend.desk.faults.push({ path: '/phoneRegistration', answerLost: true, times: 9 });
+    app.loseAnswers('/phoneRegistration');
     await choosePassword(page);
     await expectHome(app);
     await expect(page.getByText('Tarek').first()).toBeVisible();

@@ -1,7 +1,8 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { bookACamp } from '../backend/testing/bookings';
-import { expect, test, type AppDriver, type Start } from './fixtures';
+import { expect, test, testBarelyToo, type AppDriver, type Start } from './fixtures';
+import { pay, payUnheard } from './payment';
 
 // Whoever books a camp has a lot to fill in.
 test.slow();
@@ -43,14 +44,10 @@ async function fill(page: Page, title: string, sequence: string, name: string, t
   await expect(form.getByRole('button', { name: team })).toHaveAttribute('aria-pressed', 'true');
 }
 
-for (const barely of [false, true]) {
-  const how = barely ? ', though the club answers barely' : '';
-  test(`two children go to the desert, and show their code at the bus${how}`, async ({
-    app,
-    page,
-  }) => {
+testBarelyToo(
+  'two children go to the desert, and show their code at the bus',
+  async ({ app, page }) => {
     await openCamps(app);
-    app.backend.club.answersBarely = barely;
     await reserve(page, 'Desert sports camp', 2);
     await press(page, 'Continue');
     await expect(page.getByText('Please enter a local mobile number').first()).toBeVisible();
@@ -80,9 +77,7 @@ for (const barely of [false, true]) {
     await expect(page.getByText('Total: 7391.20 EGP')).toBeVisible();
     await press(page, 'Pay 7391.20 EGP');
     await press(page, 'Pay with Paymob (card)');
-    const provider = page.frameLocator('iframe');
-    await expect(provider.getByText('EGP 7,391.20').first()).toBeVisible();
-    await provider.getByRole('button', { name: /^Pay/ }).first().click();
+    await pay(page, '7,391.20');
     await press(page, 'Continue');
 
     await expect.poll(() => app.route()).toBe('campusMain');
@@ -93,8 +88,8 @@ for (const barely of [false, true]) {
     await expect(code).toBeVisible();
     await page.getByRole('button', { name: 'Close' }).last().click();
     await expect(code).toBeHidden();
-  });
-}
+  },
+);
 
 test('a parent in Mauritius can be called there', async ({ app, page }) => {
   await openCamps(app, { member: 'TVQ3001_1', country: 'MU' });
@@ -159,9 +154,7 @@ test('a camp is paid once, though the answer of the payment gets lost', async ({
   await page.getByRole('tab', { name: 'My camps' }).click();
   await press(page, 'Pay 3450.10 EGP');
   await press(page, 'Pay with Paymob (card)');
-  const provider = page.frameLocator('iframe');
-  await provider.getByText('Is charged, but the answer is lost').click();
-  await provider.getByRole('button', { name: /^Pay/ }).first().click();
+  await payUnheard(page);
   await press(page, 'Back');
   await press(page.getByRole('dialog'), 'OK');
   await expect(page.getByRole('button', { name: 'QR code' })).toHaveCount(2);

@@ -50,7 +50,7 @@ test('the wheel shows the prize at once to those who want less motion', async ({
 
 test('the prize is the player’s, though the club’s word of it gets lost', async ({ app, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
-  app.backend.desk.faults.push({ path: '/winners', answerLost: true, times: 9 });
+  app.loseAnswers('/winners');
   await app.start({ member: '1001_1' });
   await app.open('leadWheelOfFortuneScreen', { id: 1 });
   await page.getByRole('checkbox').click();
@@ -134,7 +134,7 @@ test('friends whose referral got lost are referred already', async ({ app, page 
   await app.open('referralEdit', { isEditing: true });
   await page.getByLabel('Name').fill('Amr');
   await page.getByLabel('Mobile number').fill('01001112222');
-  app.backend.desk.faults.push({ path: '/referrals/tvk', answerLost: true, times: 9 });
+  app.loseAnswers('/referrals/tvk');
   await page.getByRole('button', { name: 'Send' }).click();
   await expect(page.getByText('We don’t know whether this has reached the club.')).toBeVisible();
   app.backend.desk.clear();

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test, type AppDriver } from './fixtures';
+import { expect, test, testBarelyToo, type AppDriver } from './fixtures';
+import { pay, paymentPage, payUnheard } from './payment';
 
 // The notes of a new version would open above the screens.
 test.beforeEach(({ app }) => {
@@ -27,66 +28,62 @@ async function pickContact(page: Page, name: string): Promise<void> {
   await page.getByText(name).click();
 }
 
-for (const barely of [false, true]) {
-  const how = barely ? ', though the club answers barely' : '';
-  test(`three visitors come on Friday, and each gets a code${how}`, async ({ app, page }) => {
-    test.slow();
-    await app.start({ member: '1001_1' });
-    app.backend.club.answersBarely = barely;
-    await page.getByRole('tab', { name: 'E-tickets' }).click();
-    await expect(page.getByText('You have 16 units')).toBeVisible();
-    await press(page, 'Buy tickets');
-    await chooseDay(page, nextFriday());
-    await press(page, 'One ticket more');
-    await press(page, 'One ticket more');
-    await expect(page.getByText('9 units', { exact: true })).toBeVisible();
-    await press(page, 'Continue');
+testBarelyToo('three visitors come on Friday, and each gets a code', async ({ app, page }) => {
+  test.slow();
+  await app.start({ member: '1001_1' });
+  await page.getByRole('tab', { name: 'E-tickets' }).click();
+  await expect(page.getByText('You have 16 units')).toBeVisible();
+  await press(page, 'Buy tickets');
+  await chooseDay(page, nextFriday());
+  await press(page, 'One ticket more');
+  await press(page, 'One ticket more');
+  await expect(page.getByText('9 units', { exact: true })).toBeVisible();
+  await press(page, 'Continue');
 
-    await pickContact(page, 'Dina Shawky');
-    await pickContact(page, 'Amr Nagy');
-    await press(page, 'Enter name and number');
-    await page.getByLabel('Name', { exact: true }).fill('Mona Sabry');
-    // The window keeps the browser's back button from the page beneath.
-    await page.goBack();
-    await page.getByLabel('Mobile number').fill('01001112223');
-    await press(page, 'Save');
-    await expect(page.getByText('You have added 3 of 3')).toBeVisible();
-    await press(page, 'Continue');
-    await press(page, 'Proceed');
+  await pickContact(page, 'Dina Shawky');
+  await pickContact(page, 'Amr Nagy');
+  await press(page, 'Enter name and number');
+  await page.getByLabel('Name', { exact: true }).fill('Mona Sabry');
+  // The window keeps the browser's back button from the page beneath.
+  await page.goBack();
+  await page.getByLabel('Mobile number').fill('01001112223');
+  await press(page, 'Save');
+  await expect(page.getByText('You have added 3 of 3')).toBeVisible();
+  await press(page, 'Continue');
+  await press(page, 'Proceed');
 
-    // The terms lead back to the step that has opened them.
-    await page.getByRole('link', { name: 'I accept the terms' }).click();
-    await expect(page.getByText('A ticket is valid on its day')).toBeVisible();
-    await press(page, 'Back');
-    await page.getByRole('link', { name: 'I accept the terms' }).click();
-    await page.keyboard.press('Escape');
-    await page.getByRole('checkbox').click();
-    await press(page, 'Proceed');
-    const refusal = {
-      path: 'CreateReservation',
-      status: 200,
-      body: { message: 'Try again later.' },
-    };
-    app.backend.desk.faults.push({ ...refusal, times: 1 });
-    await press(page, 'Confirm');
-    // Not below the question, which stays.
-    await expect(page.getByRole('dialog').getByText('Try again later.')).toBeVisible();
-    await press(page, 'Confirm');
+  // The terms lead back to the step that has opened them.
+  await page.getByRole('link', { name: 'I accept the terms' }).click();
+  await expect(page.getByText('A ticket is valid on its day')).toBeVisible();
+  await press(page, 'Back');
+  await page.getByRole('link', { name: 'I accept the terms' }).click();
+  await page.keyboard.press('Escape');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Proceed');
+  const refusal = {
+    path: 'CreateReservation',
+    status: 200,
+    body: { message: 'Try again later.' },
+  };
+  app.backend.desk.faults.push({ ...refusal, times: 1 });
+  await press(page, 'Confirm');
+  // Not below the question, which stays.
+  await expect(page.getByRole('dialog').getByText('Try again later.')).toBeVisible();
+  await press(page, 'Confirm');
 
-    await expect(page.getByText('Your purchase is complete.')).toBeVisible();
-    await press(page, 'Continue');
-    await expect(page.getByText('You have 7 units').last()).toBeVisible();
-    await press(page, 'Show the code Mona Sabry');
-    await expect(page.getByRole('img', { name: 'Show the code' })).toBeVisible();
-    await press(page, 'Share');
-    const shared = await page.evaluate(() => {
-      const { calls } = (globalThis as unknown as { tavrosa: { calls: { args: string[] }[] } })
-        .tavrosa;
-      return calls.at(-1)?.args[0];
-    });
-    expect(shared).toMatch(/^data:image\/png;base64,iVBOR/);
+  await expect(page.getByText('Your purchase is complete.')).toBeVisible();
+  await press(page, 'Continue');
+  await expect(page.getByText('You have 7 units').last()).toBeVisible();
+  await press(page, 'Show the code Mona Sabry');
+  await expect(page.getByRole('img', { name: 'Show the code' })).toBeVisible();
+  await press(page, 'Share');
+  const shared = await page.evaluate(() => {
+    const { calls } = (globalThis as unknown as { tavrosa: { calls: { args: string[] }[] } })
+      .tavrosa;
+    return calls.at(-1)?.args[0];
   });
-}
+  expect(shared).toMatch(/^data:image\/png;base64,iVBOR/);
+});
 
 /** A ticket for today, up to the page of the payment provider. */
 async function buyForToday(page: Page, app: AppDriver, method: string): Promise<void> {
@@ -131,8 +128,7 @@ test('tickets for today are paid by card, once, and then have codes', async ({ a
   await page.keyboard.press('Escape');
   await press(page, 'Proceed');
   await expect(page.getByRole('button', { name: 'Proceed' })).toBeDisabled();
-  const provider = page.frameLocator('iframe');
-  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await pay(page);
   await expect(page.getByText('Your purchase is complete.')).toBeVisible();
   await press(page, 'Continue');
   await expect(page.getByRole('button', { name: 'Show the code Dina Shawky' })).toBeVisible();
@@ -141,14 +137,13 @@ test('tickets for today are paid by card, once, and then have codes', async ({ a
 test('a payment that was given up is made later, for the same tickets', async ({ app, page }) => {
   test.slow();
   await buyForToday(page, app, 'Paymob (card)');
-  const provider = page.frameLocator('iframe');
-  await provider.getByRole('button', { name: 'Cancel' }).click();
+  await paymentPage(page).getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('You have cancelled the payment.')).toBeVisible();
   await press(page, 'Something went wrong. Please try again.');
   await page.getByRole('radio', { name: 'Paymob (card)' }).click();
   await press(page, 'Proceed');
   await press(page, 'Proceed');
-  await provider.getByRole('button', { name: 'Cancel' }).click();
+  await paymentPage(page).getByRole('button', { name: 'Cancel' }).click();
   await expect(page.getByText('You have cancelled the payment.')).toBeVisible();
   await page.getByRole('tab', { name: 'My requests' }).last().click();
   await page.getByRole('button', { name: 'Pay the request' }).first().click();
@@ -156,7 +151,7 @@ test('a payment that was given up is made later, for the same tickets', async ({
   await press(page, 'Proceed');
   await page.getByRole('checkbox').click();
   await press(page, 'Proceed');
-  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await pay(page);
   await press(page, 'Continue');
   await expect(page.getByRole('button', { name: 'Show the code Dina Shawky' })).toBeVisible();
   const { requests } = app.backend.desk;
@@ -165,8 +160,7 @@ test('a payment that was given up is made later, for the same tickets', async ({
 
 test('a provider that names the tickets leads to their visitors', async ({ app, page }) => {
   await buyForToday(page, app, 'Fawry (card or outlet)');
-  const provider = page.frameLocator('iframe');
-  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+  await pay(page);
   await expect(page.getByText('Your purchase is complete.')).toBeVisible();
   await press(page, 'Continue');
   await expect.poll(() => app.route()).toBe('ETicketingAddVisitorsOptionsScreen');
@@ -178,12 +172,7 @@ test('a provider that names the tickets leads to their visitors', async ({ app, 
   // The next payment has a page of its own.
   await page.getByRole('tab', { name: 'Buy units' }).last().click();
   await buyUnits(page);
-  await page
-    .locator('iframe')
-    .last()
-    .contentFrame()
-    .getByRole('button', { name: /^Pay EGP 650/ })
-    .click();
+  await pay(page, '650');
   await expect(page.getByText('Your purchase is complete.')).toBeVisible();
 });
 
@@ -196,11 +185,9 @@ async function buyUnits(page: Page): Promise<void> {
 
 const LOOK_FIRST = 'If you have paid already, it will show in a moment.';
 
-/** The provider takes the money, but nobody hears of it. */
-async function payUnheard(page: Page): Promise<void> {
-  const provider = page.frameLocator('iframe').last();
-  await provider.getByText('Is charged, but the answer is lost').click();
-  await provider.getByRole('button', { name: /^Pay EGP/ }).click();
+/** The provider takes the money, nobody hears of it, and the member comes back. */
+async function payAndComeBack(page: Page): Promise<void> {
+  await payUnheard(page);
   await press(page, 'Back');
   await expect(page.getByText(LOOK_FIRST)).toBeVisible();
 }
@@ -210,7 +197,7 @@ test('tickets whose payment was never confirmed show as paid', async ({ app, pag
   await app.open('ETicketingReservationsScreen');
   await expect(page.getByText('Not paid yet')).toHaveCount(2);
   await buyForToday(page, app, 'Paymob (card)');
-  await payUnheard(page);
+  await payAndComeBack(page);
   await expect(page.getByRole('button', { name: 'Open the request' })).toHaveCount(6);
   // As many as before.
   await expect(page.getByText('Not paid yet')).toHaveCount(2);
@@ -220,7 +207,7 @@ test('units whose payment was never confirmed are there to be seen', async ({ ap
   await app.start({ member: '1001_1' });
   await app.open('ETicketingBundlesListScreen');
   await buyUnits(page);
-  await payUnheard(page);
+  await payAndComeBack(page);
   await expect(page.getByText('Units bought : 10')).toBeVisible();
   await expect(page.getByText('You have 26 units').last()).toBeVisible();
   await page.goBack();
@@ -231,16 +218,13 @@ test('units are bought online, after a card that was refused', async ({ app, pag
   test.slow();
   await app.start({ member: '1001_1' });
   await app.open('ETicketingBundlesListScreen');
-  const provider = page.frameLocator('iframe');
-  const buy = () => buyUnits(page);
-
-  await buy();
-  await provider.getByText('Card ending in 0002').click();
-  await provider.getByRole('button', { name: /^Pay EGP 650/ }).click();
+  await buyUnits(page);
+  await paymentPage(page).getByText('Card ending in 0002').click();
+  await pay(page, '650');
   await expect(page.getByText('The bank has refused the card.')).toBeVisible();
   await page.getByRole('tab', { name: 'Buy units' }).last().click();
-  await buy();
-  await provider.getByRole('button', { name: /^Pay EGP 650/ }).click();
+  await buyUnits(page);
+  await pay(page, '650');
   await expect(page.getByText('Your purchase is complete.')).toBeVisible();
   await press(page, 'Continue');
   await expect(page.getByText('You have 26 units')).toBeVisible();
@@ -253,7 +237,7 @@ test('a request takes its units once, though the answer gets lost', async ({ app
   await press(page, 'Proceed');
   await page.getByRole('checkbox').click();
   await press(page, 'Proceed');
-  app.backend.desk.faults.push({ path: 'CheckoutTicket', answerLost: true, times: 9 });
+  app.loseAnswers('CheckoutTicket');
   await press(page, 'Confirm');
   await expect(page.getByText('Your purchase is complete.')).toBeVisible();
   await press(page, 'Continue');

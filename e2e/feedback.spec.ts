@@ -44,8 +44,7 @@ test('a message that arrives without its answer was sent', async ({ app, page })
   await app.start({ member: '1001_1' });
   await app.open('freshChatScreen');
   await expect(panel(page).getByText('How can we help you?', { exact: false })).toBeVisible();
-  const lost = { path: '/conversations/', method: 'POST', answerLost: true, times: 9 };
-  app.backend.desk.faults.push(lost);
+  app.loseAnswers('/conversations/', 'POST');
   const field = panel(page).getByLabel('Write a message');
   await field.fill('My locker is stuck');
   await panel(page).getByRole('button', { name: 'Send' }).click();

@@ -74,6 +74,11 @@ export class AppDriver {
     );
   }
 
+  /** The club does what it is asked there, and its answers are lost: browsers ask again by themselves. */
+  loseAnswers(path: string, method?: string): void {
+    this.backend.desk.faults.push({ path, method, answerLost: true, times: 9 });
+  }
+
   /** Back to the home, with nothing below it. */
   async leaveAll(): Promise<void> {
     await this.page.evaluate(() =>
@@ -117,5 +122,17 @@ export const test = base.extend<{ app: AppDriver }, { backend: Backend }>({
     await provide(new AppDriver(page, backend));
   },
 });
+
+/** Tests the same once more at a club that answers with no more than it has promised. */
+export function testBarelyToo(
+  title: string,
+  body: (given: { app: AppDriver; page: Page }) => Promise<void>,
+): void {
+  test(title, body);
+  test(`${title}, though the club answers barely`, async ({ app, page }) => {
+    app.backend.club.answersBarely = true;
+    await body({ app, page });
+  });
+}
 
 export { expect } from '@playwright/test';

@@ -44,8 +44,7 @@ test('a member without points reads so, and answers requests without words', asy
 });
 
 test('points that were taken while the answer got lost are taken once', async ({ app, page }) => {
-  const lost = { path: '/UpdateRedemptionRequests', answerLost: true, times: 9 };
-  app.backend.desk.faults.push(lost);
+  app.loseAnswers('/UpdateRedemptionRequests');
   await openWallet(app);
   await page.getByRole('button', { name: 'Approve' }).first().click();
   await page.getByRole('button', { name: 'Approve' }).last().click();

@@ -26,14 +26,14 @@ test('the main member takes somebody into the wallet, and both phones show it', 
 });
 
 test('a request to join is approved once, though the answer gets lost', async ({ app, page }) => {
-  const { club, desk } = app.backend;
-  desk.faults.push({ path: '/familyMembers', method: 'POST', answerLost: true, times: 9 });
+  app.loseAnswers('/familyMembers', 'POST');
   await app.start({ member: '1001_1' });
   await app.open('Offers');
   await page.getByRole('button', { name: 'Approve' }).click();
   await expect(page.getByText('Salma Mansour')).toBeHidden();
   await expect(page.getByRole('alert')).toHaveCount(0);
-  expect(club.part(createWallets).get('1001')!.members).toEqual(['1001_1', '1001_2']);
+  const { members } = app.backend.club.part(createWallets).get('1001')!;
+  expect(members).toEqual(['1001_1', '1001_2']);
 });
 
 test('the main member takes somebody out of the wallet, if the club agrees', async ({

@@ -4,14 +4,12 @@ import { createWallets } from '../backend/areas/loyalty/wallets';
 import { createPayments, METHODS, type Payment } from '../backend/areas/payments/history';
 import { payRenewal } from '../backend/areas/payments/renewals';
 import { expect, test, type AppDriver, type Start } from './fixtures';
+import { orderOnPreviousRoad, pay, paymentPage, paymentsOf, payUnheard } from './payment';
 
-const provider = (page: Page) => page.frameLocator('iframe');
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 const pressThere = (page: Page, name: string | RegExp) =>
-  provider(page).getByRole('button', { name }).click();
-const paymentsOf = (app: AppDriver, member: string) =>
-  app.backend.club.part(createPayments).filter(({ owner }) => owner === member);
+  paymentPage(page).getByRole('button', { name }).click();
 
 /** Goes to the ways to pay the member's renewal. */
 async function openOptions(app: AppDriver, page: Page, start: Start = {}) {
@@ -26,7 +24,7 @@ async function openOptions(app: AppDriver, page: Page, start: Start = {}) {
 async function openPage(app: AppDriver, page: Page, method: string, start: Start = {}) {
   await openOptions(app, page, start);
   await press(page, method);
-  await expect(provider(page).getByText('Membership renewal')).toBeVisible();
+  await expect(paymentPage(page).getByText('Membership renewal')).toBeVisible();
 }
 
 // The notes of a new version would open above the screens.
@@ -59,7 +57,7 @@ for (const [method, start, button] of [
 
 test('who confirms on the phone is led home a while later', async ({ app, page }) => {
   await openPage(app, page, 'M-Pesa', KENYA);
-  await expect(provider(page).getByText('This bill is paid')).toBeVisible();
+  await expect(paymentPage(page).getByText('This bill is paid')).toBeVisible();
   await expect.poll(() => app.route(), { timeout: 15_000 }).toBe('Home');
   await expect(page.getByText(/^If you have paid already/)).toBeVisible();
   expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
@@ -67,8 +65,8 @@ test('who confirms on the phone is led home a while later', async ({ app, page }
 
 test('a refusal says why, and the bill can be paid in another way', async ({ app, page }) => {
   await openPage(app, page, 'Paymob (card)');
-  await provider(page).getByText('Is refused by the bank').click();
-  await pressThere(page, /^Pay EGP/);
+  await paymentPage(page).getByText('Is refused by the bank').click();
+  await pay(page);
   await expect(page.getByText('The bank has refused the card.')).toBeVisible();
   // The provider's pages have gone, and take no press.
   await page.goBack();
@@ -82,7 +80,7 @@ test('who pays at an outlet hears what comes next, and nothing counts as paid', 
 }) => {
   await openPage(app, page, 'Fawry (card or outlet)');
   await pressThere(page, 'Pay at an outlet');
-  await provider(page).getByRole('link', { name: 'Back to the club' }).click();
+  await paymentPage(page).getByRole('link', { name: 'Back to the club' }).click();
   await expect(page.getByText(/^Nothing is paid yet/)).toBeVisible();
   await press(page, 'Continue');
   await expect.poll(() => app.route()).toBe('Home');
@@ -91,8 +89,8 @@ test('who pays at an outlet hears what comes next, and nothing counts as paid', 
 
 test('while the bank is silent, the member leaves only on purpose', async ({ app, page }) => {
   await openPage(app, page, 'Paymob (card)');
-  await provider(page).getByText('The bank doesn’t answer').click();
-  await pressThere(page, /^Pay EGP/);
+  await paymentPage(page).getByText('The bank doesn’t answer').click();
+  await pay(page);
   await press(page, 'Back');
   await press(page, 'Cancel');
   expect(await app.route()).toBe('paymentServiceIframeERP');
@@ -106,8 +104,7 @@ test('who has paid without an answer finds the payment received, and no way to p
   page,
 }) => {
   await openPage(app, page, 'Paymob (card)');
-  await provider(page).getByText('Is charged, but the answer is lost').click();
-  await pressThere(page, /^Pay EGP/);
+  await payUnheard(page);
   await expect.poll(() => paymentsOf(app, '1004_1').length).toBe(1);
   await press(page, 'Back');
   await press(page, 'OK');
@@ -146,7 +143,7 @@ test('what failed before isn’t said above a payment that has begun', async ({ 
   const failure = page.getByText('The payment could not be started.');
   await expect(failure).toBeVisible();
   await press(page, 'Paymob (card)');
-  await expect(provider(page).getByText('Membership renewal')).toBeVisible();
+  await expect(paymentPage(page).getByText('Membership renewal')).toBeVisible();
   expect(await failure.isVisible()).toBe(false);
 });
 
@@ -162,26 +159,17 @@ test('a page that can’t be reached says so, and loads once it can', async ({
   await expect(retry).toBeVisible();
   await context.unroute('**/pages/payment/**');
   await retry.click();
-  await expect(provider(page).getByText('Membership renewal')).toBeVisible();
+  await expect(paymentPage(page).getByText('Membership renewal')).toBeVisible();
   await expect(retry).toBeHidden();
 });
 
 test.describe('on the previous road', () => {
-  /** Chooses to collect the card at the club, and a way to pay. */
-  async function choose(app: AppDriver, page: Page, method: string) {
-    test.slow();
-    await app.start({ member: '1004_1' });
-    await app.open('oldRenewalScreen');
-    await press(page, 'Renew now');
-    await press(page, 'Pay now');
-    await press(page, 'Confirm');
-    await press(page, method);
-  }
+  test.beforeEach(() => test.slow());
 
   test('the provider’s plug-in takes the card', async ({ app, page }) => {
-    await choose(app, page, 'Fawry (card or outlet)');
+    await orderOnPreviousRoad(app, 'Fawry (card or outlet)');
     await pressThere(page, 'Pay now');
-    await pressThere(page, /^Pay EGP/);
+    await pay(page);
     const isEnd = (frame: Frame) => frame.url().includes('?message=success');
     await expect.poll(() => page.frames().some(isEnd)).toBe(true);
     await page.frames().find(isEnd)!.waitForLoadState();
@@ -192,16 +180,16 @@ test.describe('on the previous road', () => {
   });
 
   test('the back key doesn’t lead back to a paid bill', async ({ app, page }) => {
-    await choose(app, page, 'Paymob (card)');
-    await pressThere(page, /^Pay EGP/);
-    await expect(provider(page).getByText('This bill is paid')).toBeVisible();
+    await orderOnPreviousRoad(app, 'Paymob (card)');
+    await pay(page);
+    await expect(paymentPage(page).getByText('This bill is paid')).toBeVisible();
     await page.evaluate('tavrosa.pressBackKey()');
     await expect.poll(() => app.route()).toBe('Home');
   });
 
   test('a bill that has changed since it was ordered is shown anew', async ({ app, page }) => {
-    await choose(app, page, 'Fawry (card or outlet)');
-    await expect(provider(page).getByText('6500 EGP')).toBeVisible();
+    await orderOnPreviousRoad(app, 'Fawry (card or outlet)');
+    await expect(paymentPage(page).getByText('6500 EGP')).toBeVisible();
     const { club } = app.backend;
     club.person('1004_1')!.relation = 'spouse';
     await press(page, 'Back');
@@ -210,8 +198,8 @@ test.describe('on the previous road', () => {
   });
 
   test('a paid bill is not offered again', async ({ app, page }) => {
-    await choose(app, page, 'Paymob (card)');
-    await pressThere(page, /^Pay EGP/);
+    await orderOnPreviousRoad(app, 'Paymob (card)');
+    await pay(page);
     await expect.poll(() => app.route()).toBe('oldRenewalScreen');
     await expect(page.getByText('We have received your payment')).toBeVisible();
     await expect(page.getByRole('button', { name: 'Renew now' })).toBeHidden();
@@ -281,7 +269,7 @@ test('the oldest card page, which only links open, takes the whole bill and once
 }) => {
   await app.start({ member: '1004_1' });
   await app.follow('payMobPaymentScreen');
-  const card = provider(page).frameLocator('iframe');
+  const card = paymentPage(page).frameLocator('iframe');
   await card.getByRole('button', { name: 'Pay EGP 6,500' }).click();
   await expect(card.getByText('This bill is paid')).toBeVisible();
   expect(paymentsOf(app, '1004_1')).toMatchObject([{ amount: 6500 }]);

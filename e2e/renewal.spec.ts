@@ -3,7 +3,8 @@ import { createPayments } from '../backend/areas/payments/history';
 import { isRenewalDue } from '../backend/areas/payments/renewals';
 import { createShipments } from '../backend/areas/renewal/delivery';
 import { CODE } from '../backend/people';
-import { expect, test, type AppDriver } from './fixtures';
+import { expect, test } from './fixtures';
+import { orderOnPreviousRoad, pay, paymentPage, paymentsOf, payUnheard } from './payment';
 import type { Page } from '@playwright/test';
 
 // The notes of a new version would open above the screens.
@@ -15,7 +16,6 @@ test.beforeEach(({ app }) => {
 
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last().click();
-const onPaymentPage = (page: Page) => page.frameLocator('iframe');
 
 async function choose(page: Page, field: string, option: string) {
   await press(page, new RegExp(`^${field}`));
@@ -33,9 +33,7 @@ async function payAndCollect(page: Page) {
   await press(page, /^Pay now/);
   await press(page, 'Confirm');
   await press(page, 'Paymob (card)');
-  await onPaymentPage(page)
-    .getByRole('button', { name: /^Pay EGP/ })
-    .click();
+  await pay(page);
   await expect(page.getByText('Payment successful')).toBeVisible();
 }
 
@@ -69,9 +67,7 @@ test('a member renews, has the card sent, and is a member for another year', asy
 
   await press(page, /^Pay now 6575 EGP/);
   await press(page, 'Paymob (card)');
-  await onPaymentPage(page)
-    .getByRole('button', { name: /^Pay EGP 6,575/ })
-    .click();
+  await pay(page, '6,575');
   await expect(page.getByText('Payment successful')).toBeVisible();
   expect(app.backend.club.part(createShipments)).toMatchObject([{ City: 'GIZ' }]);
 
@@ -122,13 +118,8 @@ test('both renewal roads hold while the services say no more than they promise',
   page,
 }) => {
   app.backend.club.answersBarely = true;
-  await app.start({ member: '1004_1' });
-  await app.open('oldRenewalScreen');
-  await press(page, 'Renew now');
-  await press(page, 'Pay now');
-  await press(page, 'Confirm');
-  await press(page, /^Fawry/);
-  await expect(onPaymentPage(page).getByText(/6500 EGP/)).toBeVisible();
+  await orderOnPreviousRoad(app, /^Fawry/);
+  await expect(paymentPage(page).getByText(/6500 EGP/)).toBeVisible();
 
   await app.leaveAll();
   await app.open('renewalScreen');
@@ -152,7 +143,7 @@ test('a Kenyan member renews by M-Pesa', async ({ app, page }) => {
   await page.getByLabel('The same number again').fill('254700000001');
   await press(page, 'Confirm');
   await press(page, 'M-Pesa');
-  await expect(onPaymentPage(page).getByText('This bill is paid')).toBeVisible();
+  await expect(paymentPage(page).getByText('This bill is paid')).toBeVisible();
   await expectRenewed(page);
 });
 
@@ -188,15 +179,13 @@ test('a family member is separated and paid for, once', async ({ app, page }) =>
   await page.getByRole('checkbox', { name: 'Salma Mansour' }).click();
   await press(page, /^Pay\b/);
   await press(page, 'Paymob (card)');
-  await expect(onPaymentPage(page).getByText('Choose a card')).toBeVisible();
+  await expect(paymentPage(page).getByText('Choose a card')).toBeVisible();
   await press(page, 'Back');
   await press(page, 'OK');
   await expect(page.getByRole('checkbox', { name: 'Salma Mansour' })).toBeChecked();
   await press(page, /^Pay\b/);
   await press(page, 'Paymob (card)');
-  await onPaymentPage(page)
-    .getByRole('button', { name: /^Pay EGP 2,500/ })
-    .click();
+  await pay(page, '2,500');
   await press(page, 'Continue');
 
   await page.getByRole('tab', { name: 'Menu' }).click();
@@ -214,12 +203,12 @@ test('the prime membership is bought beside the renewal, after a refusal has sai
   await app.start({ member: '1001_1' });
   await app.open('renewalScreen');
   await press(page, 'Go prime');
-  await onPaymentPage(page).getByText('Is refused by the bank').click();
-  await onPaymentPage(page).getByRole('button', { name: 'Pay EGP 3,000' }).click();
+  await paymentPage(page).getByText('Is refused by the bank').click();
+  await pay(page, '3,000');
   await expect(page.getByText('The bank has refused the card.')).toBeVisible();
   await press(page, 'Back');
   await press(page, 'Go prime');
-  await onPaymentPage(page).getByRole('button', { name: 'Pay EGP 3,000' }).click();
+  await pay(page, '3,000');
   await expect(page.getByText('Welcome to Velkora Prime!')).toBeVisible();
   // Beneath lies no page on which the same is still for sale.
   await press(page, 'Continue');
@@ -304,21 +293,12 @@ test('an address that the phone has kept outlives a form that is closed, and nob
 });
 
 test.describe('who is charged, though the answer is lost, pays once', () => {
-  const payWithoutAnswer = async (page: Page) => {
-    await onPaymentPage(page).getByText('Is charged, but the answer is lost').click();
-    await onPaymentPage(page)
-      .getByRole('button', { name: /^Pay EGP/ })
-      .click();
-  };
-  const paymentsOf = (app: AppDriver, member: string) =>
-    app.backend.club.part(createPayments).filter(({ owner }) => owner === member);
-
   test('for the prime membership', async ({ app, page }) => {
     app.backend.club.part(createPayments).length = 0;
     await app.start({ member: '1001_1' });
     await app.open('renewalScreen');
     await press(page, 'Go prime');
-    await payWithoutAnswer(page);
+    await payUnheard(page);
     await expect.poll(() => paymentsOf(app, '1001_1')).toHaveLength(1);
     await press(page, 'Back');
     await expect(page.getByText('You are a prime member.')).toBeVisible();
@@ -332,7 +312,7 @@ test.describe('who is charged, though the answer is lost, pays once', () => {
     await page.getByRole('checkbox', { name: 'Salma Mansour' }).click();
     await press(page, 'Pay');
     await press(page, /^Paymob/);
-    await payWithoutAnswer(page);
+    await payUnheard(page);
     await expect.poll(() => paymentsOf(app, '1001_1')).toHaveLength(before + 1);
     await press(page, 'Back');
     await press(page, 'OK');
@@ -341,14 +321,9 @@ test.describe('who is charged, though the answer is lost, pays once', () => {
   });
 
   test('on the previous renewal road, through the plug-in', async ({ app, page }) => {
-    await app.start({ member: '1004_1' });
-    await app.open('oldRenewalScreen');
-    await press(page, 'Renew now');
-    await press(page, 'Pay now');
-    await press(page, 'Confirm');
-    await press(page, /^Fawry/);
-    await onPaymentPage(page).getByRole('button', { name: 'Pay now' }).click();
-    await payWithoutAnswer(page);
+    await orderOnPreviousRoad(app, /^Fawry/);
+    await paymentPage(page).getByRole('button', { name: 'Pay now' }).click();
+    await payUnheard(page);
     await expect.poll(() => paymentsOf(app, '1004_1')).toHaveLength(1);
     await press(page, 'Back');
     await expect(page.getByText(/^We have received your payment/)).toBeVisible();
@@ -356,13 +331,8 @@ test.describe('who is charged, though the answer is lost, pays once', () => {
   });
 
   test('on the previous renewal road, by card', async ({ app, page }) => {
-    await app.start({ member: '1004_1' });
-    await app.open('oldRenewalScreen');
-    await press(page, 'Renew now');
-    await press(page, 'Pay now');
-    await press(page, 'Confirm');
-    await press(page, /^Paymob/);
-    await payWithoutAnswer(page);
+    await orderOnPreviousRoad(app, /^Paymob/);
+    await payUnheard(page);
     await expect.poll(() => paymentsOf(app, '1004_1')).toHaveLength(1);
     await press(page, 'Back');
     await app.open('oldRenewalScreen');
@@ -370,19 +340,13 @@ test.describe('who is charged, though the answer is lost, pays once', () => {
   });
 
   test('on the previous renewal road, with points', async ({ app, page }) => {
-    const { club, desk } = app.backend;
+    const { club } = app.backend;
     club.part(createWallets).get('1004')!.points = 200_000;
-    await app.start({ member: '1004_1' });
-    await app.open('oldRenewalScreen');
-    await press(page, 'Renew now');
-    await press(page, 'Pay now');
-    await press(page, 'Confirm');
-    await press(page, /^New: pay your renewal with your points/);
+    await orderOnPreviousRoad(app, /^New: pay your renewal with your points/);
     await press(page, /^Points/);
     await press(page, 'Pay with points');
     await expect(page.getByText('We have sent a code to your phone.')).toBeVisible();
-    // Browsers send a request again by themselves.
-    desk.faults.push({ path: '/points-transactions', times: 9, answerLost: true });
+    app.loseAnswers('/points-transactions');
     await page.getByLabel('Digit 1 of 6').fill(CODE);
     await press(page, 'Confirm');
     await expect(page.getByText('Paid with your points.')).toBeVisible();
@@ -392,7 +356,7 @@ test.describe('who is charged, though the answer is lost, pays once', () => {
   test('by M-Pesa', async ({ app, page }) => {
     await app.start({ member: 'KEN2001_1', country: 'KE' });
     await app.open('mPesaPaymentScreen');
-    app.backend.desk.faults.push({ path: '/m-pesa/pay', times: 9, answerLost: true });
+    app.loseAnswers('/m-pesa/pay');
     await press(page, 'Pay now');
     await expect.poll(() => app.route()).toBe('mPesaPaymentSuccessScreen');
     expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
@@ -405,15 +369,12 @@ test.describe('who is charged, though the answer is lost, pays once', () => {
     await app.open('renewalScreen');
     await press(page, 'Renew now');
     await press(page, 'Pay now 6575 EGP');
-    const fault = { path: '/ShippingRequest', times: 9, answerLost: true };
-    app.backend.desk.faults.push(fault);
+    app.loseAnswers('/ShippingRequest');
     await press(page, 'Paymob (card)');
     await expect(page.getByText('The payment could not be started.')).toBeVisible();
-    fault.times = 0;
+    app.backend.desk.clear();
     await press(page, 'Paymob (card)');
-    await onPaymentPage(page)
-      .getByRole('button', { name: /^Pay EGP 6,575/ })
-      .click();
+    await pay(page, '6,575');
     await expect(page.getByText('Payment successful')).toBeVisible();
     expect(paymentsOf(app, '1004_1')).toHaveLength(1);
   });

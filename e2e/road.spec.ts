@@ -5,6 +5,7 @@ import { createBookings } from '../backend/areas/sports/bookings';
 import { CODE, PASSWORD } from '../backend/people';
 import { texts } from '../backend/texts';
 import { expect, test } from './fixtures';
+import { pay } from './payment';
 
 test('from a fresh phone to the member’s home, into Arabic and out again', async ({
   app,
@@ -55,9 +56,9 @@ test('a family that is new to the app registers, renews and books a swimming cou
     page.getByRole('radio', { name }).or(page.getByRole('checkbox', { name })).first().click();
   const type = (key: string, text: string) =>
     page.getByRole('textbox', { name: say(key) }).fill(text);
-  const pay = async () => {
+  const payByCard = async () => {
     await press('باي موب (بطاقة)');
-    await page.frameLocator('iframe').getByRole('button', { name: /^ادفع/ }).click();
+    await pay(page);
   };
 
   app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
@@ -89,7 +90,7 @@ test('a family that is new to the app registers, renews and books a swimming cou
   await type('CARDS_DELIVERY_FLOOR', '2');
   await press(say('CARDS_DELIVERY_ADDRESS_SAVE'));
   await press(/^ادفع الآن.*9075/);
-  await pay();
+  await payByCard();
   await press(say('WHEEL_ROTATE'));
   await press(say('BACK'));
   await expect(page.getByText(/^عضويتك سارية حتى/)).toBeVisible();
@@ -113,7 +114,7 @@ test('a family that is new to the app registers, renews and books a swimming cou
   await expect(page.getByText('تم حجز مكانك')).toBeVisible();
   await press('السلة');
   await press(say('NEW_SRS_CHECKOUT'));
-  await pay();
+  await payByCard();
   await press('متابعة');
 
   await openSports();

@@ -6,6 +6,7 @@ import { createBookings } from '../backend/areas/sports/bookings';
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { PASSWORD } from '../backend/people';
 import { expect, test, type AppDriver, type Start } from './fixtures';
+import { pay, paymentPage, payUnheard } from './payment';
 
 const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { name });
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
@@ -94,8 +95,7 @@ test('a member books a court, a locker and training for a child, and pays', asyn
 
   await button(page, 'Check out').click();
   await button(page, 'Paymob (card)').click();
-  const provider = page.frameLocator('iframe').last();
-  await provider.getByRole('button', { name: /pay/i }).first().click();
+  await pay(page);
   await expect.poll(() => app.route()).toBe('successedScreen');
   await button(page, 'Continue').click();
 
@@ -124,8 +124,7 @@ test('back from the cart the next booking starts afresh; one entry is paid with 
   await button(page, 'Pay with points').click();
   await expect(page.getByText('You have 12480 points. This costs 6000')).toBeVisible();
   await button(page, 'Pay with points').last().click();
-  const provider = page.frameLocator('iframe').last();
-  await provider.getByRole('button', { name: 'Use my points' }).click();
+  await paymentPage(page).getByRole('button', { name: 'Use my points' }).click();
   await expect.poll(() => app.route()).toBe('successedScreen');
   expect(app.backend.club.part(createWallets).get('1001')!.points).toBe(6480);
 });
@@ -136,8 +135,7 @@ test('a court is booked and paid, however little the club tells', async ({ app, 
   await bookPadel(page);
   await button(page, 'Check out').click();
   await button(page, 'Paymob (card)').click();
-  const provider = page.frameLocator('iframe').last();
-  await provider.getByRole('button', { name: /^Pay/ }).first().click();
+  await pay(page);
   await expect.poll(() => app.route()).toBe('successedScreen');
 });
 
@@ -145,18 +143,15 @@ test('who has paid the cart without an answer finds it empty, and pays once', as
   app,
   page,
 }) => {
-  const { desk } = app.backend;
   await openSports(page, app);
   await chooseGame(page);
-  desk.faults.push({ path: '/Reservation/Add', answerLost: true, times: 9 });
+  app.loseAnswers('/Reservation/Add');
   await page.getByRole('dialog').getByRole('button', { name: 'Add to cart' }).click();
   await expect(page.getByText('Padel court 1, ')).toHaveCount(1);
 
   await button(page, 'Check out').click();
   await button(page, 'Paymob (card)').click();
-  const provider = page.frameLocator('iframe').last();
-  await provider.getByText('Is charged, but the answer is lost').click();
-  await provider.getByRole('button', { name: /^Pay/ }).first().click();
+  await payUnheard(page);
   await button(page, 'Back').last().click();
   await button(page, 'OK').click();
   await expect(page.getByText('Your cart is empty')).toBeVisible();
@@ -205,10 +200,7 @@ test('a member in Mauritius books a court, pays, and finds the payment in the hi
   await cart(page).click();
   await button(page, 'Check out').click();
   await button(page, 'Paymob (card)').click();
-  await page
-    .frameLocator('iframe')
-    .getByRole('button', { name: /^Pay EGP/ })
-    .click();
+  await pay(page);
   await button(page, 'Continue').click();
   await app.open('MyPaymentsScreen');
   await expect(button(page, /^Sports and academies/)).toHaveCount(1);

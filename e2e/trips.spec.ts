@@ -2,7 +2,8 @@ import type { Locator, Page } from '@playwright/test';
 
 import { PAID, type Reservation } from '../backend/areas/trips/reservations';
 import { bookADay } from '../backend/testing/bookings';
-import { expect, test, type AppDriver, type Start } from './fixtures';
+import { expect, test, testBarelyToo, type AppDriver, type Start } from './fixtures';
+import { pay, paymentPage, payUnheard } from './payment';
 
 // Whoever books a trip has a lot to fill in.
 test.slow();
@@ -56,43 +57,37 @@ async function send(page: Page): Promise<void> {
   await expect(page.getByText('Your booking')).toBeVisible();
 }
 
-for (const barely of [false, true]) {
-  const how = barely ? ', though the club answers barely' : '';
-  test(`a family of four spends a day by the sea${how}`, async ({ app, page }) => {
-    await openTrips(app);
-    app.backend.club.answersBarely = barely;
-    await reserve(page, 'Ain Sokhna');
-    await press(page, 'Continue');
-    await expect(page.getByText('At least one adult has to come along.')).toBeVisible();
-    await more(page, 'Adults', 2);
-    await more(page, 'Children (4–11)', 2);
-    await press(page, 'Continue');
+testBarelyToo('a family of four spends a day by the sea', async ({ app, page }) => {
+  await openTrips(app);
+  await reserve(page, 'Ain Sokhna');
+  await press(page, 'Continue');
+  await expect(page.getByText('At least one adult has to come along.')).toBeVisible();
+  await more(page, 'Adults', 2);
+  await more(page, 'Children (4–11)', 2);
+  await press(page, 'Continue');
 
-    const family = ['Adult 1', 'Adult 2', 'Child 3', 'Child 4'];
-    const names = ['Karim', 'Salma', 'Youssef', 'Laila'];
-    for (const [index, title] of family.entries()) {
-      const form = traveller(page, title);
-      await fillMember(form, String(index + 1), `${names[index]} Mansour`);
-      await choose(form, 'Beach and lunch');
-    }
-    await choose(traveller(page, 'Adult 1'), 'Kayak');
-    await choose(page.locator('body'), 'Bus from Zamalek');
-    // 2 × 650.10 and 2 × 325.20 for the beach, 2 × 120.15 and 2 × 60.05 for the bus, 150.05 for the kayak.
-    await expect(page.getByText('2461.05 EGP')).toBeVisible();
-    await send(page);
-    await expect(page.getByText('Total: 2461.05 EGP')).toBeVisible();
+  const family = ['Adult 1', 'Adult 2', 'Child 3', 'Child 4'];
+  const names = ['Karim', 'Salma', 'Youssef', 'Laila'];
+  for (const [index, title] of family.entries()) {
+    const form = traveller(page, title);
+    await fillMember(form, String(index + 1), `${names[index]} Mansour`);
+    await choose(form, 'Beach and lunch');
+  }
+  await choose(traveller(page, 'Adult 1'), 'Kayak');
+  await choose(page.locator('body'), 'Bus from Zamalek');
+  // 2 × 650.10 and 2 × 325.20 for the beach, 2 × 120.15 and 2 × 60.05 for the bus, 150.05 for the kayak.
+  await expect(page.getByText('2461.05 EGP')).toBeVisible();
+  await send(page);
+  await expect(page.getByText('Total: 2461.05 EGP')).toBeVisible();
 
-    await press(page, 'Pay 2461.05 EGP');
-    await press(page, 'Pay with Paymob (card)');
-    const provider = page.frameLocator('iframe');
-    await expect(provider.getByText('EGP 2,461.05').first()).toBeVisible();
-    await provider.getByRole('button', { name: /^Pay/ }).first().click();
-    await press(page, 'Continue');
+  await press(page, 'Pay 2461.05 EGP');
+  await press(page, 'Pay with Paymob (card)');
+  await pay(page, '2,461.05');
+  await press(page, 'Continue');
 
-    await expectPaid(page);
-    await expect(page.getByRole('button', { name: 'Rate', exact: true })).toHaveCount(2);
-  });
-}
+  await expectPaid(page);
+  await expect(page.getByRole('button', { name: 'Rate', exact: true })).toHaveCount(2);
+});
 
 test('two rooms in the oasis, each with its own view, cancelled before they are paid', async ({
   app,
@@ -162,9 +157,7 @@ test.describe('a reservation that waits for its payment', () => {
     await app.open('tripReservationDetails');
     await press(page, 'Pay 650.10 EGP');
     await press(page, 'Pay with Paymob (card)');
-    const provider = page.frameLocator('iframe');
-    await provider.getByText('Is charged, but the answer is lost').click();
-    await provider.getByRole('button', { name: /^Pay/ }).first().click();
+    await payUnheard(page);
     await press(page, 'Back');
     await press(page.getByRole('dialog'), 'OK');
     await expect(page.getByText('Please look before you pay again.')).toBeVisible();
@@ -186,7 +179,7 @@ test.describe('a reservation that waits for its payment', () => {
     await app.open('tripReservationDetails');
     await press(page, 'Pay 650.10 EGP');
     await press(page, 'Pay with Paymob (card)');
-    await expect(page.frameLocator('iframe').getByText('EGP 650.10').first()).toBeVisible();
+    await expect(paymentPage(page).getByText('EGP 650.10').first()).toBeVisible();
     reservation.reservationStatusId = PAID;
     await page.keyboard.press('Escape');
     await press(page.getByRole('dialog'), 'OK');
