@@ -68,17 +68,17 @@ export class Refusal extends Error {
 export type Text = [english: string, arabic: string];
 
 /** Chooses between the two languages of a text. */
-export const inLanguage =
+export const textIn =
   (language: unknown) =>
   (...[english, arabic]: Text): string =>
     language === 'ar' ? arabic : english;
 
 /** The text in the language of the request. */
 export const say = (request: Request, ...text: Text): string =>
-  inLanguage(request.headers['accept-language'])(...text);
+  textIn(request.headers['accept-language'])(...text);
 
 /** For services that don't hear the language of the request, and so write in the member's. */
-export const speaks = ({ appLanguage }: Person) => inLanguage(appLanguage);
+export const speaks = ({ appLanguage }: Person) => textIn(appLanguage);
 
 /** Where a picture of `media` is found, by its name; an address, or none at all, stays as it is. */
 export const pictureAddress = (request: Request, picture: string): string =>

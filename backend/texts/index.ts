@@ -1,4 +1,4 @@
-import { inLanguage, type Text } from '../http';
+import { textIn, type Text } from '../http';
 import { academiesTexts } from './academies';
 import { academyReservationTexts } from './academyReservation';
 import { accountTexts } from './account';
@@ -50,5 +50,5 @@ export const texts: Texts = {
 export const textsIn = (language: 'en' | 'ar') =>
   Object.entries(texts).map(([textKey, text]) => ({
     textKey,
-    value: inLanguage(language)(...text),
+    value: textIn(language)(...text),
   }));

@@ -2,11 +2,11 @@ import type { Request } from 'express';
 
 import { branches } from '../../branches';
 import {
-  inLanguage,
   pictureAddress,
   Refusal,
   say,
   signedInMember,
+  textIn,
   type AreaRoutes,
   type Text,
 } from '../../http';
@@ -62,7 +62,7 @@ const inBranch = (branchId: unknown) =>
 /** The academies as everybody may read about them, and when their classes train. */
 export const pages: AreaRoutes = ({ main, tv }, club) => {
   tv.get('/SRS/MasterData/GetAcademyList', (request, response) => {
-    const word = inLanguage(request.query.langCode);
+    const word = textIn(request.query.langCode);
     const data = sports.flatMap(sport =>
       sport.academies.map(({ academyId, name, ages }, index) => ({
         academyId,

@@ -1,5 +1,5 @@
 import type { Club } from '../../club';
-import { inLanguage, pictureAddress, requireServiceToken, type AreaRoutes } from '../../http';
+import { pictureAddress, requireServiceToken, textIn, type AreaRoutes } from '../../http';
 import { cancel, reservationOf, statusOf } from '../academyReservation/reservations';
 import { isEvaluated } from '../academyReservation/skills';
 import { sportOf } from './catalogue';
@@ -61,7 +61,7 @@ export const registrations: AreaRoutes = ({ tv }, club) => {
     response.json(
       playersOf(club(), String(fileNumber)).map(({ memberId, name }) => ({
         memberId,
-        name: inLanguage(langCode)(...name),
+        name: textIn(langCode)(...name),
       })),
     );
   });

@@ -1,6 +1,6 @@
 import type { Request } from 'express';
 
-import { inLanguage, type AreaRoutes } from '../../http';
+import { textIn, type AreaRoutes } from '../../http';
 import { page } from '../../page';
 
 /** Turns the wheel by the main API, and tells the app by the address how it went. */
@@ -20,7 +20,7 @@ const wheelScript = (request: Request): string => `
     if (!answer.ok) return reason === 'HAS_RENEWAL' ? go('success=false&reason=HAS_RENEWAL') : (button.textContent = message);
     wheel.style.transform = 'rotate(' + (1805 - (data.prizeId - 1) * 60) + 'deg)';
     setTimeout(() => {
-      const prize = data.type === 'points' ? data.value + ' ${inLanguage(request.query.language)('points', 'نقطة')}' : data.value;
+      const prize = data.type === 'points' ? data.value + ' ${textIn(request.query.language)('points', 'نقطة')}' : data.value;
       document.querySelector('h1').textContent = prize;
       setTimeout(() => go('success=true&prize=' + encodeURIComponent(prize)), 1200);
     }, 5200);
@@ -31,7 +31,7 @@ const plain = (given: unknown): string => String(given ?? '').replace(/[<>&"]/g,
 /** Whole pages of the club's web, which the app shows inside its own. */
 export const webPages: AreaRoutes = ({ pages }) => {
   pages.get('/wheel', (request, response) => {
-    const say = inLanguage(request.query.language);
+    const say = textIn(request.query.language);
     const isOver = request.query.success === 'true';
     response.send(
       page(

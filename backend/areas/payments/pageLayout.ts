@@ -1,4 +1,4 @@
-import { inLanguage, type Text } from '../../http';
+import { textIn, type Text } from '../../http';
 import type { PaymentPage } from './pages';
 
 const POUNDS = ['EGP', 'جنيه'];
@@ -57,7 +57,7 @@ const ONE_PRESS = `document.addEventListener('submit', () =>
 
 /** The provider's frame around each of its pages. */
 function frame(page: PaymentPage, body: string, script = ONE_PRESS): string {
-  const say = inLanguage(page.language);
+  const say = textIn(page.language);
   const { language, method = 0 } = page;
   const provider = say(...(PROVIDERS[method] ?? CARDS));
   return `<!doctype html>
@@ -85,7 +85,7 @@ const card = (value: string, name: string, note: string, isChosen = false) => `
 
 /** Cards to try, the way to an outlet, and the way out. */
 export function checkout(page: PaymentPage): string {
-  const say = inLanguage(page.language);
+  const say = textIn(page.language);
   return frame(
     page,
     `<form method="post">
@@ -104,7 +104,7 @@ export function checkout(page: PaymentPage): string {
 }
 
 export function pointsCheckout(page: PaymentPage): string {
-  const say = inLanguage(page.language);
+  const say = textIn(page.language);
   return frame(
     page,
     `<form method="post">
@@ -118,7 +118,7 @@ export function pointsCheckout(page: PaymentPage): string {
 
 /** The number with which the bill is paid at a counter. */
 export function outlet(page: PaymentPage, next: string): string {
-  const say = inLanguage(page.language);
+  const say = textIn(page.language);
   return frame(
     page,
     `<h1>${say('Pay at any outlet within two days', 'ادفع في أي منفذ خلال يومين')}</h1>
@@ -131,7 +131,7 @@ export function outlet(page: PaymentPage, next: string): string {
 
 /** The page looks again once the member has had time to confirm. */
 export function phoneRequest(page: PaymentPage, wait: number): string {
-  const say = inLanguage(page.language);
+  const say = textIn(page.language);
   return frame(
     page,
     `<h1>${say('Look at your phone', 'انظر إلى هاتفك')}</h1>
@@ -142,7 +142,7 @@ export function phoneRequest(page: PaymentPage, wait: number): string {
 }
 
 export function notice(page: PaymentPage): string {
-  const say = inLanguage(page.language);
+  const say = textIn(page.language);
   if (isOpen(page) && page.isForOutlet) {
     const title = say('We wait for your payment at an outlet', 'ننتظر دفعتك في أحد المنافذ');
     return frame(page, `<h1>${title}</h1><div class="number">${page.reference}</div>`, '');

@@ -3,7 +3,7 @@ import { randomUUID } from 'node:crypto';
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
-import { inLanguage, Refusal, type AreaRoutes, type Text } from '../../http';
+import { Refusal, textIn, type AreaRoutes, type Text } from '../../http';
 import type { Person } from '../../people';
 import { payWithPoints } from '../loyalty/wallets';
 import { book, type SystemCode } from './history';
@@ -85,7 +85,7 @@ const REASONS: Record<Reason, Text> = {
 
 /** Where the provider leads after an attempt; the app reads the outcome from the address. */
 function resultAddress(page: PaymentPage, refusal?: Reason): string {
-  const message = refusal ? inLanguage(page.language)(...REASONS[refusal]) : '';
+  const message = refusal ? textIn(page.language)(...REASONS[refusal]) : '';
   const base = `/pages/payment/${page.id}`;
   if (page.resultQuery) {
     const query = Object.entries(page.resultQuery(message || undefined));
