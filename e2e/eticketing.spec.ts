@@ -94,7 +94,7 @@ async function buyForToday(page: Page, app: AppDriver, method: string): Promise<
   await press(page, 'Continue');
   await page.getByRole('radio', { name: method }).click();
   await page.getByText('Branch', { exact: true }).click();
-  await page.getByText('Tavrosa Zamalek').last().click();
+  await page.getByRole('menuitem', { name: 'Tavrosa Zamalek' }).click();
   await press(page, 'Proceed');
   await page.getByRole('checkbox').click();
   await press(page, 'Proceed');
@@ -117,7 +117,7 @@ test('a member in Mauritius invites somebody there', async ({ app, page }) => {
   // The branches have failed to load before.
   await press(page, 'Try again');
   await page.getByText('Branch', { exact: true }).click();
-  await page.getByText('Tavrosa Port Louis').last().click();
+  await page.getByRole('menuitem', { name: 'Tavrosa Port Louis' }).click();
   await press(page, 'Proceed');
   await expect(page.getByText('Tavrosa Port Louis').last()).toBeVisible();
 });

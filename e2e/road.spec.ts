@@ -102,7 +102,7 @@ test('a family that is new to the app registers, renews and books a swimming cou
   await press('السباحة');
   await pick('ملك فهمي');
   await press(say('NEW_SRS_SELECT_BRANCH'));
-  await page.getByText('تافروسا الزمالك').last().click();
+  await page.getByRole('menuitem', { name: 'تافروسا الزمالك' }).click();
   await pick('مبتدئ');
   await page.getByRole('checkbox').click();
   await press('تأكيد');
