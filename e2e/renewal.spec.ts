@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { createPayments } from '../backend/areas/payments/history';
 import { isRenewalDue } from '../backend/areas/payments/renewals';
@@ -5,7 +6,6 @@ import { createShipments } from '../backend/areas/renewal/delivery';
 import { CODE } from '../backend/people';
 import { expect, test } from './fixtures';
 import { orderOnPreviousRoad, pay, paymentPage, paymentsOf, payUnheard } from './payment';
-import type { Page } from '@playwright/test';
 
 // The notes of a new version would open above the screens.
 test.beforeEach(({ app }) => {

@@ -2,8 +2,8 @@ import type { Page } from '@playwright/test';
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 
-import { createBookings } from '../backend/areas/sports/bookings';
 import { createWallets } from '../backend/areas/loyalty/wallets';
+import { createBookings } from '../backend/areas/sports/bookings';
 import { PASSWORD } from '../backend/people';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 import { pay, paymentPage, payUnheard } from './payment';

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import type { FeatureArea } from '@/core/area';
 import { notificationBannerStore } from '@/core/banner';
 import { Countries } from '@/core/enums';

@@ -1,6 +1,6 @@
 import { account } from '@/account';
-import { logout } from '@/account/logout';
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
+import { logout } from '@/account/signIn/logout';
 import { AuthStatus, authEvent } from '@/core/api/authStatus';
 
 import type { Backend } from '../server';

@@ -6,9 +6,9 @@ import { OrientationLock } from 'expo-screen-orientation';
 import { isObservableObject } from 'mobx';
 import { Platform } from 'react-native';
 
-import { authStore } from '@/account/stores/AuthStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { navigationStore } from '@/core/navigation';
-import { eTicketingStore } from '@/eticketing/stores/ETicketingStore';
+import { eTicketingStore } from '@/eticketing/ETicketingStore';
 import { storage } from '@/platform/storage';
 import { PASSWORD } from '~backend/people';
 

@@ -1,8 +1,8 @@
 import { DeviceEventEmitter, Linking, Platform } from 'react-native';
 
+import { navigationStore } from '@/core/navigation';
 import { isRenewalDue } from '~backend/areas/payments/renewals';
 import { CODE, PASSWORD } from '~backend/people';
-import { navigationStore } from '@/core/navigation';
 
 import {
   calm,

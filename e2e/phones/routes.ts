@@ -4,6 +4,7 @@ import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 
+import { ROUTE_PARAMS } from '../routeParams';
 import {
   calm,
   draw,
@@ -17,7 +18,6 @@ import {
   type Element,
   type Start,
 } from './app';
-import { ROUTE_PARAMS } from '../routeParams';
 import { phoneFaults } from './phoneFaults';
 
 const nothing = () => {};

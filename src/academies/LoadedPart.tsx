@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 
 import { LoadingState } from '@/core/enums';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import { LoadFailed } from '@/ui/LoadFailed';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
 
 interface LoadedPartProps {
   state: LoadingState;

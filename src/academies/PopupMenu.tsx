@@ -3,7 +3,7 @@ import { Pressable, TouchableOpacity, View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
 import { createStyles, ExtendedSVG, Typography, useTheme, type ThemeColor } from '@/core/theme';
-import { Modal } from '@/ui/Modal';
+import { Modal } from '@/ui/sheets/Modal';
 
 interface PopupMenuProps {
   /** What the menu is, for those who can't see it. */

@@ -1,8 +1,8 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, LoadingState } from '@/core/enums';
@@ -11,10 +11,10 @@ import { reservations } from '~backend/areas/academyReservation/reservations';
 import { testBackend } from '~backend/testing';
 
 import { academies } from '.';
-import { academyStore } from './stores/AcademyStore';
-import { srsStore } from './stores/SRSstore';
-import SportsReservationsScreen from './tab/SportsReservationsScreen';
+import { academyStore } from './AcademyStore';
 import { drawScreen, place } from './reservation/testing';
+import { srsStore } from './SRSstore';
+import SportsReservationsScreen from './tab/SportsReservationsScreen';
 
 const backend = testBackend();
 account.start?.();

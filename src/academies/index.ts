@@ -3,7 +3,7 @@ import { loadWithRetry } from '@/core/lazyCode';
 import { route } from '@/core/route';
 import { academies as academiesPort } from '@/core/services';
 
-import type { MasterDataAcademy } from './stores/AcademyStore';
+import type { MasterDataAcademy } from './AcademyStore';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -79,7 +79,7 @@ export const academies: FeatureArea = {
   start() {
     academiesPort.fill({
       async setCurrentAcademy(academy) {
-        const { academyStore } = await loadWithRetry(() => import('./stores/AcademyStore'));
+        const { academyStore } = await loadWithRetry(() => import('./AcademyStore'));
         academyStore.setCurrentAcademy(academy);
       },
     });

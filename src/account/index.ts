@@ -4,11 +4,11 @@ import { leadSession, memberSession } from '@/core/session';
 import { Settings } from '@/core/settings';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
-import { withPhoneLibrary } from '@/ui/phoneLibrary';
+import { withPhoneLibrary } from '@/ui/fields/phoneLibrary';
 
-import { logout, unsuspendUser } from './logout';
-import { leadStore } from './stores/LeadStore';
-import { memberRecord, memberStore } from './stores/MemberStore';
+import { leadStore } from './leads/LeadStore';
+import { memberRecord, memberStore } from './member/MemberStore';
+import { logout, unsuspendUser } from './signIn/logout';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -49,51 +49,55 @@ const memberOfEarlierVersions = {
 
 export const account: FeatureArea = {
   routes: {
-    profileScreen: route(EVERYWHERE, () => import('./screens/ProfileScreen'), { member: true }),
-    qrModalScreen: route(EGYPT_AND_GULF, () => import('./screens/QRModalScreen'), { member: true }),
-    deleteAccountWebView: route(EVERYWHERE, () => import('./screens/DeleteAccountWebView')),
+    profileScreen: route(EVERYWHERE, () => import('./profile/ProfileScreen'), { member: true }),
+    qrModalScreen: route(EGYPT_AND_GULF, () => import('./membershipCard/QRModalScreen'), {
+      member: true,
+    }),
+    deleteAccountWebView: route(EVERYWHERE, () => import('./profile/DeleteAccountWebView')),
     validateNumber: route(
       EVERYWHERE,
-      () => withPhoneLibrary(import('./screens/ValidatePhoneNumberScreen')),
+      () => withPhoneLibrary(import('./phoneNumber/ValidatePhoneNumberScreen')),
       { member: true },
     ),
-    verifyNumber: route(EVERYWHERE, () => import('./screens/VerifyNumberSmsScreen'), {
+    verifyNumber: route(EVERYWHERE, () => import('./phoneNumber/VerifyNumberSmsScreen'), {
       earlierSteps: true,
       instead: 'validateNumber',
     }),
-    updatePhoneNumberScreen: route(EVERYWHERE, () => import('./screens/UpdatePhoneNumberScreen'), {
-      earlierSteps: true,
-    }),
+    updatePhoneNumberScreen: route(
+      EVERYWHERE,
+      () => import('./phoneNumber/UpdatePhoneNumberScreen'),
+      {
+        earlierSteps: true,
+      },
+    ),
     updatePhoneNumberScreenVerification: route(
       EVERYWHERE,
-      () => import('./screens/UpdatePhoneNumberScreenVerification'),
+      () => import('./phoneNumber/UpdatePhoneNumberScreenVerification'),
       { earlierSteps: true, instead: 'login' },
     ),
-    LoginLeadScreen: route(EGYPT_AND_GULF, () => import('./screens/LoginLeadScreen')),
-    VerificationLeadForm: route(EGYPT_AND_GULF, () => import('./screens/VerificationLeadForm'), {
+    LoginLeadScreen: route(EGYPT_AND_GULF, () => import('./leads/LoginLeadScreen')),
+    VerificationLeadForm: route(EGYPT_AND_GULF, () => import('./leads/VerificationLeadForm'), {
       earlierSteps: true,
       instead: 'LoginLeadScreen',
     }),
     LimitedUserKYCApplicationError: route(
       EVERYWHERE,
-      () => import('./screens/LimitedUserKYCApplicationError'),
+      () => import('./limitedAccess/LimitedUserKYCApplicationError'),
       { member: true, earlierSteps: true },
     ),
     limitedChangeNumberScreen: route(
       EGYPT_AND_GULF,
-      () => withPhoneLibrary(import('./screens/LimitedChangeNumberScreen')),
+      () => withPhoneLibrary(import('./phoneNumber/LimitedChangeNumberScreen')),
       { earlierSteps: true, instead: 'addMembership' },
     ),
-    suspendedUser: route(EVERYWHERE, () => import('./screens/SuspendedUserScreen'), {
+    suspendedUser: route(EVERYWHERE, () => import('./limitedAccess/SuspendedUserScreen'), {
       earlierSteps: true,
     }),
   },
   menuRoutes: {
-    memberDataUpdateScreen: route(
-      EGYPT_AND_GULF,
-      () => import('./screens/MemberDataUpdateScreen'),
-      { member: true },
-    ),
+    memberDataUpdateScreen: route(EGYPT_AND_GULF, () => import('./family/MemberDataUpdateScreen'), {
+      member: true,
+    }),
   },
   records: [memberOfEarlierVersions, tokensOfThisInstallation],
   start() {

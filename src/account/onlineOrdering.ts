@@ -1,4 +1,4 @@
-import { memberStore } from './stores/MemberStore';
+import { memberStore } from './member/MemberStore';
 
 /** The signed-in member's record in the form that the native online ordering takes. */
 export function getUserData() {

@@ -1,13 +1,13 @@
-import { loadPhoneLibrary } from '@/ui/phoneLibrary';
+import { loadPhoneLibrary } from '@/ui/fields/phoneLibrary';
 
-import { fixMobilePhone, formulateName } from './contacts';
-import { isDeletionRequested } from './deletionPage';
-import { leadFormErrors } from './leadForm';
-import { getFilledPercentage } from './limitedAccess';
+import { leadFormErrors } from './leads/leadForm';
+import { getFilledPercentage } from './limitedAccess/limitedAccess';
+import { fixMobilePhone, formulateName } from './member/contacts';
+import { memberStore } from './member/MemberStore';
 import { getUserData } from './onlineOrdering';
-import { trimMobileNumber } from './phoneNumbers';
-import { isValidPhoneNumber } from './phoneValidity';
-import { memberStore } from './stores/MemberStore';
+import { trimMobileNumber } from './phoneNumber/phoneNumbers';
+import { isValidPhoneNumber } from './phoneNumber/phoneValidity';
+import { isDeletionRequested } from './profile/deletionPage';
 
 beforeAll(loadPhoneLibrary);
 

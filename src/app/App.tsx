@@ -13,7 +13,7 @@ import { Settings, type CountryContext, type LanguageContext } from '@/core/sett
 import { setTextLanguage, translate } from '@/core/texts';
 import { createStyles, MODES, ThemeProvider } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
-import { homeStore } from '@/home/stores/HomeStore';
+import { homeStore } from '@/home/HomeStore';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { prepareStart } from '@/navigation/start/startSequence';
 import { setAlertTheme } from '@/platform/alert';

@@ -7,13 +7,13 @@ import { LoadingState, type Languages } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { loadWithRetry } from '@/core/lazyCode';
 import { translate } from '@/core/texts';
-import { homeStore } from '@/home/stores/HomeStore';
+import { homeStore } from '@/home/HomeStore';
 
 import { SplashView } from './SplashView';
 import { useStaticTexts, type Delay } from './useStaticTexts';
 
 const CountryPickerModal = lazy(() =>
-  loadWithRetry(() => import('@/navigation/screens/CountryPickerModal')),
+  loadWithRetry(() => import('@/navigation/country/CountryPickerModal')),
 );
 
 const HIDDEN = { position: 'absolute', width: 0, height: 0 } as const;

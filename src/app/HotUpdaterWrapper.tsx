@@ -3,7 +3,7 @@ import { Image, StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { FirebaseCrashlytics } from '@/core/telemetry';
-import { TavrosaLinearLoader } from '@/navigation/components/TavrosaLinearLoader';
+import { TavrosaLinearLoader } from '@/navigation/start/TavrosaLinearLoader';
 import { updateApp, type UpdateStatus } from '@/platform/updates';
 
 /** Keeps the app's scripts up to date, and covers the app while a forced update replaces them. */

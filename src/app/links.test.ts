@@ -1,4 +1,4 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { navigationStore } from '@/core/navigation';
 import { navigateToDeepLink } from '@/navigation/links/linkRouter';
 import { addScreens, configOf } from '@/navigation/routeTable';

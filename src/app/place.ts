@@ -1,7 +1,7 @@
 import { Languages, type Countries } from '@/core/enums';
 import { writeRecords } from '@/core/persistence';
 import { Settings } from '@/core/settings';
-import { homeStore } from '@/home/stores/HomeStore';
+import { homeStore } from '@/home/HomeStore';
 import { setLayoutDirection } from '@/platform/direction';
 import { storage } from '@/platform/storage';
 

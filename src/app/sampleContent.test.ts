@@ -1,6 +1,6 @@
 import { waitFor } from '@testing-library/dom';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import type { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { routeTable } from '@/core/services';

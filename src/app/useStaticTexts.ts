@@ -4,7 +4,7 @@ import { LoadingState, type Languages } from '@/core/enums';
 import { answerOf } from '@/core/failure';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { addTexts, installTexts, type StaticText } from '@/core/texts';
-import { homeStore } from '@/home/stores/HomeStore';
+import { homeStore } from '@/home/HomeStore';
 import { fetchInternetReachable } from '@/platform/network';
 
 /** Why the first texts keep the person waiting. */

@@ -1,8 +1,8 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { route } from '@/core/route';
-import { withPhoneLibrary } from '@/ui/phoneLibrary';
+import { withPhoneLibrary } from '@/ui/fields/phoneLibrary';
 
-import type { RecoveryMethod } from './recovery';
+import type { RecoveryMethod } from './password/recovery';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -31,44 +31,44 @@ const OF_RECOVERY = { earlierSteps: true, instead: 'forgotpassword' };
 
 export const auth: FeatureArea = {
   routes: {
-    welcomeScreen: route(EVERYWHERE, () => import('./screens/WelcomeScreen')),
-    login: route(EVERYWHERE, () => import('./screens/LoginScreen')),
-    addMembership: route(EVERYWHERE, () => import('./screens/AddMembershipScreen')),
+    welcomeScreen: route(EVERYWHERE, () => import('./welcome/WelcomeScreen')),
+    login: route(EVERYWHERE, () => import('./signIn/LoginScreen')),
+    addMembership: route(EVERYWHERE, () => import('./registration/AddMembershipScreen')),
     chooseRegistrationMethodScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ChooseRegistrationMethodScreen'),
+      () => import('./registration/ChooseRegistrationMethodScreen'),
       OF_REGISTRATION,
     ),
-    documentId: route(EGYPT_AND_GULF, () => import('./screens/DocumentIdScreen')),
+    documentId: route(EGYPT_AND_GULF, () => import('./registration/DocumentIdScreen')),
     phoneNumber: route(
       EVERYWHERE,
-      () => withPhoneLibrary(import('./screens/PhoneNumberScreen')),
+      () => withPhoneLibrary(import('./registration/PhoneNumberScreen')),
       OF_REGISTRATION,
     ),
     smsVerification: route(
       EVERYWHERE,
-      () => import('./screens/SmsVerificationScreen'),
+      () => import('./registration/SmsVerificationScreen'),
       OF_REGISTRATION,
     ),
-    register: route(EVERYWHERE, () => import('./screens/RegisterScreen'), OF_REGISTRATION),
-    changePassword: route(EVERYWHERE, () => import('./screens/ChangePasswordScreen'), {
+    register: route(EVERYWHERE, () => import('./registration/RegisterScreen'), OF_REGISTRATION),
+    changePassword: route(EVERYWHERE, () => import('./password/ChangePasswordScreen'), {
       member: true,
     }),
-    forgotpassword: route(EVERYWHERE, () => import('./screens/ForgotPasswordScreen')),
+    forgotpassword: route(EVERYWHERE, () => import('./password/ForgotPasswordScreen')),
     chooseForgotPassMethod: route(
       EVERYWHERE,
-      () => import('./screens/ChooseForgotPassSendMethodScreen'),
+      () => import('./password/ChooseForgotPassSendMethodScreen'),
       OF_RECOVERY,
     ),
     SMSForgotPassVerification: route(
       EVERYWHERE,
-      () => import('./screens/SmsForgotPassVerificationScreen'),
+      () => import('./password/SmsForgotPassVerificationScreen'),
       OF_RECOVERY,
     ),
-    resetPassword: route(EVERYWHERE, () => import('./screens/ResetPasswordScreen'), OF_RECOVERY),
+    resetPassword: route(EVERYWHERE, () => import('./password/ResetPasswordScreen'), OF_RECOVERY),
     successfulPasswordReset: route(
       EVERYWHERE,
-      () => import('./screens/SuccessfulPasswordResetScreen'),
+      () => import('./password/SuccessfulPasswordResetScreen'),
       OF_RECOVERY,
     ),
   },

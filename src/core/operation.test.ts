@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 
+import { HttpFailure } from './api/http';
 import { notificationBannerStore } from './banner';
 import { LoadingState } from './enums';
-import { forgetAtSignOut } from './forgetAtSignOut';
-import { HttpFailure } from './api/http';
 import { Unanswered } from './failure';
+import { forgetAtSignOut } from './forgetAtSignOut';
 import { takeBackAnswers } from './keptAnswers';
 import { dropAnswers, load, settle } from './operation';
 import { memberSession, signedOut } from './session';

@@ -1,7 +1,7 @@
-import type { Countries } from './enums';
-import { lazyScreen } from './lazyScreen';
-import type { LoadComponent } from './lazyCode';
 import type { RouteNeeds, ScreenConfig } from './area';
+import type { Countries } from './enums';
+import type { LoadComponent } from './lazyCode';
+import { lazyScreen } from './lazyScreen';
 
 /**
  * The table entry of a screen whose code loads when it is first opened:

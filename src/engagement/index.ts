@@ -1,6 +1,6 @@
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { route } from '@/core/route';
-import { withPhoneLibrary } from '@/ui/phoneLibrary';
+import { withPhoneLibrary } from '@/ui/fields/phoneLibrary';
 
 import type { Entry } from './referrals/referralEntries';
 

@@ -1,5 +1,5 @@
-import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
 import type { Id } from '@/core/api/endpoints/encode';
+import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
 import { route } from '@/core/route';
 
 import type { PurchaseParams } from './purchase/DailyPurchase';
@@ -36,19 +36,19 @@ declare module '@/core/navigation' {
 
 const MEMBERS = { member: true };
 
-const home = () => import('./screens/ETicketingHomeScreen');
+const home = () => import('./ETicketingHomeScreen');
 
 export const eticketing: FeatureArea = {
   routes: {
     ETicketingHomeScreen: route(EGYPT_AND_GULF, home, MEMBERS),
     ETicketingDailyTicketsScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ETicketingDailyTicketsScreen'),
+      () => import('./purchase/ETicketingDailyTicketsScreen'),
       MEMBERS,
     ),
     ETicketingAddVisitorsOptionsScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ETicketingAddVisitorsOptions'),
+      () => import('./purchase/ETicketingAddVisitorsOptions'),
       {
         member: true,
         params: { ticketRequestId: 'id', numberOfTicket: 'id' },
@@ -57,43 +57,43 @@ export const eticketing: FeatureArea = {
     ),
     ETicketingPayWithFawry: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ETicketingPayWithFawry'),
+      () => import('./purchase/ETicketingPayWithFawry'),
       { member: true, params: { package: 'code' }, instead: 'ETicketingReservationsScreen' },
     ),
     ETicketingBundlesListScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/BundlesListScreen'),
+      () => import('./units/BundlesListScreen'),
       MEMBERS,
     ),
     ETicketingPaymentOptions: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ETicketingPaymentOptions'),
+      () => import('./purchase/ETicketingPaymentOptions'),
       { member: true, params: { package: 'code' }, instead: 'ETicketingBundlesListScreen' },
     ),
     ETicketingReservationsScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ETicketingReservationsScreen'),
+      () => import('./requests/ETicketingReservationsScreen'),
       MEMBERS,
     ),
     ETicketingReservationDetailsScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ETicketingReservationDetails'),
+      () => import('./requests/ETicketingReservationDetails'),
       { member: true, params: { reservationId: 'id' }, instead: 'ETicketingReservationsScreen' },
     ),
     // A link that opened them could claim a payment.
     ETicketingSuccessScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ETicketingSuccessScreen'),
+      () => import('./purchase/ETicketingSuccessScreen'),
       { params: { onButtonPress: 'code' } },
     ),
     ETicketingFailureScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ETicketingFailureScreen'),
+      () => import('./purchase/ETicketingFailureScreen'),
       { params: { onButtonPress: 'code' } },
     ),
     PurchasedBundlesScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/PurchasedBundlesScreen'),
+      () => import('./units/PurchasedBundlesScreen'),
       MEMBERS,
     ),
   },

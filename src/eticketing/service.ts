@@ -1,4 +1,4 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { errorBodyOf, orNothing, showFailure, type ErrorBody } from '@/core/failure';
 import { translate } from '@/core/texts';

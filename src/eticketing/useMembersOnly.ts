@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { navigationStore } from '@/core/navigation';
 
 /** Sends those who can't buy to the sign-in, which leads back to the e-ticketing home. */

@@ -1,8 +1,8 @@
 import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { recordedCalls } from '@/platform/twin';
@@ -11,9 +11,9 @@ import { testBackend } from '~backend/testing';
 import { banners, history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
 import { facilities } from '.';
-import { branchStore } from './stores/BranchStore';
-import { clubsCapacityStore } from './stores/ClubsCapacity';
-import { restaurantStore } from './stores/RestaurantStore';
+import { branchStore } from './branches/BranchStore';
+import { clubsCapacityStore } from './occupancy/ClubsCapacity';
+import { restaurantStore } from './restaurants/RestaurantStore';
 
 const backend = testBackend();
 // Each screen's code loads when it is first opened.

@@ -1,13 +1,13 @@
-import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea, type RouteNeeds } from '@/core/area';
 import type { Id } from '@/core/api/endpoints/encode';
+import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea, type RouteNeeds } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { route } from '@/core/route';
 import { cardBranch, clubsCapacity } from '@/core/services';
 import { signedOut } from '@/core/session';
-import { withPhoneLibrary } from '@/ui/phoneLibrary';
+import { withPhoneLibrary } from '@/ui/fields/phoneLibrary';
 
-import { cardBranchStore } from './stores/CardBranchStore';
-import { clubsCapacityStore } from './stores/ClubsCapacity';
+import { cardBranchStore } from './branches/CardBranchStore';
+import { clubsCapacityStore } from './occupancy/ClubsCapacity';
 
 declare module '@/core/navigation' {
   interface RouteParams {

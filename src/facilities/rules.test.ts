@@ -4,7 +4,7 @@ import { mapPicture } from './branches/MapComponent';
 import { describe as describeOccupancy } from './occupancy/ClubCapacityScreen';
 import { picturesOf, priceOf } from './restaurants/meals';
 import { MenuSpy } from './restaurants/MenuSpy';
-import type { RestaurantCategory } from './stores/RestaurantStore';
+import type { RestaurantCategory } from './restaurants/RestaurantStore';
 
 const hours = (days: string, startTime = '08:00') =>
   days.split(' ').map(day => ({ day, startTime, endTime: '22:00' }));

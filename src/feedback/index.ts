@@ -3,11 +3,11 @@ import { route } from '@/core/route';
 import { supportChat } from '@/core/services';
 import { signedOut } from '@/core/session';
 import { storage } from '@/platform/storage';
-import { withPhoneLibrary } from '@/ui/phoneLibrary';
+import { withPhoneLibrary } from '@/ui/fields/phoneLibrary';
 
-import { lateChat } from './lateChat';
+import { lateChat } from './chat/lateChat';
+import type { ChooseYourComplaintParams } from './rating/ChooseYourComplaintScreen';
 import type { Opener } from './rating/returnRule';
-import type { ChooseYourComplaintParams } from './rating/screens/ChooseYourComplaintScreen';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -39,54 +39,50 @@ const AFTER_SCANNING = {
 
 export const feedback: FeatureArea = {
   routes: {
-    contactUs: route(EVERYWHERE, () => withPhoneLibrary(import('./screens/ContactUsScreen'))),
-    freshChatScreen: route(EVERYWHERE, () => import('./screens/FreshChatScreen')),
+    contactUs: route(EVERYWHERE, () => withPhoneLibrary(import('./callBack/ContactUsScreen'))),
+    freshChatScreen: route(EVERYWHERE, () => import('./chat/FreshChatScreen')),
     customerServiceUnavailable: route(
       EGYPT_AND_GULF,
-      () => import('./screens/CustomerServiceUnavailableModal'),
+      () => import('./chat/CustomerServiceUnavailableModal'),
       { speaksForClub: true, instead: 'contactUs' },
     ),
-    survey: route(EGYPT_AND_GULF, () => import('./survey/screens/Survey'), FOR_MEMBERS),
-    surveyModal: route(EGYPT_AND_GULF, () => import('./survey/screens/SurveyModal'), FOR_MEMBERS),
+    survey: route(EGYPT_AND_GULF, () => import('./survey/Survey'), FOR_MEMBERS),
+    surveyModal: route(EGYPT_AND_GULF, () => import('./survey/SurveyModal'), FOR_MEMBERS),
     surveySubmittedModal: route(
       EGYPT_AND_GULF,
-      () => import('./survey/screens/SurveySubmitted'),
+      () => import('./survey/SurveySubmitted'),
       // The invitation tells whether it is true.
       { speaksForClub: true, instead: 'surveyModal' },
     ),
     ratingFacilityIntroScreen: route(
       EGYPT_AND_GULF,
-      () => import('./rating/screens/RatingFacilityIntroScreen'),
+      () => import('./rating/RatingFacilityIntroScreen'),
       FOR_MEMBERS,
     ),
-    qrScanning: route(
-      EGYPT_AND_GULF,
-      () => import('./rating/screens/QrScanningScreen'),
-      FOR_MEMBERS,
-    ),
+    qrScanning: route(EGYPT_AND_GULF, () => import('./rating/QrScanningScreen'), FOR_MEMBERS),
     redirectScannedQRScreen: route(
       EGYPT_AND_GULF,
-      () => import('./rating/screens/RedirectScannedQRScreen'),
+      () => import('./rating/RedirectScannedQRScreen'),
       { member: true, optional: { id: 'id', fromDeepLink: 'id' } },
     ),
     facilitiesGroupScreen: route(
       EGYPT_AND_GULF,
-      () => import('./rating/screens/FacilitiesGroupScreen'),
+      () => import('./rating/FacilitiesGroupScreen'),
       AFTER_SCANNING,
     ),
     ratingFacility: route(
       EGYPT_AND_GULF,
-      () => import('./rating/screens/RatingFacilityScreen'),
+      () => import('./rating/RatingFacilityScreen'),
       AFTER_SCANNING,
     ),
     PreviouslyRatedFacility: route(
       EGYPT_AND_GULF,
-      () => import('./rating/screens/PreviouslyRatedFacilityScreen'),
+      () => import('./rating/PreviouslyRatedFacilityScreen'),
       { member: true, params: { id: 'id' }, instead: 'ratingFacilityIntroScreen' },
     ),
     chooseYourComplaintScreen: route(
       EGYPT_AND_GULF,
-      () => import('./rating/screens/ChooseYourComplaintScreen'),
+      () => import('./rating/ChooseYourComplaintScreen'),
       { params: { sendYourComplaint: 'code' } },
     ),
   },

@@ -1,8 +1,8 @@
-import { leadStore } from '@/account/stores/LeadStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { leadStore } from '@/account/leads/LeadStore';
+import { memberStore } from '@/account/member/MemberStore';
 import type { Countries } from '@/core/enums';
 
-import { customScreens } from './stores/CustomScreensStore';
+import { customScreens } from './customScreens/CustomScreensStore';
 
 export enum Audience {
   MEMBER,

@@ -1,5 +1,5 @@
-import { leadStore } from '@/account/stores/LeadStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { leadStore } from '@/account/leads/LeadStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { Countries, type Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
@@ -13,7 +13,7 @@ import { keepQrPages } from '@/platform/qrPages';
 import { storage } from '@/platform/storage';
 
 import { Audience, currentAudience, fetchOfflineScreen, homeScreenOf } from './audience';
-import { widgetsOf } from './customScreen';
+import { widgetsOf } from './customScreens/customScreen';
 import { notificationStore } from './notifications/NotificationStore';
 import { notificationSetup, topicSubscriptionSetup } from './notifications/setup';
 

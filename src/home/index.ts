@@ -5,9 +5,9 @@ import { route } from '@/core/route';
 import { cachedContentCleared } from '@/core/services';
 import { signedIn, signedOut } from '@/core/session';
 
+import { customScreensRecord, outdateScreens } from './customScreens/CustomScreensStore';
+import { homeRecord, homeStore } from './HomeStore';
 import { notificationRecord, notificationStore } from './notifications/NotificationStore';
-import { customScreensRecord, outdateScreens } from './stores/CustomScreensStore';
-import { homeRecord, homeStore } from './stores/HomeStore';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -24,23 +24,23 @@ declare module '@/core/navigation' {
   }
 }
 
-const NewHomeScreen = lazyScreen(() => import('./screens/NewHomeScreen'));
+const NewHomeScreen = lazyScreen(() => import('./NewHomeScreen'));
 
 export const home: FeatureArea = {
   routes: {
     kenyaMemberInfoCustomScreen: route(
       [Countries.KENYA],
-      () => import('./screens/KenyaMemberInfoCustomScreen'),
+      () => import('./customScreens/KenyaMemberInfoCustomScreen'),
     ),
     otherBenfitsCustomScreen: route(
       [Countries.EGYPT],
-      () => import('./screens/OtherBenfitsCustomScreen'),
+      () => import('./customScreens/OtherBenfitsCustomScreen'),
       { member: true },
     ),
-    NotificationsList: route(EVERYWHERE, () => import('./notifications/screens/NotificationsList')),
+    NotificationsList: route(EVERYWHERE, () => import('./notifications/NotificationsList')),
     adNotificationScreen: route(
       EGYPT_AND_GULF,
-      () => import('./notifications/screens/AdNotificationScreen'),
+      () => import('./notifications/AdNotificationScreen'),
       { speaksForClub: true },
     ),
   },

@@ -4,8 +4,8 @@ import { route } from '@/core/route';
 import { loyalty as loyaltyPort } from '@/core/services';
 import { TABS } from '@/core/tabs';
 
-import { velkoraFamilyStore } from './stores/VelkoraFamilyStore';
-import { velkoraStore } from './stores/VelkoraStore';
+import { velkoraFamilyStore } from './family/VelkoraFamilyStore';
+import { velkoraStore } from './wallet/VelkoraStore';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -36,7 +36,7 @@ const FOR_MEMBERS = { member: true };
 
 const kenyaPointsMain = route(
   [Countries.KENYA],
-  () => import('./screens/KenyaPointsMainScreen'),
+  () => import('./kenya/KenyaPointsMainScreen'),
   FOR_MEMBERS,
 );
 
@@ -44,12 +44,12 @@ export const loyalty: FeatureArea = {
   routes: {
     velkoraOffersScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/VelkoraOffersScreen'),
+      () => import('./offers/VelkoraOffersScreen'),
       FOR_MEMBERS,
     ),
     velkoraOfferDetailsScreen: route(
       EVERYWHERE,
-      () => import('./screens/VelkoraOfferDetailsScreen'),
+      () => import('./offers/VelkoraOfferDetailsScreen'),
       {
         member: true,
         params: { id: 'id' },
@@ -57,64 +57,60 @@ export const loyalty: FeatureArea = {
         instead: 'velkoraOffersScreen',
       },
     ),
-    velkoraLogScreen: route(
-      EGYPT_AND_GULF,
-      () => import('./screens/VelkoraLogScreen'),
-      FOR_MEMBERS,
-    ),
-    velkoraPartnersScreen: route(EGYPT_AND_GULF, () => import('./screens/VelkoraPartnersScreen')),
+    velkoraLogScreen: route(EGYPT_AND_GULF, () => import('./wallet/VelkoraLogScreen'), FOR_MEMBERS),
+    velkoraPartnersScreen: route(EGYPT_AND_GULF, () => import('./partners/VelkoraPartnersScreen')),
     velkoraPartnerBranchesScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/VelkoraPartnerBranchesScreen'),
+      () => import('./partners/VelkoraPartnerBranchesScreen'),
       { params: { id: 'id' }, instead: 'velkoraPartnersScreen' },
     ),
     AccountControl: route(
       EGYPT_AND_GULF,
-      () => import('./screens/ControlYourAccountScreen'),
+      () => import('./family/ControlYourAccountScreen'),
       FOR_MEMBERS,
     ),
     velkoraFamilyMembersScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/VelkoraFamilyMembersScreen'),
+      () => import('./family/VelkoraFamilyMembersScreen'),
       FOR_MEMBERS,
     ),
     velkoraAddFamilyMemberScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/VelkoraAddFamilyMemberScreen'),
+      () => import('./family/VelkoraAddFamilyMemberScreen'),
       FOR_MEMBERS,
     ),
-    VelkoraFeaturedScreen: route(EGYPT_AND_GULF, () => import('./screens/VelkoraFeaturedScreen')),
+    VelkoraFeaturedScreen: route(EGYPT_AND_GULF, () => import('./featured/VelkoraFeaturedScreen')),
     velkoraFeaturedDetails: route(
       EGYPT_AND_GULF,
-      () => import('./screens/VelkoraFeaturedDetails'),
+      () => import('./featured/VelkoraFeaturedDetails'),
       { params: { id: 'id' }, instead: 'VelkoraFeaturedScreen' },
     ),
     VelkoraCollectPointsScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/VelkoraCollectPointsScreen'),
+      () => import('./about/VelkoraCollectPointsScreen'),
     ),
-    velkoraAboutScreen: route(EGYPT_AND_GULF, () => import('./screens/VelkoraAboutScreen')),
+    velkoraAboutScreen: route(EGYPT_AND_GULF, () => import('./about/VelkoraAboutScreen')),
     velkoraTrophiesDetails: route(
       EGYPT_AND_GULF,
-      () => import('./screens/VelkoraTrophiesDetailsScreen'),
+      () => import('./trophies/VelkoraTrophiesDetailsScreen'),
       FOR_MEMBERS,
     ),
-    easyFinanceAboutScreen: route(EGYPT_AND_GULF, () => import('./screens/EasyFinanceAboutScreen')),
-    startRedeem: route(EGYPT_AND_GULF, () => import('./screens/StartRedeemScreen'), FOR_MEMBERS),
+    easyFinanceAboutScreen: route(EGYPT_AND_GULF, () => import('./about/EasyFinanceAboutScreen')),
+    startRedeem: route(EGYPT_AND_GULF, () => import('./kenya/StartRedeemScreen'), FOR_MEMBERS),
     kenyaPointsMain,
     walletTransactions: route(
       EVERYWHERE,
-      () => import('./screens/WalletTransactionsScreen'),
+      () => import('./kenya/WalletTransactionsScreen'),
       FOR_MEMBERS,
     ),
     KenyaOffersScreen: route(
       [Countries.KENYA],
-      () => import('./screens/KenyaOffersScreen'),
+      () => import('./offers/KenyaOffersScreen'),
       FOR_MEMBERS,
     ),
   },
   tabs: {
-    [TABS.OFFERS]: route(EGYPT_AND_GULF, () => import('./screens/VelkoraScreen')),
+    [TABS.OFFERS]: route(EGYPT_AND_GULF, () => import('./wallet/VelkoraScreen')),
     [TABS.kenyaPointsMain]: kenyaPointsMain,
   },
   start() {

@@ -1,11 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 
-import { velkoraStore } from './stores/VelkoraStore';
+import { velkoraStore } from './wallet/VelkoraStore';
 
 /**
  * A family member outside the wallet has no points to spend, and goes back to the loyalty tab; so do those

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { LimitedUserBanner } from '@/account/components/LimitedUserBanner';
+import { LimitedUserBanner } from '@/account/limitedAccess/LimitedUserBanner';
 import { onIncomingLink } from '@/platform/incomingLinks';
-import { NoInternetConnection } from '@/ui/NoInternetConnection';
+import { NoInternetConnection } from '@/ui/pages/NoInternetConnection';
 
 import { listenToAttributionLinks } from './links/attributionLinks';
 import { navigateToDeepLink } from './links/linkRouter';

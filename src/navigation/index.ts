@@ -9,7 +9,7 @@ import { MainTabsProfileHeader } from './headers/MainTabsProfileHeader';
 import { openFromLink, openFromOutside } from './links/openFromOutside';
 import { menuAppNavigator, SrsNavigator } from './navigators/tabStacks';
 import { configOf, getScreenCountries } from './routeTable';
-import SplashScreen from './screens/SplashScreen';
+import SplashScreen from './start/SplashScreen';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -30,7 +30,7 @@ declare module '@/core/navigation' {
   }
 }
 
-const SideMenu = lazyScreen(() => import('./screens/SideMenu'));
+const SideMenu = lazyScreen(() => import('./menu/SideMenu'));
 
 const TabNavigator = lazyScreen(() => import('./navigators/TabNavigator'));
 
@@ -39,14 +39,14 @@ export const navigation: FeatureArea = {
     // Every start shows it first.
     splash: { screen: SplashScreen, countries: EVERYWHERE, needs: { earlierSteps: true } },
     main: { screen: TabNavigator, countries: EVERYWHERE },
-    forceUpdateScreen: route(EVERYWHERE, () => import('./screens/ForceUpdateScreen'), {
+    forceUpdateScreen: route(EVERYWHERE, () => import('./start/ForceUpdateScreen'), {
       earlierSteps: true,
     }),
-    Settings: route(EVERYWHERE, () => import('./screens/SettingsScreen')),
-    changeCountry: route(EVERYWHERE, () => import('./screens/CountryPickerModal')),
-    onBoardingScreen: route(EVERYWHERE, () => import('./screens/OnBoardingScreen')),
-    termsAndConditionsScreen: route(EVERYWHERE, () => import('./screens/TermsAndConditions')),
-    releaseNotesScreen: route(EGYPT_AND_GULF, () => import('./screens/ReleaseNotesScreen')),
+    Settings: route(EVERYWHERE, () => import('./settings/SettingsScreen')),
+    changeCountry: route(EVERYWHERE, () => import('./country/CountryPickerModal')),
+    onBoardingScreen: route(EVERYWHERE, () => import('./start/OnBoardingScreen')),
+    termsAndConditionsScreen: route(EVERYWHERE, () => import('./documents/TermsAndConditions')),
+    releaseNotesScreen: route(EGYPT_AND_GULF, () => import('./documents/ReleaseNotesScreen')),
     menu: { screen: SideMenu, countries: EGYPT_AND_GULF },
   },
   tabs: {

@@ -4,8 +4,8 @@ import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { Countries } from '@/core/enums';
 import type { ErrorBody } from '@/core/failure';
 import { route } from '@/core/route';
-import { withPhoneLibrary } from '@/ui/phoneLibrary';
-import type { ResultNoticeProps } from '@/ui/ResultNotice';
+import { withPhoneLibrary } from '@/ui/fields/phoneLibrary';
+import type { ResultNoticeProps } from '@/ui/pages/ResultNotice';
 
 import type { PaymentMethodERP } from './vocabulary';
 
@@ -52,38 +52,38 @@ const afterOldCheckout = { member: true, earlierSteps: true, instead: 'oldRenewa
 
 export const payments: FeatureArea = {
   routes: {
-    paymentServiceIframeERP: route(EVERYWHERE, () => import('./screens/PaymentServiceIframeERP'), {
+    paymentServiceIframeERP: route(EVERYWHERE, () => import('./cart/PaymentServiceIframeERP'), {
       member: true,
     }),
     fawryPaymentScreen: route(
       EGYPT_AND_GULF,
-      () => withPhoneLibrary(import('./screens/FawryPaymentScreen')),
+      () => withPhoneLibrary(import('./card/FawryPaymentScreen')),
       afterOldCheckout,
     ),
-    FawryPayment: route(EGYPT_AND_GULF, () => import('./screens/FawryPayment'), {
+    FawryPayment: route(EGYPT_AND_GULF, () => import('./card/FawryPayment'), {
       params: { navigationHandlerCB: 'code' },
     }),
-    MyPaymentsScreen: route(EGYPT_AND_GULF, () => import('./screens/MyPaymentsScreen'), {
+    MyPaymentsScreen: route(EGYPT_AND_GULF, () => import('./history/MyPaymentsScreen'), {
       member: true,
     }),
-    payWithPaymob: route(EGYPT_AND_GULF, () => import('./screens/PayWithPaymob'), afterOldCheckout),
-    PaymobIframeScreen: route(EGYPT_AND_GULF, () => import('./screens/PaymobIframeScreen'), {
+    payWithPaymob: route(EGYPT_AND_GULF, () => import('./card/PayWithPaymob'), afterOldCheckout),
+    PaymobIframeScreen: route(EGYPT_AND_GULF, () => import('./card/PaymobIframeScreen'), {
       member: true,
     }),
-    payMobPaymentScreen: route(EVERYWHERE, () => import('./screens/PayMobPaymentScreen'), {
+    payMobPaymentScreen: route(EVERYWHERE, () => import('./card/PayMobPaymentScreen'), {
       member: true,
     }),
     mPesaPaymentScreen: route(
       [Countries.KENYA],
-      () => withPhoneLibrary(import('./screens/MPesaPaymentScreen')),
+      () => withPhoneLibrary(import('./mpesa/MPesaPaymentScreen')),
       { member: true },
     ),
     mPesaPaymentSuccessScreen: route(
       [Countries.KENYA],
-      () => import('./screens/MPesaPaymentSuccessScreen'),
+      () => import('./mpesa/MPesaPaymentSuccessScreen'),
       { earlierSteps: true },
     ),
-    failureScreen: route(EVERYWHERE, () => import('./screens/FailureScreen'), {
+    failureScreen: route(EVERYWHERE, () => import('./result/FailureScreen'), {
       params: { onPress: 'code' },
     }),
   },

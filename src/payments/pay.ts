@@ -2,7 +2,7 @@ import { navigationStore } from '@/core/navigation';
 import { tripReserve } from '@/core/services';
 
 import { showPaymentError } from './answers';
-import { paymentServiceERP } from './stores/PaymentServiceStoreERP';
+import { paymentServiceERP } from './cart/PaymentServiceStoreERP';
 import type { PaymentMethodERP } from './vocabulary';
 
 export { allowedMethods, type AllowedPaymentOption, type PayingFeature } from './methods';

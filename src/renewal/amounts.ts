@@ -1,5 +1,5 @@
-import { readAmount, writeAmount, type Amount } from '@/core/money';
 import { Countries } from '@/core/enums';
+import { readAmount, writeAmount, type Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 
 /** Whether there is a delivery fee to pay; the shipping service sends it as a number or as text. */

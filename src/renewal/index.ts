@@ -1,9 +1,9 @@
-import { Countries } from '@/core/enums';
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
+import { Countries } from '@/core/enums';
 import { route } from '@/core/route';
 
-import type { DeliveryAddress } from './cardsDelivery';
-import type { OldCheckout } from './oldRenewal';
+import type { DeliveryAddress } from './cardDelivery/delivery';
+import type { OldCheckout } from './previous/oldRenewal';
 
 /** `backPage`: the route that going back opens. */
 type Landing = { backPage?: string } | undefined;
@@ -33,47 +33,47 @@ const ofLanding = { ...needs, optional: { backPage: 'id' } } as const;
 /** Each road's later steps know the bill, and how the card reaches the member, from its earlier ones. */
 const later = { ...needs, earlierSteps: true, instead: 'renewalScreen' };
 const laterOnOldRoad = { ...later, instead: 'oldRenewalScreen' };
-const renewalScreen = () => import('./screens/RenewalScreen');
+const renewalScreen = () => import('./current/RenewalScreen');
 
 export const renewal: FeatureArea = {
   routes: {
     renewalScreen: route(EVERYWHERE, renewalScreen, ofLanding),
     newPaymentCheckoutScreen: route(
       EVERYWHERE,
-      () => import('./screens/PaymentCheckoutScreen'),
+      () => import('./current/PaymentCheckoutScreen'),
       later,
     ),
-    paymentServiceERP: route(EVERYWHERE, () => import('./screens/RenewalPaymentOptions'), later),
+    paymentServiceERP: route(EVERYWHERE, () => import('./current/RenewalPaymentOptions'), later),
     cardsDeliveryScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/CardsDeliveryScreen'),
+      () => import('./cardDelivery/CardsDeliveryScreen'),
       needs,
     ),
     CardsDeliveryServiceScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/CardsDeliveryServiceScreen'),
+      () => import('./cardDelivery/CardsDeliveryServiceScreen'),
       needs,
     ),
-    oldRenewalScreen: route(EGYPT_AND_GULF, () => import('./screens/OldRenewalScreen'), ofLanding),
+    oldRenewalScreen: route(EGYPT_AND_GULF, () => import('./previous/OldRenewalScreen'), ofLanding),
     paymentCheckoutScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/OldPaymentCheckoutScreen'),
+      () => import('./previous/OldPaymentCheckoutScreen'),
       laterOnOldRoad,
     ),
     renewalPaymentOptionsScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/OldRenewalPaymentOptions'),
+      () => import('./previous/OldRenewalPaymentOptions'),
       laterOnOldRoad,
     ),
-    pointsPayment: route(EGYPT_AND_GULF, () => import('./screens/PointsPayment'), laterOnOldRoad),
+    pointsPayment: route(EGYPT_AND_GULF, () => import('./points/PointsPayment'), laterOnOldRoad),
     SrsPointsSmsVerificationScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/SrsPointsSmsVerification'),
+      () => import('./points/SrsPointsSmsVerification'),
       laterOnOldRoad,
     ),
     RenewalPointsSmsVerificationScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/RenewalPointsSmsVerification'),
+      () => import('./points/RenewalPointsSmsVerification'),
       needs,
     ),
   },
@@ -81,6 +81,6 @@ export const renewal: FeatureArea = {
     newRenewalTab: route([Countries.KENYA], renewalScreen, needs),
   },
   menuRoutes: {
-    MemberSeparation: route(EGYPT_AND_GULF, () => import('./screens/MemberSeparation'), needs),
+    MemberSeparation: route(EGYPT_AND_GULF, () => import('./separation/MemberSeparation'), needs),
   },
 };

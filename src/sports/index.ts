@@ -12,16 +12,20 @@ declare module '@/core/navigation' {
 
 export const sports: FeatureArea = {
   sportsRoutes: {
-    srsNewAcademiesScreen: route(EGYPT_AND_GULF, () => import('./screens/SrsAcademiesScreen')),
-    srsNewAcademyDetailsScreen: route(EGYPT_AND_GULF, () => import('./screens/SrsAcademyDetails'), {
-      member: true,
-    }),
+    srsNewAcademiesScreen: route(EGYPT_AND_GULF, () => import('./SrsAcademiesScreen')),
+    srsNewAcademyDetailsScreen: route(
+      EGYPT_AND_GULF,
+      () => import('./academies/SrsAcademyDetails'),
+      {
+        member: true,
+      },
+    ),
     sportsReservationCartScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/SportsReservationCartScreen'),
+      () => import('./cart/SportsReservationCartScreen'),
       { member: true },
     ),
-    srsCalendarScreen: route(EGYPT_AND_GULF, () => import('./screens/SrsCalendarScreen'), {
+    srsCalendarScreen: route(EGYPT_AND_GULF, () => import('./calendar/SrsCalendarScreen'), {
       member: true,
     }),
   },

@@ -1,7 +1,7 @@
 import { inLanguage, translate } from '@/core/texts';
 import { isRTL } from '@/platform/direction';
 
-import type { SrsValidationError } from './store/records';
+import type { SrsValidationError } from './records';
 
 interface Named {
   name?: string;

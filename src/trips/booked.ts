@@ -1,4 +1,4 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { isSameId } from '@/core/ids';
 

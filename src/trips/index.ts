@@ -18,31 +18,31 @@ declare module '@/core/navigation' {
 }
 
 /** The store comes with the first screen, or the first list, that needs it. */
-const store = async () => (await loadWithRetry(() => import('./stores/TripReserve'))).tripReserve;
+const store = async () => (await loadWithRetry(() => import('./TripReserve'))).tripReserve;
 
 const MEMBERS = { member: true };
 
 /** These show a trip that was chosen in the list, where links therefore lead. */
-const inTheList = route(EGYPT_AND_GULF, () => import('./screens/ToTheTrips'), MEMBERS);
+const inTheList = route(EGYPT_AND_GULF, () => import('./trips/ToTheTrips'), MEMBERS);
 
 export const trips: FeatureArea = {
   routes: {
-    travelMain: route(EGYPT_AND_GULF, () => import('./screens/TravelMainScreen'), MEMBERS),
+    travelMain: route(EGYPT_AND_GULF, () => import('./trips/TravelMainScreen'), MEMBERS),
     tripDetails: inTheList,
     tripReservation: inTheList,
     tripReservationDetails: route(
       EGYPT_AND_GULF,
-      () => import('./screens/TripReservationDetailsScreen'),
+      () => import('./trips/TripReservationDetailsScreen'),
       MEMBERS,
     ),
-    paymentMessageScreen: route(EGYPT_AND_GULF, () => import('./screens/PaymentMessageScreen'), {
+    paymentMessageScreen: route(EGYPT_AND_GULF, () => import('./trips/PaymentMessageScreen'), {
       ...MEMBERS,
       earlierSteps: true,
       instead: 'travelMain',
     }),
     travelTermsAndConditions: route(
       EGYPT_AND_GULF,
-      () => import('./screens/TravelTermsAndConditions'),
+      () => import('./trips/TravelTermsAndConditions'),
     ),
   },
   start() {

@@ -6,7 +6,7 @@ import { Requests, ScreenNames } from '@/core/analytics';
 import type { Id } from '@/core/api/endpoints/encode';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
-import ImageWithFallBack from './ImageWithFallBack';
+import ImageWithFallBack from './pictures/ImageWithFallBack';
 import { showLocation } from './showLocation';
 import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 
-import { translate } from '@/core/texts';
 import { usePress } from '@/core/press';
+import { translate } from '@/core/texts';
 import { Spinner, StyleConstants } from '@/core/theme';
 
 interface ButtonWithSpinnerProps {

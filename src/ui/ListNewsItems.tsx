@@ -6,7 +6,7 @@ import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { createStyles, Typography } from '@/core/theme';
 
-import ImageWithFallBack from './ImageWithFallBack';
+import ImageWithFallBack from './pictures/ImageWithFallBack';
 
 export interface NewsItem {
   articleId: number;

@@ -1,8 +1,8 @@
+import { parseArabic } from './fields/parseArabic';
 import { formatNumber } from './formatNumber';
-import { galleryRows } from './galleryRows';
 import { getMapsUrl } from './getMapsUrl';
 import { isValidURL, linkIn } from './isValidURL';
-import { parseArabic } from './parseArabic';
+import { galleryRows } from './pictures/galleryRows';
 
 test.each([
   [0, '0'],

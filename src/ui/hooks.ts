@@ -6,8 +6,8 @@ import { onBackKey } from '@/platform/backKey';
 import { countIntervals } from '@/platform/countdown';
 import { useIsShown } from '@/platform/useIsShown';
 
-import { useSwipeBack } from './SwipeBack';
-import { VerificationStatus } from './VerificationStatus';
+import { VerificationStatus } from './fields/VerificationStatus';
+import { useSwipeBack } from './pages/SwipeBack';
 
 /**
  * A function that stays the same and calls the newest `callback`. React's own `useEffectEvent` keeps

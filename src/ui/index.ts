@@ -3,9 +3,9 @@ import type { ImageSourcePropType } from 'react-native';
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { route } from '@/core/route';
 
-import type { ResultNoticeProps } from './ResultNotice';
-import type { DropdownOptionsParams } from './screens/DropdownOptions';
-import type { PickerScreenParams } from './screens/PickerScreen';
+import type { DropdownOptionsParams } from './fields/DropdownOptions';
+import type { PickerScreenParams } from './fields/PickerScreen';
+import type { ResultNoticeProps } from './pages/ResultNotice';
 
 declare module '@/core/navigation' {
   interface RouteParams {
@@ -26,16 +26,16 @@ declare module '@/core/navigation' {
 /** Screens that the opening screen fills through their parameters. */
 export const ui: FeatureArea = {
   routes: {
-    dropdownOptions: route(EGYPT_AND_GULF, () => import('./screens/DropdownOptions'), {
+    dropdownOptions: route(EGYPT_AND_GULF, () => import('./fields/DropdownOptions'), {
       params: { onSelect: 'code' },
     }),
-    pickerScreen: route(EGYPT_AND_GULF, () => import('./screens/PickerScreen'), {
+    pickerScreen: route(EGYPT_AND_GULF, () => import('./fields/PickerScreen'), {
       params: { onChange: 'code' },
     }),
-    requestSubmitted: route(EGYPT_AND_GULF, () => import('./screens/RequestSubmitted'), {
+    requestSubmitted: route(EGYPT_AND_GULF, () => import('./pages/RequestSubmitted'), {
       params: { onButtonPress: 'code' },
     }),
-    successedScreen: route(EVERYWHERE, () => import('./screens/SuccessedScreen'), {
+    successedScreen: route(EVERYWHERE, () => import('./pages/SuccessedScreen'), {
       params: { onPress: 'code' },
     }),
   },

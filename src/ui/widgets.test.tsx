@@ -5,13 +5,13 @@ import { notificationBannerStore } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { recordedCalls } from '@/platform/twin';
 
-import CodeConfirmationField from './CodeConfirmationField';
-import CustomPickerComponent from './CustomPickerComponent';
+import CodeConfirmationField from './fields/CodeConfirmationField';
+import CustomPickerComponent from './fields/CustomPickerComponent';
+import { TextField } from './fields/TextField';
 import { useBackButton, useInterval } from './hooks';
-import { Modal } from './Modal';
-import { TextField } from './TextField';
+import { WithLoadingState } from './pages/WithLoadingState';
+import { Modal } from './sheets/Modal';
 import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended';
-import { WithLoadingState } from './WithLoadingState';
 
 // The icons come together, a moment after the first of them is shown.
 beforeAll(() => act(async () => void render(<images.menuSVG />)));

@@ -1,8 +1,8 @@
 import type { Request } from 'express';
 
+import { branches } from '../../branches';
 import type { Club } from '../../club';
 import { Refusal, say, signedInMember } from '../../http';
-import { branches } from '../../branches';
 import { levels, sportOf } from '../academies/catalogue';
 import { playersOf, type Player } from '../academies/players';
 import { registrationsOf } from '../academies/registrations';

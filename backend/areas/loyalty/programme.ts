@@ -1,6 +1,6 @@
 import { Refusal, say, signedInMember, type AreaRoutes, type Text } from '../../http';
-import { writerFor } from '../home/writer';
 import type { Writer } from '../home/layout';
+import { writerFor } from '../home/writer';
 import { writePartner } from './offers';
 import { categories, partners } from './partners';
 import { lifetimePoints, walletOf, type Entry } from './wallets';

@@ -1,9 +1,9 @@
 import type { Request } from 'express';
 
 import type { Club } from '../../club';
+import { Refusal, requireServiceToken, say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
 import { paidRenewal } from '../payments/renewals';
-import { Refusal, requireServiceToken, say, signedInMember, type AreaRoutes } from '../../http';
 
 /** A membership card on its way, as the courier was told. */
 interface Shipment {

@@ -1,16 +1,16 @@
+import { academyStore } from '@/academies/AcademyStore';
+import { addPlayerStore } from '@/academies/players/AddPlayerStore';
 import {
   academyReservationStore,
   isInstalmentPaid,
-} from '@/academies/reservation/stores/AcademyReservationStore';
-import { orderInstalment } from '@/academies/reservation/instalmentOrder';
-import { zentaroStore } from '@/academies/reservation/stores/ZentaroStore';
-import { academyStore } from '@/academies/stores/AcademyStore';
-import { addPlayerStore } from '@/academies/stores/AddPlayerStore';
-import { srsStore } from '@/academies/stores/SRSstore';
+} from '@/academies/reservation/AcademyReservationStore';
+import { zentaroStore } from '@/academies/reservation/evaluation/ZentaroStore';
+import { orderInstalment } from '@/academies/reservation/payment/instalmentOrder';
+import { srsStore } from '@/academies/SRSstore';
 import { canCancel } from '@/academies/tab/reservationActions';
 import { showError } from '@/core/banner';
+import { paymentStore } from '@/payments/NewPaymentStore';
 import { OrderPaymentMethods } from '@/payments/vocabulary';
-import { paymentStore } from '@/payments/stores/NewPaymentStore';
 
 import { createWallets } from '../../areas/loyalty/wallets';
 import { CODE } from '../../people';

@@ -1,7 +1,7 @@
-import { authStore } from '@/account/stores/AuthStore';
-import { leadStore } from '@/account/stores/LeadStore';
-import { memberDataStore } from '@/account/stores/MemberDataStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberDataStore } from '@/account/family/MemberDataStore';
+import { leadStore } from '@/account/leads/LeadStore';
+import { memberStore } from '@/account/member/MemberStore';
+import { authStore } from '@/account/signIn/AuthStore';
 
 import { showFailure } from '@/core/failure';
 

@@ -1,6 +1,6 @@
-import { areFor, isCancelled, isPaidWithUnits } from '@/eticketing/requests';
+import { eTicketingStore } from '@/eticketing/ETicketingStore';
 import { DailyPurchase, Step } from '@/eticketing/purchase/DailyPurchase';
-import { eTicketingStore } from '@/eticketing/stores/ETicketingStore';
+import { areFor, isCancelled, isPaidWithUnits } from '@/eticketing/requests/requests';
 
 import type { Change } from './change';
 

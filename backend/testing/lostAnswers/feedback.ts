@@ -1,6 +1,6 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { showFailure } from '@/core/failure';
-import { facilityRatingStore } from '@/facilities/stores/FacilityRatingStore';
+import { facilityRatingStore } from '@/facilities/FacilityRatingStore';
 import { RatingForm } from '@/feedback/rating/RatingForm';
 import { recordOf } from '@/feedback/survey/page';
 import { surveyStore } from '@/feedback/survey/SurveyStore';

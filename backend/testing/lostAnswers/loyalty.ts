@@ -1,8 +1,8 @@
-import { RequestStatus } from '@/loyalty/kenyaPoints';
-import { kenyaPointsStore } from '@/loyalty/stores/KenyaPointsStore';
-import { velkoraFamilyStore } from '@/loyalty/stores/VelkoraFamilyStore';
-import { velkoraOffersStore } from '@/loyalty/stores/VelkoraOffersStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
+import { velkoraFamilyStore } from '@/loyalty/family/VelkoraFamilyStore';
+import { RequestStatus } from '@/loyalty/kenya/kenyaPoints';
+import { kenyaPointsStore } from '@/loyalty/kenya/KenyaPointsStore';
+import { velkoraOffersStore } from '@/loyalty/offers/VelkoraOffersStore';
 
 import { createWallets } from '../../areas/loyalty/wallets';
 import type { Change } from './change';

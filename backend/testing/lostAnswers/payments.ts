@@ -1,7 +1,7 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { PaymentMethodCodes } from '@/core/enums';
-import { orderRenewalOnce } from '@/payments/placeOrder';
-import { oldPaymentStore } from '@/payments/stores/OldPaymentStore';
+import { oldPaymentStore } from '@/payments/OldPaymentStore';
+import { orderRenewalOnce } from '@/payments/orders/placeOrder';
 
 import { createWallets } from '../../areas/loyalty/wallets';
 import { CODE } from '../../people';

@@ -1,6 +1,6 @@
-import { FormType } from '@/sports/store/FormStore';
-import { SportRervationStore } from '@/sports/store/SportRervationStore';
-import { CancelType } from '@/sports/store/vocabulary';
+import { SportRervationStore } from '@/sports/SportRervationStore';
+import { FormType } from '@/sports/training/FormStore';
+import { CancelType } from '@/sports/vocabulary';
 
 import type { Change } from './change';
 

@@ -1,8 +1,8 @@
 import { isSameId } from '@/core/ids';
 import { outcomes } from '@/trips/outcomes';
 import { showReason } from '@/trips/refusals';
-import { TravellerKind } from '@/trips/reservation/Traveller';
-import { tripReserve } from '@/trips/stores/TripReserve';
+import { tripReserve } from '@/trips/TripReserve';
+import { TravellerKind } from '@/trips/trips/reservation/Traveller';
 
 import { reservationsOf } from '../../areas/trips/reservations';
 import { bookACamp, bookADay, desertCamp } from '../bookings';

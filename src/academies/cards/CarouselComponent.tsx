@@ -1,6 +1,6 @@
 import type { EventParams } from '@/core/analytics';
 import type { Id } from '@/core/api/endpoints/encode';
-import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/ImageSlider';
+import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/pictures/ImageSlider';
 import type { ComponentProps } from 'react';
 
 interface Picture {

@@ -1,10 +1,10 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 
-import { academyStore, type AcademySubscription } from '../stores/AcademyStore';
+import { academyStore, type AcademySubscription } from '../AcademyStore';
 import { CarouselComponent } from './CarouselComponent';
 import {
   renderAcademies,

@@ -1,13 +1,13 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { Cards, ScreenNames } from '@/core/analytics';
 import type { Id } from '@/core/api/endpoints/encode';
 import { navigationStore } from '@/core/navigation';
-import type { SportsAd } from '@/home/stores/AdsStore';
+import type { SportsAd } from '@/home/ads/AdsStore';
 import { openLink } from '@/platform/openLink';
 import { AcademyCard } from '@/ui/AcademyCard';
-import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/ImageSlider';
+import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/pictures/ImageSlider';
 
-import { academyStore, type AcademySubscription } from '../stores/AcademyStore';
+import { academyStore, type AcademySubscription } from '../AcademyStore';
 import { AddAcademyComponent, LoginCard } from './cards';
 import { CarouselComponent } from './CarouselComponent';
 

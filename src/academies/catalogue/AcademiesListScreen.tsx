@@ -1,13 +1,13 @@
 import { observer } from 'mobx-react-lite';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { ScreenNames } from '@/core/analytics';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { ListPage } from '@/ui/ListPage';
+import { ListPage } from '@/ui/pages/ListPage';
 
-import { academyStore, type MasterDataAcademy } from '../stores/AcademyStore';
-import { IDOrigin } from '../stores/SRSstore';
+import { academyStore, type MasterDataAcademy } from '../AcademyStore';
+import { IDOrigin } from '../SRSstore';
 import { MasterDataAcademyComponent } from './MasterDataAcademyComponent';
 
 /** Everything that the clubs teach. */

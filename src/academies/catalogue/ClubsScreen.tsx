@@ -6,8 +6,8 @@ import { config } from '@/core/config';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { TabHeader } from '@/home/components/TabHeader';
-import Header from '@/ui/Header';
+import { TabHeader } from '@/home/TabHeader';
+import Header from '@/ui/pages/Header';
 
 import { IntroVideo } from './IntroVideo';
 

@@ -1,6 +1,6 @@
 import { AcademyCard } from '@/ui/AcademyCard';
 
-import type { MasterDataAcademy } from '../stores/AcademyStore';
+import type { MasterDataAcademy } from '../AcademyStore';
 
 interface MasterDataAcademyProps {
   academy: MasterDataAcademy;

@@ -8,13 +8,13 @@ import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import Header from '@/ui/Header';
-import { RecordPage } from '@/ui/RecordPage';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import Header from '@/ui/pages/Header';
+import { RecordPage } from '@/ui/pages/RecordPage';
 
-import { academyScheduleStore } from '../stores/AcademyScheduleStore';
-import { academyStore, pageOfAcademy } from '../stores/AcademyStore';
-import { IDOrigin } from '../stores/SRSstore';
+import { academyStore, pageOfAcademy } from '../AcademyStore';
+import { IDOrigin } from '../SRSstore';
+import { academyScheduleStore } from './AcademyScheduleStore';
 import { AcademyTabs } from './AcademyTabs';
 import { closeAcademyPage, openAcademyPage, recordOf, useOpenedAcademy } from './openedAcademy';
 

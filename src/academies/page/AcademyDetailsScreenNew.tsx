@@ -6,9 +6,9 @@ import { View } from 'react-native';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
-import Header from '@/ui/Header';
+import Header from '@/ui/pages/Header';
 
-import { academyStore, pageOfSportGroup, type MasterDataAcademy } from '../stores/AcademyStore';
+import { academyStore, pageOfSportGroup, type MasterDataAcademy } from '../AcademyStore';
 import { AcademyTabs } from './AcademyTabs';
 import { closeAcademyPage, openAcademyPage, recordOf } from './openedAcademy';
 

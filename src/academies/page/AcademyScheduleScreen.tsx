@@ -6,11 +6,11 @@ import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
-import Header from '@/ui/Header';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+import Header from '@/ui/pages/Header';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 import TouchableOpacityExtended from '@/ui/TouchableOpacityExtended';
 
-import { academyScheduleStore } from '../stores/AcademyScheduleStore';
+import { academyScheduleStore } from './AcademyScheduleStore';
 import { ScheduleBlock } from './ScheduleBlock';
 
 /** When the classes train whose schedule was loaded last. */

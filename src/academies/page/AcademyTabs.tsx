@@ -7,11 +7,11 @@ import { academyNews } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner, useTheme } from '@/core/theme';
 import { BranchlocationCard, type BranchlocationCardProps } from '@/ui/BranchlocationCard';
-import { GalleryTab } from '@/ui/GalleryTab';
 import { ListNewsItems } from '@/ui/ListNewsItems';
-import { ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
-import { TabTooltipComponent } from '@/ui/TabTooltipComponent';
-import { useTabLayout } from '@/ui/useTabLayout';
+import { ParallaxHeaderWithTabs } from '@/ui/pages/ParallaxHeaderWithTabs';
+import { TabTooltipComponent } from '@/ui/pages/TabTooltipComponent';
+import { useTabLayout } from '@/ui/pages/useTabLayout';
+import { GalleryTab } from '@/ui/pictures/GalleryTab';
 
 const TABS = ['about', 'clubs', 'news', 'gallery'] as const;
 type Tab = (typeof TABS)[number];

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { inOrder, translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 
-import type { TrainingScheduleGroup } from '../stores/AcademyScheduleStore';
+import type { TrainingScheduleGroup } from './AcademyScheduleStore';
 
 /** One class: who looks after it, and its trainings day by day. */
 export function ScheduleBlock({ group, supervisor }: TrainingScheduleGroup) {

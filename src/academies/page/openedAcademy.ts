@@ -4,8 +4,8 @@ import { useState } from 'react';
 import { dropAnswers } from '@/core/operation';
 import { academyNews } from '@/core/services';
 
-import { academyScheduleStore } from '../stores/AcademyScheduleStore';
-import { academyStore, type AcademyDetails } from '../stores/AcademyStore';
+import { academyStore, type AcademyDetails } from '../AcademyStore';
+import { academyScheduleStore } from './AcademyScheduleStore';
 
 const chosen = () => ({
   selection: academyStore.selectedAcademyId,

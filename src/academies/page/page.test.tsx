@@ -1,15 +1,15 @@
 import { act, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { navigationStore } from '@/core/navigation';
 import { academyNews } from '@/core/services';
 import { testBackend } from '~backend/testing';
 import { banners, history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
 import { academies } from '..';
-import { academyScheduleStore } from '../stores/AcademyScheduleStore';
-import { academyStore, type AcademySubscription } from '../stores/AcademyStore';
+import { academyStore, type AcademySubscription } from '../AcademyStore';
+import { academyScheduleStore } from './AcademyScheduleStore';
 
 const backend = testBackend();
 account.start?.();

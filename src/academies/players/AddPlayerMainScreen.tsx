@@ -2,16 +2,16 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { Image, Keyboard, useWindowDimensions, View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
-import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
-import { FormScreen } from '@/ui/FormScreen';
-import type { Sheet } from '@/ui/SlidingSheet';
+import { FormScreen } from '@/ui/pages/FormScreen';
+import { BottomSheetWrapper } from '@/ui/sheets/BottomSheetWrapper';
+import type { Sheet } from '@/ui/sheets/SlidingSheet';
 
-import { addPlayerStore, PlayerKind } from '../stores/AddPlayerStore';
+import { addPlayerStore, PlayerKind } from './AddPlayerStore';
 import { BottomSheetContent } from './BottomSheetContent';
 import { ErrorBox } from './ErrorBox';
 import { LoadingOverlay } from './LoadingOverlay';

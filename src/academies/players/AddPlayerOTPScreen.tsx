@@ -7,9 +7,9 @@ import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
-import { FormScreen } from '@/ui/FormScreen';
+import { FormScreen } from '@/ui/pages/FormScreen';
 
-import { addPlayerStore } from '../stores/AddPlayerStore';
+import { addPlayerStore } from './AddPlayerStore';
 import { ErrorBox } from './ErrorBox';
 import { LoadingOverlay } from './LoadingOverlay';
 import { CODE_LENGTH, OTPCodeComponent } from './OTPCodeComponent';

@@ -2,14 +2,14 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { Image, View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { academiesImages } from '@/assets/academies';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading } from '@/core/theme';
-import { FormScreen } from '@/ui/FormScreen';
+import { FormScreen } from '@/ui/pages/FormScreen';
 
-import { academyStore } from '../stores/AcademyStore';
+import { academyStore } from '../AcademyStore';
 import { MembershipFields } from './MembershipFields';
 
 /** Finds somebody of the own membership by the sequence number, to add them to the sports family. */

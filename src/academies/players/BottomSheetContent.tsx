@@ -6,9 +6,9 @@ import { academiesImages } from '@/assets/academies';
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import type { Sheet } from '@/ui/SlidingSheet';
+import type { Sheet } from '@/ui/sheets/SlidingSheet';
 
-import { addPlayerStore, PlayerKind } from '../stores/AddPlayerStore';
+import { addPlayerStore, PlayerKind } from './AddPlayerStore';
 
 interface BottomSheetContentProps {
   bottomSheetRef: RefObject<Sheet | null>;

@@ -4,8 +4,8 @@ import { View, type TextInput } from 'react-native';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
-import { parseArabic } from '@/ui/parseArabic';
-import { TextField } from '@/ui/TextField';
+import { parseArabic } from '@/ui/fields/parseArabic';
+import { TextField } from '@/ui/fields/TextField';
 
 interface MembershipFieldsProps {
   membership: string;

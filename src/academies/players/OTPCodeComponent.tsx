@@ -4,8 +4,8 @@ import { TextInput, View } from 'react-native';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
+import { parseArabic } from '@/ui/fields/parseArabic';
 import { useNewest } from '@/ui/hooks';
-import { parseArabic } from '@/ui/parseArabic';
 
 export const CODE_LENGTH = 6;
 

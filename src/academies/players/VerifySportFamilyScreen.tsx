@@ -8,12 +8,12 @@ import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { inLanguage, translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
-import { FormScreen } from '@/ui/FormScreen';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import { FormScreen } from '@/ui/pages/FormScreen';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 
-import { academyStore } from '../stores/AcademyStore';
-import type { SportsFamilyMember } from '../stores/SportsFamilyStore';
+import { academyStore } from '../AcademyStore';
 import { ShareApp } from './ShareApp';
+import type { SportsFamilyMember } from './SportsFamilyStore';
 
 const NO_ACCOUNT = -1;
 

@@ -1,14 +1,14 @@
 import { act, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { navigationStore } from '@/core/navigation';
 import { testBackend } from '~backend/testing';
 import { history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
 import { academies } from '..';
-import { addPlayerStore, PlayerKind } from '../stores/AddPlayerStore';
-import { srsStore } from '../stores/SRSstore';
+import { srsStore } from '../SRSstore';
+import { addPlayerStore, PlayerKind } from './AddPlayerStore';
 
 const backend = testBackend();
 account.start?.();

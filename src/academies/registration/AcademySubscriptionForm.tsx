@@ -2,21 +2,21 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { usePress } from '@/core/press';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import CustomPickerComponent from '@/ui/CustomPickerComponent';
+import CustomPickerComponent from '@/ui/fields/CustomPickerComponent';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
 
 import { LoadedPart } from '../LoadedPart';
-import type { SportChoicesStore } from '../stores/SportChoicesStore';
-import type { SportRegistrationStore } from '../stores/SportRegistrationStore';
-import { srsStore } from '../stores/SRSstore';
+import { srsStore } from '../SRSstore';
 import { AddSportsComponent } from './AddSportsComponent';
+import type { SportChoicesStore } from './SportChoicesStore';
+import type { SportRegistrationStore } from './SportRegistrationStore';
 
 const { SUCCESS } = LoadingState;
 

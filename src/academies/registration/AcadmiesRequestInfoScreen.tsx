@@ -3,15 +3,15 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { useLanguage, useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
-import { FormScreen } from '@/ui/FormScreen';
+import { FormScreen } from '@/ui/pages/FormScreen';
 
-import type { ResponsibleContact } from '../stores/SportRegistrationStore';
-import { srsStore } from '../stores/SRSstore';
+import { srsStore } from '../SRSstore';
+import type { ResponsibleContact } from './SportRegistrationStore';
 import { SportReservationMemberContacts } from './SportReservationMemberContacts';
 
 const MOST_CONTACTS = 3;

@@ -6,10 +6,10 @@ import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { KeyboardAwareScroll } from '@/platform/KeyboardAwareScroll';
-import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
+import Header from '@/ui/pages/Header';
 
-import { srsStore } from '../stores/SRSstore';
+import { srsStore } from '../SRSstore';
 import { AcademySubscriptionForm } from './AcademySubscriptionForm';
 
 /** Registers somebody of the family in an academy; this form asks who, where and what. */

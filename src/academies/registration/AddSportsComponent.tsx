@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import type { Id } from '@/core/api/endpoints/encode';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
-import { PickerField } from '@/ui/PickerField';
+import { PickerField } from '@/ui/fields/PickerField';
 
 import { SearchBarComponent } from './SearchBarComponent';
 

@@ -6,9 +6,9 @@ import { academiesImages } from '@/assets/academies';
 import type { Id } from '@/core/api/endpoints/encode';
 import { createStyles, ExtendedSVG, getTypographyVariant, useTheme } from '@/core/theme';
 import { INPUT_START } from '@/platform/direction';
-import PickerItem from '@/ui/PickerItem';
+import PickerItem from '@/ui/fields/PickerItem';
 
-import { srsStore } from '../stores/SRSstore';
+import { srsStore } from '../SRSstore';
 
 interface SearchBarProps {
   placeHolderText: string;

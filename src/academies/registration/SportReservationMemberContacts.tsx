@@ -4,11 +4,11 @@ import { images } from '@/assets/images';
 import type { Id } from '@/core/api/endpoints/encode';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
-import type { PickerOption } from '@/ui/CustomPickerComponent';
-import { SelectField } from '@/ui/SelectField';
-import { TextField } from '@/ui/TextField';
+import type { PickerOption } from '@/ui/fields/CustomPickerComponent';
+import { SelectField } from '@/ui/fields/SelectField';
+import { TextField } from '@/ui/fields/TextField';
 
-import type { ResponsibleContact } from '../stores/SportRegistrationStore';
+import type { ResponsibleContact } from './SportRegistrationStore';
 
 interface MemberContactsProps {
   contact: ResponsibleContact;

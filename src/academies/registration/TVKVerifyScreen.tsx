@@ -5,9 +5,9 @@ import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
-import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
-import { Notice } from '@/ui/Notice';
+import Header from '@/ui/pages/Header';
+import { Notice } from '@/ui/pages/Notice';
 
 import { outcomeOf } from './outcomes';
 

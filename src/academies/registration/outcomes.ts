@@ -2,7 +2,7 @@ import { academiesImages } from '@/assets/academies';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 
-import { srsStore } from '../stores/SRSstore';
+import { srsStore } from '../SRSstore';
 
 const { invalidAge, updateInfo, success, triangleSrsError, whiteBoardSrs } = academiesImages.sports;
 

@@ -1,14 +1,14 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { testBackend } from '~backend/testing';
 import { banners, history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
 import { academies } from '..';
-import { srsStore } from '../stores/SRSstore';
+import { srsStore } from '../SRSstore';
 
 const backend = testBackend();
 account.start?.();

@@ -4,10 +4,10 @@ import type { LoadComponent } from '@/core/lazyCode';
 import { route } from '@/core/route';
 import { skillsEvaluation } from '@/core/services';
 
-import { lateEvaluations } from './lateEvaluations';
-import type { ReservationValidity } from '../stores/PlayerReservationsStore';
-import type { ValidationScreenProps } from './screens/ValidationScreen';
+import { lateEvaluations } from './evaluation/lateEvaluations';
+import type { ReservationValidity } from './PlayerReservationsStore';
 import type { ConfirmedGroup, InstalmentToPay, Reservation, ReservationDetails } from './types';
+import type { ValidationScreenProps } from './ValidationScreen';
 
 interface EvaluatedAcademy {
   academyId: Id;
@@ -66,45 +66,44 @@ const ofPlayer = (load: LoadComponent<object>, params?: RouteNeeds['params']) =>
 /** From a registered player to a paid place in a group, and how the player does there. */
 export const academyReservation: FeatureArea = {
   routes: {
-    AcademyReservationScreen: ofPlayer(() => import('./screens/AcademyReservationScreen'), {
+    AcademyReservationScreen: ofPlayer(() => import('./AcademyReservationScreen'), {
       membershipId: 'id',
       academyId: 'id',
     }),
-    AcademyReservationForm: ofPlayer(() => import('./screens/AcademyReservationForm'), {
+    AcademyReservationForm: ofPlayer(() => import('./AcademyReservationForm'), {
       reservationInfo: 'code',
     }),
-    validationScreen: ofPlayer(() => import('./screens/ValidationScreen'), {
+    validationScreen: ofPlayer(() => import('./ValidationScreen'), {
       screenProps: 'code',
     }),
-    validationScreenCard: ofPlayer(() => import('./screens/ValidationScreenCard')),
-    academyReservationDetailsScreen: ofPlayer(
-      () => import('./screens/AcademyReservationDetailsScreen'),
-      { data: 'code' },
-    ),
-    SRSPaymentScreen: ofPlayer(() => import('./screens/SRSPaymentScreen'), {
+    validationScreenCard: ofPlayer(() => import('./ValidationScreenCard')),
+    academyReservationDetailsScreen: ofPlayer(() => import('./AcademyReservationDetailsScreen'), {
+      data: 'code',
+    }),
+    SRSPaymentScreen: ofPlayer(() => import('./payment/SRSPaymentScreen'), {
       memberId: 'id',
       reservationId: 'id',
     }),
     sportReservationPayCashScreen: ofPlayer(
-      () => import('./screens/SportReservationPayCashScreen'),
+      () => import('./payment/SportReservationPayCashScreen'),
       { remainingAmount: 'code' },
     ),
-    sportReservationPayWithFawry: ofPlayer(() => import('./screens/SportReservationPayWithFawry'), {
+    sportReservationPayWithFawry: ofPlayer(() => import('./payment/SportReservationPayWithFawry'), {
       academy: 'code',
     }),
     sportsReservationpayWithPoints: ofPlayer(
-      () => import('./screens/SportsReservationpayWithPoints'),
+      () => import('./payment/SportsReservationpayWithPoints'),
       { remainingAmount: 'code' },
     ),
     ReservationPointsSmsVerificationScreen: ofPlayer(
-      () => import('./screens/ReservationPointsSmsVerification'),
+      () => import('./payment/ReservationPointsSmsVerification'),
       { instalment: 'code' },
     ),
-    SrsPayWithPaymob: ofPlayer(() => import('./screens/SrsPayWithPaymob'), {
+    SrsPayWithPaymob: ofPlayer(() => import('./payment/SrsPayWithPaymob'), {
       remainingAmount: 'code',
     }),
-    SrsZentaroSkills: ofPlayer(() => import('./screens/SrsZentaroSkills'), { academy: 'code' }),
-    SrsZentaro: ofPlayer(() => import('./screens/SrsZentaro'), { academy: 'code' }),
+    SrsZentaroSkills: ofPlayer(() => import('./evaluation/SrsZentaroSkills'), { academy: 'code' }),
+    SrsZentaro: ofPlayer(() => import('./evaluation/SrsZentaro'), { academy: 'code' }),
   },
   start() {
     skillsEvaluation.fill(lateEvaluations);

@@ -1,28 +1,28 @@
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { groupsOf } from '~backend/areas/academyReservation/groups';
 import { testBackend } from '~backend/testing';
 
-import { srsStore } from '../stores/SRSstore';
-import { drawScreen, place } from './testing';
-import { InstallmentComponent } from './components/InstallmentComponent';
+import { srsStore } from '../SRSstore';
+import AcademyReservationDetailsScreen from './AcademyReservationDetailsScreen';
+import AcademyReservationForm from './AcademyReservationForm';
+import AcademyReservationScreen from './AcademyReservationScreen';
+import { academyReservationStore } from './AcademyReservationStore';
+import SrsZentaro from './evaluation/SrsZentaro';
+import SrsZentaroSkills from './evaluation/SrsZentaroSkills';
+import { zentaroEvaluationStore } from './evaluation/ZentaroEvaluationStore';
+import { zentaroStore } from './evaluation/ZentaroStore';
 import { handleNameLength } from './handleNameLength';
-import AcademyReservationDetailsScreen from './screens/AcademyReservationDetailsScreen';
-import AcademyReservationForm from './screens/AcademyReservationForm';
-import AcademyReservationScreen from './screens/AcademyReservationScreen';
-import SportReservationPayCashScreen from './screens/SportReservationPayCashScreen';
-import SRSPaymentScreen from './screens/SRSPaymentScreen';
-import SrsZentaro from './screens/SrsZentaro';
-import SrsZentaroSkills from './screens/SrsZentaroSkills';
-import ValidationScreen from './screens/ValidationScreen';
-import { academyReservationStore } from './stores/AcademyReservationStore';
-import { zentaroEvaluationStore } from './stores/ZentaroEvaluationStore';
-import { zentaroStore } from './stores/ZentaroStore';
+import { InstallmentComponent } from './payment/InstallmentComponent';
+import SportReservationPayCashScreen from './payment/SportReservationPayCashScreen';
+import SRSPaymentScreen from './payment/SRSPaymentScreen';
+import { drawScreen, place } from './testing';
+import ValidationScreen from './ValidationScreen';
 
 const backend = testBackend();
 account.start?.();

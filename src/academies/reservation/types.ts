@@ -1,5 +1,5 @@
-import type { Amount } from '@/core/money';
 import type { Id } from '@/core/api/endpoints/encode';
+import type { Amount } from '@/core/money';
 
 /** One entry of a list to choose from; the server's other fields stay in it. */
 export interface PickerItem {

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { createStyles, Typography } from '@/core/theme';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 
 import type { AcademyGroup } from './academyGroups';
 import { AcademySubscriptionCard } from './AcademySubscriptionCard';

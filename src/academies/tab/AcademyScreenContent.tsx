@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
-import { academyStore } from '../stores/AcademyStore';
+import { academyStore } from '../AcademyStore';
 import { AcademySubscriptionScreen } from './AcademySubscriptionScreen';
 import { WelcomePageComponent } from './WelcomePageComponent';
 

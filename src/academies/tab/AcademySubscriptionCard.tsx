@@ -5,10 +5,10 @@ import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, StyleConstants, Typography } from '@/core/theme';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 
+import { academyStore } from '../AcademyStore';
 import { PopupMenu } from '../PopupMenu';
-import { academyStore } from '../stores/AcademyStore';
 import type { SubscriptionEntry } from './academyGroups';
 
 /** Somebody's place in an academy, with the way to its calendar and out of it. */

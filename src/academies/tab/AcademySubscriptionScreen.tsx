@@ -2,11 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { createStyles, Spinner, useTheme } from '@/core/theme';
-import { adsStore } from '@/home/stores/AdsStore';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+import { adsStore } from '@/home/ads/AdsStore';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 
+import { academyStore } from '../AcademyStore';
 import { renderSportsAds } from '../cards/render';
-import { academyStore } from '../stores/AcademyStore';
 import { AcademiesSubscriptionListView } from './AcademiesSubscriptionListView';
 import { mapAcademySubscriptions } from './academyGroups';
 import { AddSportButton } from './AddSportButton';

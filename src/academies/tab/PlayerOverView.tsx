@@ -5,10 +5,10 @@ import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
-import { ImageBackgroundWithFallBack } from '@/ui/ImageBackgroundWithFallBack';
+import { ImageBackgroundWithFallBack } from '@/ui/pictures/ImageBackgroundWithFallBack';
 
-import { academyStore } from '../stores/AcademyStore';
-import type { Registration } from '../stores/FamilyPlayersStore';
+import { academyStore } from '../AcademyStore';
+import type { Registration } from '../FamilyPlayersStore';
 import { canCancel, nextAction } from './reservationActions';
 
 type ReservationId = Registration['reservationId'];

@@ -3,7 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { tabHeaders } from '@/core/services';
 import { translate } from '@/core/texts';
 import { notificationStore } from '@/home/notifications/NotificationStore';
-import Header from '@/ui/Header';
+import Header from '@/ui/pages/Header';
 
 /** The shell's header with the person's name, above the way back. */
 export const ProfileHeader = observer(function ProfileHeader() {

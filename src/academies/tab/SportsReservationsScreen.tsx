@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
-import { LimitedUserPlaceholder } from '@/account/components/LimitedUserPlaceholder';
-import { isLimited } from '@/account/limitedAccess';
-import { memberStore } from '@/account/stores/MemberStore';
+import { isLimited } from '@/account/limitedAccess/limitedAccess';
+import { LimitedUserPlaceholder } from '@/account/limitedAccess/LimitedUserPlaceholder';
+import { memberStore } from '@/account/member/MemberStore';
 import { config } from '@/core/config';
 import { FeatureAvailablity } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner, useTheme } from '@/core/theme';
-import Header from '@/ui/Header';
+import Header from '@/ui/pages/Header';
 
 import { AcademiesManagment } from './AcademiesManagment';
 import { AcademyNotLoggedInScreen } from './AcademyNotLoggedInScreen';

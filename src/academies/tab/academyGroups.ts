@@ -1,6 +1,6 @@
 import { inLanguage } from '@/core/texts';
 
-import type { AcademySubscription } from '../stores/AcademyStore';
+import type { AcademySubscription } from '../AcademyStore';
 
 export interface SubscriptionEntry {
   subscriptionId: number;

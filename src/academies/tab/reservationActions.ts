@@ -1,6 +1,6 @@
 import type { Id } from '@/core/ids';
 
-import type { Registration } from '../stores/FamilyPlayersStore';
+import type { Registration } from '../FamilyPlayersStore';
 
 interface Action {
   /** The key of the button's text. */

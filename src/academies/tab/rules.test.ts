@@ -1,4 +1,4 @@
-import type { AcademySubscription } from '../stores/AcademyStore';
+import type { AcademySubscription } from '../AcademyStore';
 import { mapAcademySubscriptions } from './academyGroups';
 import { canCancel, isCancelled, nextAction } from './reservationActions';
 

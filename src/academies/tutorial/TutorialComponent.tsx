@@ -3,10 +3,10 @@ import { Animated, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { createStyles, StyleConstants } from '@/core/theme';
-import Header from '@/ui/Header';
-import { Modal } from '@/ui/Modal';
-import { Pager } from '@/ui/Pager';
+import Header from '@/ui/pages/Header';
+import { Pager } from '@/ui/pictures/Pager';
 import { isMWeb } from '@/ui/platformConstants';
+import { Modal } from '@/ui/sheets/Modal';
 
 import { SportsTutorialCardComponent, type TutorialPage } from './SportsTutorialCardComponent';
 import { TutorialFooter } from './TutorialFooter';

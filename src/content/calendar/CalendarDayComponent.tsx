@@ -8,8 +8,8 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 
 import { CalendarEventDetailsModal } from './CalendarEventDetailsModal';
-import type { CalendarEvent } from './EventsStore';
 import { hoursOf, timeOf, type CalendarItem } from './eventsList';
+import type { CalendarEvent } from './EventsStore';
 
 /** When an event takes place, as its card says it; nothing on the days in the middle of a longer one. */
 export function renderEventDate(event: CalendarEvent): string {

@@ -11,15 +11,15 @@ import { isSameId } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import Header from '@/ui/Header';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { Modal } from '@/ui/Modal';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import Header from '@/ui/pages/Header';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
+import { Modal } from '@/ui/sheets/Modal';
 
 import { MediaViewer } from '../viewer/MediaViewer';
 import { viewedEntries, type ViewedEntry } from '../viewer/viewedPictures';
-import { eventsStore, type CalendarEvent } from './EventsStore';
 import { hoursOf, startOf } from './eventsList';
+import { eventsStore, type CalendarEvent } from './EventsStore';
 
 interface DetailsProps {
   eventId: number;

@@ -15,9 +15,9 @@ import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 import { useNewest } from '@/ui/hooks';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { MonthCalendar } from '@/ui/MonthCalendar';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
 
 import { CalendarDayComponent } from './CalendarDayComponent';
 import { EventsFilter } from './EventsFilter';

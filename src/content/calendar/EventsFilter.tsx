@@ -3,8 +3,8 @@ import { useState } from 'react';
 
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
-import { FilterModal } from '@/ui/FilterModal';
-import { SelectField } from '@/ui/SelectField';
+import { SelectField } from '@/ui/fields/SelectField';
+import { FilterModal } from '@/ui/sheets/FilterModal';
 
 import { eventsStore } from './EventsStore';
 

@@ -4,10 +4,10 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { CountriesAlpha3Code } from '@/core/enums';
 import { load, quietly } from '@/core/operation';
-import { homeStore } from '@/home/stores/HomeStore';
+import { homeStore } from '@/home/HomeStore';
 
-import type { ViewedPicture } from '../viewer/viewedPictures';
 import { contentEndpoints } from '../endpoints';
+import type { ViewedPicture } from '../viewer/viewedPictures';
 
 const { tavrosaAxios } = Connections;
 

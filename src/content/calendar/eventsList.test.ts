@@ -1,5 +1,5 @@
-import type { CalendarEvent } from './EventsStore';
 import { itemAt, mapDataToFlatlist } from './eventsList';
+import type { CalendarEvent } from './EventsStore';
 
 const at = (day: number, hour: number, color = 'green') =>
   ({

@@ -4,8 +4,8 @@ import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
-import { branchStore } from '@/facilities/stores/BranchStore';
-import { FilterModal } from '@/ui/FilterModal';
+import { branchStore } from '@/facilities/branches/BranchStore';
+import { FilterModal } from '@/ui/sheets/FilterModal';
 
 import { ModalPickerComponent } from './ModalPickerComponent';
 

@@ -10,13 +10,13 @@ import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
-import { branchStore } from '@/facilities/stores/BranchStore';
-import { homeStore, type GalleryItem } from '@/home/stores/HomeStore';
+import { branchStore } from '@/facilities/branches/BranchStore';
+import { homeStore, type GalleryItem } from '@/home/HomeStore';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import { GalleryComponent } from '@/ui/GalleryComponent';
-import Header from '@/ui/Header';
 import { IconButtonComponent } from '@/ui/IconButtonComponent';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import Header from '@/ui/pages/Header';
+import { GalleryComponent } from '@/ui/pictures/GalleryComponent';
 
 import { GalleryFilter, type Choices } from './GalleryFilter';
 

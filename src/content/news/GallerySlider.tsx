@@ -5,9 +5,9 @@ import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { currentItem } from '@/platform/currentItem';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
-import { useFallBack } from '@/ui/useFallBack';
-import { VideoPlayerComponent } from '@/ui/VideoPlayerComponent';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
+import { useFallBack } from '@/ui/pictures/useFallBack';
+import { VideoPlayerComponent } from '@/ui/pictures/VideoPlayerComponent';
 
 import { coverOf, type Article } from './ArticleStore';
 

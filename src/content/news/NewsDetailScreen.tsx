@@ -11,10 +11,10 @@ import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
 import { shareText } from '@/platform/share';
-import Header from '@/ui/Header';
 import { HtmlView } from '@/ui/HtmlView';
 import { IconButtonComponent } from '@/ui/IconButtonComponent';
-import { RecordPage } from '@/ui/RecordPage';
+import Header from '@/ui/pages/Header';
+import { RecordPage } from '@/ui/pages/RecordPage';
 
 import { articleStore, type Article } from './ArticleStore';
 import { GallerySlider } from './GallerySlider';

@@ -6,11 +6,11 @@ import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
 import { useInternetReachable } from '@/platform/network';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import Header from '@/ui/Header';
 import { ListNewsItems } from '@/ui/ListNewsItems';
-import { LoadFailed } from '@/ui/LoadFailed';
-import NoInternetPlaceHolder from '@/ui/NoInternetPlaceHolder';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import Header from '@/ui/pages/Header';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
+import NoInternetPlaceHolder from '@/ui/pages/NoInternetPlaceHolder';
 
 import { articleStore, type Article } from './ArticleStore';
 import { NewsCategoriesSlider } from './NewsCategoriesSlider';

@@ -7,8 +7,8 @@ import { createStyles, Typography } from '@/core/theme';
 import { setImmersive } from '@/platform/immersive';
 import { useIsShown } from '@/platform/useIsShown';
 import { VideoSurface } from '@/platform/VideoSurface';
-import Header from '@/ui/Header';
 import { useBackButton } from '@/ui/hooks';
+import Header from '@/ui/pages/Header';
 
 import type { ViewedEntry } from './viewedPictures';
 import { ZoomablePages } from './ZoomablePages';

@@ -10,10 +10,10 @@ import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { alert } from '@/platform/alert';
 import { askForContacts, readContacts, type PhoneContact } from '@/platform/contacts';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import Header from '@/ui/Header';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
-import { SearchBar } from '@/ui/SearchBar';
+import { SearchBar } from '@/ui/fields/SearchBar';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import Header from '@/ui/pages/Header';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 
 import { DenyPermission } from './DenyPermission';
 import { contactSections, MOST, withPicks, type Entry } from './referralEntries';

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { formulateName } from '@/account/contacts';
-import { memberStore } from '@/account/stores/MemberStore';
+import { formulateName } from '@/account/member/contacts';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -11,9 +11,9 @@ import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { alert } from '@/platform/alert';
 import { CardRow } from '@/ui/CardRow';
-import Header from '@/ui/Header';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
-import { TextField } from '@/ui/TextField';
+import { TextField } from '@/ui/fields/TextField';
+import Header from '@/ui/pages/Header';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 
 import { canSave, formOf, MOST, withForm, type Entry, type EntryForm } from './referralEntries';
 

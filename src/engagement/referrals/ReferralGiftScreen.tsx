@@ -5,7 +5,7 @@ import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { Button, Heading, Typography } from '@/core/theme';
-import { Notice } from '@/ui/Notice';
+import { Notice } from '@/ui/pages/Notice';
 
 /** Thanks the member who has referred friends. */
 export default function ReferralGiftScreen() {

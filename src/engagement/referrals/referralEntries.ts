@@ -1,4 +1,4 @@
-import { formulateName } from '@/account/contacts';
+import { formulateName } from '@/account/member/contacts';
 import type { PhoneContact } from '@/platform/contacts';
 
 /** Somebody who is to be referred. */

@@ -2,8 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef, useState } from 'react';
 import { Keyboard, View } from 'react-native';
 
+import { memberStore } from '@/account/member/MemberStore';
 import { engagementImages } from '@/assets/engagement';
-import { memberStore } from '@/account/stores/MemberStore';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { useLanguage } from '@/core/hooks';
@@ -16,10 +16,10 @@ import { getUniqueDeviceId } from '@/platform/device';
 import { openLink } from '@/platform/openLink';
 import { shareText } from '@/platform/share';
 import type { WebPageHandle } from '@/platform/WebPage';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
-import { LoadFailed } from '@/ui/LoadFailed';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import Header from '@/ui/pages/Header';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
 
 import { getBrelioURI, isOutside, isWebAddress } from './addresses';
 import { CameraPermissionsModal } from './CameraPermissionsModal';

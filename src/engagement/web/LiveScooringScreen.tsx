@@ -1,7 +1,7 @@
 import { config } from '@/core/config';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
-import Header from '@/ui/Header';
+import Header from '@/ui/pages/Header';
 
 import { PageScreen } from './PageScreen';
 

@@ -4,8 +4,8 @@ import { View } from 'react-native';
 import { createStyles } from '@/core/theme';
 import { useInternetReachable } from '@/platform/network';
 import type { WebPageHandle } from '@/platform/WebPage';
-import { LoadedWebPage } from '@/ui/LoadedWebPage';
-import NoInternetPlaceHolder from '@/ui/NoInternetPlaceHolder';
+import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
+import NoInternetPlaceHolder from '@/ui/pages/NoInternetPlaceHolder';
 
 interface PageScreenProps extends Omit<ComponentProps<typeof LoadedWebPage>, 'ref'> {
   pageRef?: Ref<WebPageHandle>;

@@ -1,7 +1,7 @@
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
-import Header from '@/ui/Header';
+import Header from '@/ui/pages/Header';
 import { View } from 'react-native';
 
 import { isWebAddress } from './addresses';

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { config } from '@/core/config';
 import { useLanguage, useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -11,9 +11,9 @@ import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
 import type { WebPageHandle } from '@/platform/WebPage';
-import Header from '@/ui/Header';
 import { useNewest } from '@/ui/hooks';
-import { Modal } from '@/ui/Modal';
+import Header from '@/ui/pages/Header';
+import { Modal } from '@/ui/sheets/Modal';
 
 import type { WebWheelParams } from '..';
 import { wheelResult } from './addresses';

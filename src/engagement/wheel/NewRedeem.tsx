@@ -6,9 +6,9 @@ import { config } from '@/core/config';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
-import { Gradient } from '@/home/components/Gradient';
+import { Gradient } from '@/home/Gradient';
 import { useReducedMotion } from '@/platform/reducedMotion';
-import { VideoPlayerComponent } from '@/ui/VideoPlayerComponent';
+import { VideoPlayerComponent } from '@/ui/pictures/VideoPlayerComponent';
 
 import { PrizeCard } from './PrizeCard';
 import { EventType, PrizeType, type WheelPrize } from './WheelOfFortuneTypes';

@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';

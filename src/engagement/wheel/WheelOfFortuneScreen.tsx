@@ -16,9 +16,9 @@ import { alert } from '@/platform/alert';
 import { isRTL } from '@/platform/direction';
 import { openLink } from '@/platform/openLink';
 import { useReducedMotion } from '@/platform/reducedMotion';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import Header from '@/ui/pages/Header';
 
 import { Confetti } from './Confetti';
 import { NewRedeem } from './NewRedeem';

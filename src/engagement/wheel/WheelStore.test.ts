@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/dom';
 
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
-import { leadStore } from '@/account/stores/LeadStore';
+import { leadStore } from '@/account/leads/LeadStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 

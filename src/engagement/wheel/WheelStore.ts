@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
-import { leadStore } from '@/account/stores/LeadStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { leadStore } from '@/account/leads/LeadStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';

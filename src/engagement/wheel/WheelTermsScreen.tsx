@@ -1,7 +1,7 @@
 import { translate } from '@/core/texts';
 import { Heading, Typography } from '@/core/theme';
-import Header from '@/ui/Header';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+import Header from '@/ui/pages/Header';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 
 /** What holds for whoever spins the wheel after a renewal. */
 export default function WheelTermsScreen() {

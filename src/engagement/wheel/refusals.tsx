@@ -4,7 +4,7 @@ import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { Button, ExtendedSVG, Heading, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
-import { Notice } from '@/ui/Notice';
+import { Notice } from '@/ui/pages/Notice';
 
 const DRAWING = { width: 200, height: 200 };
 

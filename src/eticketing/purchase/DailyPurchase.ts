@@ -1,17 +1,17 @@
 import { isSameDay } from 'date-fns/isSameDay';
 import { makeAutoObservable } from 'mobx';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import type { Id } from '@/core/api/endpoints/encode';
 import { isSameId } from '@/core/ids';
 import { multiply } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 
 import { dayKey, isDayOver, readDate } from '../dates';
+import { eTicketingStore } from '../ETicketingStore';
 import { tellRefusal } from '../service';
-import { UNITS } from '../stores/Checkout';
-import { eTicketingStore } from '../stores/ETicketingStore';
 import type { Ticket, TicketRequest, TicketsOrder, VisitorContact } from '../types';
+import { UNITS } from './Checkout';
 import { mapPrices, priceOf, type DayPrice, type PriceMaps } from './prices';
 
 const { catalogue, checkout, opened, wallet } = eTicketingStore;

@@ -1,6 +1,6 @@
 import { navigationStore } from '@/core/navigation';
 
-import { eTicketingStore } from '../stores/ETicketingStore';
+import { eTicketingStore } from '../ETicketingStore';
 import type { TicketPrice, TicketRequest } from '../types';
 import { DailyPurchase, Step } from './DailyPurchase';
 import { mapPrices, priceOf } from './prices';

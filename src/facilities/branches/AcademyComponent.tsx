@@ -3,7 +3,7 @@ import { useCountry } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { AcademyCard } from '@/ui/AcademyCard';
 
-import type { BranchAcademy } from '../stores/BranchStore';
+import type { BranchAcademy } from './BranchStore';
 
 interface AcademyProps {
   academy: BranchAcademy;

@@ -4,11 +4,11 @@ import { images } from '@/assets/images';
 import { ScreenNames } from '@/core/analytics';
 import { navigationStore } from '@/core/navigation';
 import { createStyles, Typography } from '@/core/theme';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 import TouchableOpacityExtended, { EventTypes } from '@/ui/TouchableOpacityExtended';
 
-import { LocationButton } from '../components/LocationButton';
-import type { BranchListItem } from '../stores/BranchStore';
+import type { BranchListItem } from './BranchStore';
+import { LocationButton } from './LocationButton';
 
 /** A branch in the list, with the way to it. */
 export function BranchCardComponent({

@@ -11,12 +11,12 @@ import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, useTheme } from '@/core/theme';
 import { shareText } from '@/platform/share';
-import Header from '@/ui/Header';
+import Header from '@/ui/pages/Header';
 import TouchableOpacityExtended from '@/ui/TouchableOpacityExtended';
 
-import { ClosePage } from '../components/ClosePage';
-import { OpenedPage } from '../components/OpenedPage';
-import { branchStore, type BranchProfile } from '../stores/BranchStore';
+import { ClosePage } from '../ClosePage';
+import { OpenedPage } from '../OpenedPage';
+import { branchStore, type BranchProfile } from './BranchStore';
 import { BranchTabs } from './BranchTabs';
 
 async function open(id: Id | undefined): Promise<boolean> {

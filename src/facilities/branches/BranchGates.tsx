@@ -4,7 +4,7 @@ import { facilitiesImages } from '@/assets/facilities';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
-import type { BranchGate } from '../stores/BranchStore';
+import type { BranchGate } from './BranchStore';
 import { getSlots, nameOfDay, renderDate, type GateSlot } from './gateHours';
 
 /** When the gates are open. */

@@ -2,11 +2,11 @@ import { useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 
 import { translate } from '@/core/texts';
-import Header from '@/ui/Header';
-import { ListPage } from '@/ui/ListPage';
+import Header from '@/ui/pages/Header';
+import { ListPage } from '@/ui/pages/ListPage';
 
-import { branchStore } from '../stores/BranchStore';
 import { BranchCardComponent } from './BranchCardComponent';
+import { branchStore } from './BranchStore';
 
 /** The branches of the country; in Kenya they are a tab too, where there is no way back. */
 export default observer(function BranchesListScreen() {

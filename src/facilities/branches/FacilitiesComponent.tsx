@@ -2,8 +2,8 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { createStyles, Typography } from '@/core/theme';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
-import { usePictureViewer } from '@/ui/usePictureViewer';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
+import { usePictureViewer } from '@/ui/pictures/usePictureViewer';
 
 import type { FacilityCategoryGroup } from './facilityGroups';
 

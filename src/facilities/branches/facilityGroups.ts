@@ -1,4 +1,4 @@
-import type { Facility } from '../stores/BranchStore';
+import type { Facility } from './BranchStore';
 
 export interface FacilityCategoryGroup {
   title: string;

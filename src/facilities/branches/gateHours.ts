@@ -1,8 +1,8 @@
 import { translate } from '@/core/texts';
 import { isRTL } from '@/platform/direction';
-import { parseArabic } from '@/ui/parseArabic';
+import { parseArabic } from '@/ui/fields/parseArabic';
 
-import type { GateOpenTimeInterval } from '../stores/BranchStore';
+import type { GateOpenTimeInterval } from './BranchStore';
 
 const WEEK = ['Saturday', 'Sunday', 'Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday'];
 

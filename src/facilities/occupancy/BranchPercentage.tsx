@@ -4,7 +4,7 @@ import { images } from '@/assets/images';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { levelOf, OccupancyBar } from '@/home/widgets/ClubOccupancyWidget';
 
-import { levelText } from '../stores/ClubsCapacity';
+import { levelText } from './ClubsCapacity';
 
 interface BranchPercentageProps {
   branchName: string;

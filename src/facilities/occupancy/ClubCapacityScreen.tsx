@@ -3,20 +3,20 @@ import { observer } from 'mobx-react-lite';
 import { useCallback } from 'react';
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
-import Header from '@/ui/Header';
 import { useScreenBackButton } from '@/ui/hooks';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+import Header from '@/ui/pages/Header';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 
-import { clubsCapacityStore, type BranchOccupancy } from '../stores/ClubsCapacity';
 import { BranchPercentage } from './BranchPercentage';
+import { clubsCapacityStore, type BranchOccupancy } from './ClubsCapacity';
 
 /** What the figure means for somebody who is about to leave home; its steps differ from the bar's. */
 export function describe({ percentage, closed }: { percentage?: number; closed: boolean }): string {

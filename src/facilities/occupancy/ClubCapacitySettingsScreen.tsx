@@ -2,7 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 import { ScrollView, TouchableOpacity, View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { showSuccess } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
@@ -18,10 +18,10 @@ import {
   Typography,
   useTheme,
 } from '@/core/theme';
-import Header from '@/ui/Header';
-import { LoadFailed } from '@/ui/LoadFailed';
+import Header from '@/ui/pages/Header';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
 
-import { clubsCapacityStore, type BranchOccupancy } from '../stores/ClubsCapacity';
+import { clubsCapacityStore, type BranchOccupancy } from './ClubsCapacity';
 import { FavoriteBranchField } from './FavoriteBranchField';
 
 /** Where the member chooses the branch to hear of. */

@@ -1,14 +1,14 @@
 import { observer } from 'mobx-react-lite';
 import { TouchableOpacity, View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { facilitiesImages } from '@/assets/facilities';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 
-import { clubsCapacityStore, type BranchOccupancy } from '../stores/ClubsCapacity';
+import { clubsCapacityStore, type BranchOccupancy } from './ClubsCapacity';
 
 /** The branch picked last, else the member's; a press opens the choice. */
 export const FavoriteBranchField = observer(function FavoriteBranchField() {

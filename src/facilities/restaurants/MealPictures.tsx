@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react';
 
 import { Cards } from '@/core/analytics';
-import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/ImageSlider';
+import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/pictures/ImageSlider';
 
-import type { RestaurantCategoryMeal } from '../stores/RestaurantStore';
 import { picturesOf } from './meals';
+import type { RestaurantCategoryMeal } from './RestaurantStore';
 
 interface MealPicturesProps {
   meal: RestaurantCategoryMeal;

@@ -4,12 +4,12 @@ import { images } from '@/assets/images';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
-import Header from '@/ui/Header';
+import Header from '@/ui/pages/Header';
 
-import type { RestaurantCategoryMeal } from '../stores/RestaurantStore';
 import { MealPictures } from './MealPictures';
 import { priceOf } from './meals';
 import { OpenedMeal } from './OpenedMeal';
+import type { RestaurantCategoryMeal } from './RestaurantStore';
 
 /** The page of one meal. */
 export default function MenuItemDetailsScreen() {

@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 
 import { isSameId } from '@/core/ids';
-import { HEADER_HEIGHT } from '@/ui/ParallaxHeaderWithTabs';
+import { HEADER_HEIGHT } from '@/ui/pages/ParallaxHeaderWithTabs';
 
-import type { RestaurantCategory } from '../stores/RestaurantStore';
+import type { RestaurantCategory } from './RestaurantStore';
 
 // The menu is drawn in just these heights, so that nothing has to be measured while it scrolls.
 export const CATEGORY_TITLE_HEIGHT = 24;

@@ -6,9 +6,8 @@ import { images } from '@/assets/images';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { createStyles, Typography } from '@/core/theme';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 
-import type { RestaurantCategoryMeal } from '../stores/RestaurantStore';
 import { picturesOf, priceOf } from './meals';
 import {
   CATEGORY_ITEM_CARD_HEIGHT,
@@ -18,6 +17,7 @@ import {
   MEAL_HEIGHT,
   type MenuSpy,
 } from './MenuSpy';
+import type { RestaurantCategoryMeal } from './RestaurantStore';
 
 /** All that a restaurant serves, of which only what is near the screen is drawn. */
 export const MenuTab = observer(function MenuTab({ spy }: { spy: MenuSpy }) {

@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 
-import { OpenedPage } from '../components/OpenedPage';
-import { restaurantStore, type RestaurantCategoryMeal } from '../stores/RestaurantStore';
+import { OpenedPage } from '../OpenedPage';
+import { restaurantStore, type RestaurantCategoryMeal } from './RestaurantStore';
 
 async function open(id: Id | undefined): Promise<boolean> {
   await restaurantStore.getMenuItemById(id);

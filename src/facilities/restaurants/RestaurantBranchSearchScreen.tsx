@@ -6,12 +6,12 @@ import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
 import { _navigation } from '@/ui/_navigation';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import Header from '@/ui/Header';
-import { LoadFailed } from '@/ui/LoadFailed';
-import { SelectField } from '@/ui/SelectField';
+import { SelectField } from '@/ui/fields/SelectField';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import Header from '@/ui/pages/Header';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
 
-import { branchStore } from '../stores/BranchStore';
+import { branchStore } from '../branches/BranchStore';
 
 /** Chooses the branch whose restaurants the list below shows. */
 export default observer(function RestaurantBranchSearchScreen() {

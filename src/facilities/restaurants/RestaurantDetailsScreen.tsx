@@ -5,10 +5,10 @@ import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { createStyles } from '@/core/theme';
-import Header from '@/ui/Header';
+import Header from '@/ui/pages/Header';
 
-import { OpenedPage } from '../components/OpenedPage';
-import { restaurantStore } from '../stores/RestaurantStore';
+import { OpenedPage } from '../OpenedPage';
+import { restaurantStore } from './RestaurantStore';
 import { RestaurantTabs } from './RestaurantTabs';
 
 async function open(id: Id | undefined): Promise<boolean> {

@@ -3,9 +3,9 @@ import { TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { createStyles, Typography } from '@/core/theme';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 
-import type { Restaurant } from '../stores/RestaurantStore';
+import type { Restaurant } from './RestaurantStore';
 
 /** A restaurant in the list. */
 export function RestaurantListItem({ restaurant }: { restaurant: Restaurant }) {

@@ -8,10 +8,10 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 
-import { restaurantStore, type RestaurantCategoryMeal } from '../stores/RestaurantStore';
 import { MealPictures } from './MealPictures';
 import { priceOf } from './meals';
 import { OpenedMeal } from './OpenedMeal';
+import { restaurantStore, type RestaurantCategoryMeal } from './RestaurantStore';
 
 /** A meal on black, for links and tiles that name this page. */
 export default function RestaurantMenuItemScreen() {

@@ -5,14 +5,14 @@ import { academiesImages } from '@/assets/academies';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { useWheelScroll } from '@/platform/scrolling';
-import { GalleryTab } from '@/ui/GalleryTab';
-import { ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
-import { useTabLayout } from '@/ui/useTabLayout';
+import { ParallaxHeaderWithTabs } from '@/ui/pages/ParallaxHeaderWithTabs';
+import { useTabLayout } from '@/ui/pages/useTabLayout';
+import { GalleryTab } from '@/ui/pictures/GalleryTab';
 
-import type { RestaurantWithMenu } from '../stores/RestaurantStore';
 import { MenuCategoryChips } from './MenuCategoryChips';
 import { MenuSpy } from './MenuSpy';
 import { MenuTab } from './MenuTab';
+import type { RestaurantWithMenu } from './RestaurantStore';
 
 const KEYS = ['menu', 'clubs', 'gallery'] as const;
 const TITLES = { menu: 'MENU_TITLE', clubs: 'CLUBS_TITLE', gallery: 'GALLERY_TITLE' };

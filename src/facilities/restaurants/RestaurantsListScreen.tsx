@@ -9,12 +9,12 @@ import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
-import Header from '@/ui/Header';
-import { ListPage } from '@/ui/ListPage';
+import Header from '@/ui/pages/Header';
+import { ListPage } from '@/ui/pages/ListPage';
 
-import { ClosePage } from '../components/ClosePage';
-import { restaurantStore } from '../stores/RestaurantStore';
+import { ClosePage } from '../ClosePage';
 import { RestaurantListItem } from './RestaurantListItem';
+import { restaurantStore } from './RestaurantStore';
 
 /** All restaurants, or those of the branch that was searched for. */
 export default observer(function RestaurantsListScreen() {

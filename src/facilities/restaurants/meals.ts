@@ -1,6 +1,6 @@
 import { translate } from '@/core/texts';
 
-import type { RestaurantCategoryMeal } from '../stores/RestaurantStore';
+import type { RestaurantCategoryMeal } from './RestaurantStore';
 
 type Meal = Pick<RestaurantCategoryMeal, 'price' | 'mealImages'>;
 

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { PhoneNumberField } from '@/account/components/PhoneNumberField';
+import { PhoneNumberField } from '@/account/phoneNumber/PhoneNumberField';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 

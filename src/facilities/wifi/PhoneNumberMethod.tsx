@@ -1,7 +1,7 @@
 import { TouchableOpacity } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
-import { RadioMark } from '@/ui/marks';
+import { RadioMark } from '@/ui/fields/marks';
 
 import { PhoneNumberType } from './phoneNumbers';
 

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
 import { translate } from '@/core/texts';
-import Header from '@/ui/Header';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+import Header from '@/ui/pages/Header';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 
-import { wifiPackages } from '../stores/WifiPackages';
+import { wifiPackages } from './WifiPackages';
 
 /** Where the packages will be sold; the club sells none at present. */
 export default function WifiPackageListScreen() {

@@ -8,12 +8,12 @@ import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
-import Header from '@/ui/Header';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+import Header from '@/ui/pages/Header';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 
-import { wifiPackages } from '../stores/WifiPackages';
 import { PhoneNumberChoice } from './PhoneNumberChoice';
 import { isChosen, type PhoneNumberType } from './phoneNumbers';
+import { wifiPackages } from './WifiPackages';
 
 /** Asks which number an internet package is billed to. */
 export default observer(function WifiServices() {

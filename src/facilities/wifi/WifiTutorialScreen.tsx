@@ -6,8 +6,8 @@ import { View } from 'react-native';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
-import Header from '@/ui/Header';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
+import Header from '@/ui/pages/Header';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 
 const STEPS = [
   'WIFI_FIRST_TUTORIAL_STEP',

@@ -1,5 +1,5 @@
 // Screens that judge numbers load `withPhoneLibrary`.
-import { isValidPhoneNumber } from '@/account/phoneValidity';
+import { isValidPhoneNumber } from '@/account/phoneNumber/phoneValidity';
 
 /** Whose phone an internet package is about. */
 export enum PhoneNumberType {

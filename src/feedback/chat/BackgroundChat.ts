@@ -1,6 +1,6 @@
 import { makeAutoObservable, when } from 'mobx';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { showError } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import type { SupportChat } from '@/core/services';

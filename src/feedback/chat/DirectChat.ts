@@ -1,4 +1,4 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import type { SupportChat } from '@/core/services';
 import { chatService } from '@/platform/chatService';
 

@@ -3,9 +3,9 @@ import { showInfo } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 
-import { customerServiceStore } from '../stores/CustomerServiceStore';
 import { showConnectionError } from './connectionError';
 import { showConversations } from './conversations';
+import { customerServiceStore } from './CustomerServiceStore';
 
 /** The chat service knows the topics of conversations by these names. */
 export const FRESHCHAT_TOPICS_TAGS = { SUGGEST_AN_IDEA: 'Ideas', INBOX: 'Inbox' } as const;

@@ -1,7 +1,7 @@
 import { waitFor } from '@testing-library/dom';
 
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { supportChat } from '@/core/services';
@@ -13,12 +13,12 @@ import type { Fault } from '~backend/faults';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
-import { customerServiceStore } from '../stores/CustomerServiceStore';
 import { checkCustomerServiceAvailability } from './availability';
 import { BackgroundChat, patience } from './BackgroundChat';
 import { draftOf } from './ChatDraft';
-import { DirectChat } from './DirectChat';
 import { closeConversations, showConversations } from './conversations';
+import { customerServiceStore } from './CustomerServiceStore';
+import { DirectChat } from './DirectChat';
 
 jest.mock('./conversations', () => ({
   showConversations: jest.fn(),

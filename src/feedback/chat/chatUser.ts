@@ -1,13 +1,13 @@
-import type { MemberProfile } from '@/account/member';
-import { callingCodeIn } from '@/account/phoneValidity';
-import { memberStore } from '@/account/stores/MemberStore';
+import type { MemberProfile } from '@/account/member/member';
+import { memberStore } from '@/account/member/MemberStore';
+import { callingCodeIn } from '@/account/phoneNumber/phoneValidity';
 import { Countries } from '@/core/enums';
 import { isSameId } from '@/core/ids';
 import { quietly } from '@/core/operation';
 import { Settings } from '@/core/settings';
 import { chatService, type ChatUser } from '@/platform/chatService';
 import { storage } from '@/platform/storage';
-import { loadPhoneLibrary } from '@/ui/phoneLibrary';
+import { loadPhoneLibrary } from '@/ui/fields/phoneLibrary';
 
 /** What the chat service is to know of a member. */
 export async function chatUserOf(member: MemberProfile): Promise<ChatUser> {

@@ -3,7 +3,7 @@ import { createRoot, type Root } from 'react-dom/client';
 
 import type { ConversationOptions } from '@/platform/chatService';
 
-import { ConversationPanel } from '../components/ConversationPanel';
+import { ConversationPanel } from './ConversationPanel';
 
 let panel: { place: HTMLElement; root: Root } | undefined;
 

@@ -6,7 +6,7 @@ import type {
   FormResponse,
   QuestionsForm,
   RatingAnswer,
-} from '@/facilities/stores/FacilityRatingStore';
+} from '@/facilities/FacilityRatingStore';
 
 import { QuestionPreviewType, QuestionType } from '../questions';
 

@@ -3,7 +3,7 @@ import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { routeTable } from '@/core/services';
 import { translate } from '@/core/texts';
-import { facilityRatingStore } from '@/facilities/stores/FacilityRatingStore';
+import { facilityRatingStore } from '@/facilities/FacilityRatingStore';
 
 import { loadRating } from './loadRating';
 import type { Opener } from './returnRule';

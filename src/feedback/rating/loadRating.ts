@@ -1,5 +1,5 @@
 import type { Id } from '@/core/api/endpoints/encode';
-import { facilityRatingStore as store } from '@/facilities/stores/FacilityRatingStore';
+import { facilityRatingStore as store } from '@/facilities/FacilityRatingStore';
 
 /** Whose form the store holds, or will once it has loaded. */
 let wanted: number | undefined;

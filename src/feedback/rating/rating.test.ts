@@ -6,7 +6,7 @@ import {
   facilityRatingStore,
   type FacilityQuestion,
   type FormResponse,
-} from '@/facilities/stores/FacilityRatingStore';
+} from '@/facilities/FacilityRatingStore';
 
 import { decimal, dispatchCode } from './dispatch';
 import { isNewlySeen, keepHolding } from './heldCode';

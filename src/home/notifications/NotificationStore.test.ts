@@ -1,6 +1,6 @@
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { Countries, Languages } from '@/core/enums';
 import { settingsStore } from '@/core/settingsStore';
 import { uiStore } from '@/core/uiStore';

@@ -1,6 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
@@ -9,8 +9,8 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { listOf } from '@/core/keptAnswers';
 import { PaginatedEntity } from '@/core/PaginatedEntity';
 import { PersistedRecord } from '@/core/persistence';
-import { Settings } from '@/core/settings';
 import { clubsCapacity } from '@/core/services';
+import { Settings } from '@/core/settings';
 import { settingsStore } from '@/core/settingsStore';
 import { uiStore } from '@/core/uiStore';
 import { push } from '@/platform/push';

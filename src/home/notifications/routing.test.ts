@@ -1,8 +1,8 @@
 import { waitFor } from '@testing-library/dom';
 
 import { account } from '@/account';
-import { authStore } from '@/account/stores/AuthStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { navigationStore } from '@/core/navigation';
 import { academies, routeTable } from '@/core/services';
 import { recordedCalls } from '@/platform/twin';

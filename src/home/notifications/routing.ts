@@ -1,4 +1,4 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { ScreenNames } from '@/core/analytics';
 import { showError } from '@/core/banner';
 import { Languages } from '@/core/enums';

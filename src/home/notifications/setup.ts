@@ -1,7 +1,7 @@
 import { reaction } from 'mobx';
 import { AppState } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { Languages } from '@/core/enums';
 import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';

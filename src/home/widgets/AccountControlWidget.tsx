@@ -1,19 +1,16 @@
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { formatNumber } from '@/ui/formatNumber';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 
-import { baseUIComponent, type DrawnWidgetProps } from '../components/baseUIComponent';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
+import { baseUIComponent, type DrawnWidgetProps } from './baseUIComponent';
 import { SHADOW } from './look';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 function AccountControl({ defaultPaddings, language }: DrawnWidgetProps) {
   const styles = useStyles();

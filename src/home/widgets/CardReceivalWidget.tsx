@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { cardBranch } from '@/core/services';
 import { translate } from '@/core/texts';
 import { ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
-import { baseUIComponent } from '../components/baseUIComponent';
+import { baseUIComponent } from './baseUIComponent';
 import { DottedCard } from './DottedCard';
 import { PointsSkeleton } from './PointsWidget';
 

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { navigationStore } from '@/core/navigation';
@@ -9,12 +9,9 @@ import { clubsCapacity } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme, type Palette } from '@/core/theme';
 
-import { baseUIComponent } from '../components/baseUIComponent';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
+import { baseUIComponent } from './baseUIComponent';
 import { SHADOW } from './look';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 const BAR_WIDTH = 250;
 

@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { Typography, useTheme } from '@/core/theme';
 
-import type { WidgetProps } from '../components/baseUIComponent';
+import type { WidgetProps } from './baseUIComponent';
 
 /** A paragraph in a colour of the theme. */
 export function DescriptionWidget({ widgetParams, defaultPaddings }: WidgetProps) {

@@ -2,10 +2,10 @@ import { TouchableOpacity } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
 
-import { openRedirect } from '../actions';
-import type { WidgetProps } from '../components/baseUIComponent';
-import { Gradient } from '../components/Gradient';
-import { Picture } from '../components/Picture';
+import { Gradient } from '../Gradient';
+import { Picture } from '../Picture';
+import { openRedirect } from './actions';
+import type { WidgetProps } from './baseUIComponent';
 import { SCRIM, SHADOW } from './look';
 
 /** A picture that fills its card, with a title at the bottom. */

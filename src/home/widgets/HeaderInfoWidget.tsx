@@ -1,14 +1,11 @@
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { createStyles, Typography } from '@/core/theme';
 
-import { baseUIComponent, type DrawnWidgetProps } from '../components/baseUIComponent';
-import { Picture } from '../components/Picture';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
+import { Picture } from '../Picture';
+import { baseUIComponent, type DrawnWidgetProps } from './baseUIComponent';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 function HeaderInfo({ language }: DrawnWidgetProps) {
   const styles = useStyles();

@@ -9,8 +9,8 @@ import { createStyles, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { formatNumber } from '@/ui/formatNumber';
 
-import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
-import { Gradient } from '../components/Gradient';
+import { Gradient } from '../Gradient';
+import { baseUIComponent, type WidgetProps } from './baseUIComponent';
 import { SHADOW } from './look';
 import { PointsSkeleton } from './PointsWidget';
 

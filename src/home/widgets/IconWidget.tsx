@@ -3,16 +3,13 @@ import { TouchableOpacity, View } from 'react-native';
 import type { Languages } from '@/core/enums';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 
-import { ActionButtonType, externalNavigation, openRedirect } from '../actions';
-import { baseUIComponent, type DrawnWidgetProps } from '../components/baseUIComponent';
-import { ExtendImage } from '../components/ExtendImage';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
-import type { WidgetParams } from '../customScreen';
+import type { WidgetParams } from '../customScreens/customScreen';
+import { ActionButtonType, externalNavigation, openRedirect } from './actions';
+import { baseUIComponent, type DrawnWidgetProps } from './baseUIComponent';
+import { ExtendImage } from './ExtendImage';
 import { isSet, SHADOW } from './look';
 import { runNativeAction } from './nativeActions';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 const NATIVE = 'NATIVE';
 

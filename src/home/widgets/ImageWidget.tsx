@@ -3,16 +3,13 @@ import { TouchableOpacity, View } from 'react-native';
 import { createStyles, Typography, useTheme, type Palette } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 
-import { ActionButtonType, externalNavigation, internalNavigation } from '../actions';
-import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
-import { Gradient } from '../components/Gradient';
-import { Picture } from '../components/Picture';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
-import type { WidgetParams } from '../customScreen';
+import type { WidgetParams } from '../customScreens/customScreen';
+import { Gradient } from '../Gradient';
+import { Picture } from '../Picture';
+import { ActionButtonType, externalNavigation, internalNavigation } from './actions';
+import { baseUIComponent, type WidgetProps } from './baseUIComponent';
 import { SCRIM, SHADOW } from './look';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 /** The colours that this widget's `titleColor` and `descriptionLabelColor` may name. */
 export enum ColorPalette {

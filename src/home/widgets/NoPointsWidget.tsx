@@ -6,12 +6,9 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 
-import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
+import { baseUIComponent, type WidgetProps } from './baseUIComponent';
 import { SHADOW } from './look';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 function NoPoints({ defaultPaddings }: WidgetProps) {
   const styles = useStyles();

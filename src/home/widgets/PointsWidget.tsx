@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { useHasScreen } from '@/core/hooks';
@@ -10,13 +10,10 @@ import { translate } from '@/core/texts';
 import { Button, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { formatNumber } from '@/ui/formatNumber';
 
-import { baseUIComponent } from '../components/baseUIComponent';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
-import { usablePoints } from '../usablePoints';
+import { baseUIComponent } from './baseUIComponent';
 import { DottedCard } from './DottedCard';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
+import { usablePoints } from './usablePoints';
 
 function openAccount(): void {
   navigationStore.openRoute('AccountControl');

@@ -6,15 +6,12 @@ import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 
-import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
-import { Carousel } from '../components/Carousel';
-import { COLUMNS } from '../components/grid';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
-import type { WidgetInstance } from '../customScreen';
+import type { WidgetInstance } from '../customScreens/customScreen';
+import { baseUIComponent, type WidgetProps } from './baseUIComponent';
+import { Carousel } from './Carousel';
+import { COLUMNS } from './grid';
 import { isSet } from './look';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 /** The nested widgets; nothing when the text is no list. */
 function parseItems(data: string | undefined): WidgetInstance[] | undefined {

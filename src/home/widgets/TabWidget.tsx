@@ -4,14 +4,11 @@ import { images } from '@/assets/images';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 
-import { openRedirect } from '../actions';
-import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
-import { ExtendImage } from '../components/ExtendImage';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
+import { openRedirect } from './actions';
+import { baseUIComponent, type WidgetProps } from './baseUIComponent';
+import { ExtendImage } from './ExtendImage';
 import { isSet, SHADOW } from './look';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 function Tab({ widgetParams, defaultPaddings }: WidgetProps) {
   const styles = useStyles();

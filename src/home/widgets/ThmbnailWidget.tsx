@@ -2,14 +2,11 @@ import { TouchableOpacity, View } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
 
-import { internalNavigation } from '../actions';
-import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
-import { Picture } from '../components/Picture';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
+import { Picture } from '../Picture';
+import { internalNavigation } from './actions';
+import { baseUIComponent, type WidgetProps } from './baseUIComponent';
 import { SHADOW } from './look';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 function Thumbnail({ widgetParams, defaultPaddings }: WidgetProps) {
   const styles = useStyles();

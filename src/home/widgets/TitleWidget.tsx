@@ -2,7 +2,7 @@ import { View } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
 
-import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
+import { baseUIComponent, type WidgetProps } from './baseUIComponent';
 import { FullRowSkeleton } from './TabWidget';
 
 function Title({ widgetParams: { title } }: WidgetProps) {

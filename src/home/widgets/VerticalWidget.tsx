@@ -2,14 +2,11 @@ import { View } from 'react-native';
 
 import { Button, createStyles, Typography, useTheme } from '@/core/theme';
 
-import { runButtonAction } from '../actions';
-import { baseUIComponent, type WidgetProps } from '../components/baseUIComponent';
-import { Picture } from '../components/Picture';
-import {
-  SkeletonBlock,
-  SkeletonPlaceholderWrapper,
-} from '../components/SkeletonPlaceholderWrapper';
+import { Picture } from '../Picture';
+import { runButtonAction } from './actions';
+import { baseUIComponent, type WidgetProps } from './baseUIComponent';
 import { colorsOf, SHADOW } from './look';
+import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 function Vertical({ widgetParams, defaultPaddings }: WidgetProps) {
   const styles = useStyles();

@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { clubsCapacity, routeTable } from '@/core/services';
@@ -9,13 +9,13 @@ import { darkPalette } from '@/core/theme/palettes';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { recordedCalls } from '@/platform/twin';
 
-import { CustomScreenGrid, paddingsOf } from '../components/CustomScreenGrid';
-import { pageAt } from '../components/Carousel';
-import { COLUMNS } from '../components/grid';
-import type { WidgetInstance } from '../customScreen';
-import { usablePoints } from '../usablePoints';
+import type { WidgetInstance } from '../customScreens/customScreen';
+import { CustomScreenGrid, paddingsOf } from '../customScreens/CustomScreenGrid';
+import { pageAt } from './Carousel';
 import { levelOf } from './ClubOccupancyWidget';
+import { COLUMNS } from './grid';
 import { HeaderInfoWidget } from './HeaderInfoWidget';
+import { usablePoints } from './usablePoints';
 
 const instance = (widgetKey: string, params: object, more: object = {}) =>
   ({ widgetKey, startX: 0, startY: 0, width: 4, height: 4, params, ...more }) as WidgetInstance;

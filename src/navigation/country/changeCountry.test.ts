@@ -1,5 +1,5 @@
-import { leadStore } from '@/account/stores/LeadStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { leadStore } from '@/account/leads/LeadStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { Countries } from '@/core/enums';
 import { recordedCalls } from '@/platform/twin';
 

@@ -1,5 +1,5 @@
-import { authStore } from '@/account/stores/AuthStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import {
   Analytics,
   CountryChangedEvent,

@@ -1,7 +1,7 @@
 import { showError } from '@/core/banner';
 import type { Languages } from '@/core/enums';
 import { translate } from '@/core/texts';
-import { homeStore } from '@/home/stores/HomeStore';
+import { homeStore } from '@/home/HomeStore';
 
 /**
  * Another language or country begins with texts from the club: without them the app would show nothing,

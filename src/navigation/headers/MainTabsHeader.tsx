@@ -1,15 +1,15 @@
 import { observer } from 'mobx-react-lite';
 import { TouchableOpacity } from 'react-native';
 
-import { leadStore } from '@/account/stores/LeadStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { leadStore } from '@/account/leads/LeadStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { config } from '@/core/config';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, StyleConstants, Typography } from '@/core/theme';
-import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
+import { CountryFlagComponent } from '@/ui/fields/CountryFlagComponent';
 
 import { Bell } from './Bell';
 import { GuestGreeting, HeaderCard, HeaderLogo, HeaderTitle } from './parts';

@@ -1,4 +1,4 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { EGYPT_AND_GULF, EVERYWHERE } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';

@@ -1,4 +1,4 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import type { ParamKind, ScreenConfig } from '@/core/area';
 import { navigationStore } from '@/core/navigation';
 

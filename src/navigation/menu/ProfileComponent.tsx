@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { TouchableOpacity, View } from 'react-native';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { Countries } from '@/core/enums';
 import { useCountry, useLanguage } from '@/core/hooks';
@@ -10,9 +10,9 @@ import { loyalty } from '@/core/services';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, StyleConstants, Typography } from '@/core/theme';
-import { usablePoints } from '@/home/usablePoints';
+import { usablePoints } from '@/home/widgets/usablePoints';
 import { formatNumber } from '@/ui/formatNumber';
-import ImageWithFallBack from '@/ui/ImageWithFallBack';
+import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 
 import { ForwardArrow } from './SideMenueSection';
 

@@ -3,8 +3,8 @@ import { TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { openInAppBrowser } from '@/platform/inAppBrowser';
 import { isRTL } from '@/platform/direction';
+import { openInAppBrowser } from '@/platform/inAppBrowser';
 
 import type { MenuItem, MenuSection } from './sideMenuItems';
 

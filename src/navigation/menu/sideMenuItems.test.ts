@@ -1,4 +1,4 @@
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { EGYPT_AND_GULF, EVERYWHERE, type ScreenTable } from '@/core/area';
 import { config } from '@/core/config';
 import { Countries } from '@/core/enums';

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react';
 
-import { memberStore } from '@/account/stores/MemberStore';
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity } from '@/core/enums';

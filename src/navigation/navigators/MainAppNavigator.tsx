@@ -11,7 +11,7 @@ import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { MODES, useTheme } from '@/core/theme';
 import { onBackKey } from '@/platform/backKey';
-import { withSwipeBack } from '@/ui/SwipeBack';
+import { withSwipeBack } from '@/ui/pages/SwipeBack';
 
 import { openWaitingLink } from '../links/linkRouter';
 import { rootScreenConfigs, screensOf, tabHolding, tabsOf } from '../routeTable';

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import type { ScreenTable } from '@/core/area';
 import { useCountry } from '@/core/hooks';
-import { withSwipeBack } from '@/ui/SwipeBack';
+import { withSwipeBack } from '@/ui/pages/SwipeBack';
 
 import { menuScreenConfigs, screensOf, SrsscreenConfigs } from '../routeTable';
 

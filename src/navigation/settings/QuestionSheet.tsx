@@ -2,8 +2,8 @@ import type { ReactNode, Ref } from 'react';
 import { View } from 'react-native';
 
 import { createStyles, Typography } from '@/core/theme';
-import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
-import type { Sheet } from '@/ui/SlidingSheet';
+import { BottomSheetWrapper } from '@/ui/sheets/BottomSheetWrapper';
+import type { Sheet } from '@/ui/sheets/SlidingSheet';
 
 const SNAP_POINTS = [250, 0];
 

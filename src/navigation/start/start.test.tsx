@@ -2,8 +2,8 @@ import { act, render, screen } from '@testing-library/react';
 
 import { recordedCalls } from '@/platform/twin';
 
-import { TavrosaLinearLoader } from '../components/TavrosaLinearLoader';
 import { requestNotificationPermission } from './notificationPermission';
+import { TavrosaLinearLoader } from './TavrosaLinearLoader';
 import { isOlderVersion } from './versions';
 
 test.each([

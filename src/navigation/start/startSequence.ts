@@ -1,5 +1,5 @@
-import { leadStore } from '@/account/stores/LeadStore';
-import { memberStore } from '@/account/stores/MemberStore';
+import { leadStore } from '@/account/leads/LeadStore';
+import { memberStore } from '@/account/member/MemberStore';
 import {
   Analytics,
   IsMemberUserProperty,
@@ -15,7 +15,7 @@ import { settingsStore } from '@/core/settingsStore';
 import { TABS } from '@/core/tabs';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { uiStore } from '@/core/uiStore';
-import { customScreens } from '@/home/stores/CustomScreensStore';
+import { customScreens } from '@/home/customScreens/CustomScreensStore';
 import { appEvents } from '@/platform/appEvents';
 import { appVersion } from '@/platform/device';
 import { fetchInternetReachable } from '@/platform/network';

@@ -16,26 +16,23 @@ declare module '@/core/navigation' {
 const MEMBERS = { member: true };
 
 /** These show a camp that was chosen in the list, where links therefore lead. */
-const inTheList = route(EGYPT_AND_GULF, () => import('./screens/ToTheCamps'), MEMBERS);
+const inTheList = route(EGYPT_AND_GULF, () => import('./ToTheCamps'), MEMBERS);
 
 export const camps: FeatureArea = {
   routes: {
-    campusMain: route(EGYPT_AND_GULF, () => import('./screens/CampusMainScreen'), MEMBERS),
+    campusMain: route(EGYPT_AND_GULF, () => import('./CampusMainScreen'), MEMBERS),
     campDetailsScreen: inTheList,
     campReservationScreen: inTheList,
     campReservationDetailsScreen: route(
       EGYPT_AND_GULF,
-      () => import('./screens/CampReservationDetailsScreen'),
+      () => import('./CampReservationDetailsScreen'),
       MEMBERS,
     ),
-    paymentCampsMessageScreen: route(
-      EGYPT_AND_GULF,
-      () => import('./screens/PaymentCampsMessageScreen'),
-      { ...MEMBERS, earlierSteps: true, instead: 'campusMain' },
-    ),
-    campusTermsAndConditions: route(
-      EGYPT_AND_GULF,
-      () => import('./screens/CampsTermsAndConditions'),
-    ),
+    paymentCampsMessageScreen: route(EGYPT_AND_GULF, () => import('./PaymentCampsMessageScreen'), {
+      ...MEMBERS,
+      earlierSteps: true,
+      instead: 'campusMain',
+    }),
+    campusTermsAndConditions: route(EGYPT_AND_GULF, () => import('./CampsTermsAndConditions')),
   },
 };

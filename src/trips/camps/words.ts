@@ -1,6 +1,6 @@
 import { inLanguage } from '@/core/texts';
-import type { Camp, CampFeature } from '../campTypes';
 import { isFound } from '../words';
+import type { Camp, CampFeature } from './campTypes';
 
 export const campTitle = ({ campTitleEnglish, campTitleArabic }: Partial<Camp> = {}): string =>
   inLanguage(campTitleEnglish, campTitleArabic);

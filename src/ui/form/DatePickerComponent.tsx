@@ -5,8 +5,8 @@ import { View } from 'react-native';
 import { translate } from '@/core/texts';
 import { Button, createStyles, MODES, useTheme } from '@/core/theme';
 
-import { Modal } from '../Modal';
 import { isAndroid } from '../platformConstants';
+import { Modal } from '../sheets/Modal';
 import type { DatePickerProps } from './datePicker';
 
 /** An iPhone shows the nearest date that may be chosen, but doesn't tell of it unless the wheels turn. */

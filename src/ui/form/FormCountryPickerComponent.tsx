@@ -3,9 +3,9 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { Typography } from '@/core/theme';
 
-import { CountryPicker } from '../CountryPicker';
-import type { CountryListProps, PickedCountry } from '../CountryList';
-import { Flag } from '../Flag';
+import type { CountryListProps, PickedCountry } from '../fields/CountryList';
+import { CountryPicker } from '../fields/CountryPicker';
+import { Flag } from '../fields/Flag';
 import { FieldFrame, type FieldState } from './FieldFrame';
 import type { FieldChange } from './FieldTypes';
 import { PressableField } from './PressableField';

@@ -2,7 +2,7 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { createStyles } from '@/core/theme';
 
-import CustomPickerComponent, { type PickerOption } from '../CustomPickerComponent';
+import CustomPickerComponent, { type PickerOption } from '../fields/CustomPickerComponent';
 import { FieldFrame, type FieldState } from './FieldFrame';
 import type { FieldChange } from './FieldTypes';
 

@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { Typography } from '@/core/theme';
-import CodeConfirmationField from '@/ui/CodeConfirmationField';
-import { VerificationStatus } from '@/ui/VerificationStatus';
+import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
+import { VerificationStatus } from '@/ui/fields/VerificationStatus';
 
 const RIGHT_CODE = '123456';
 const CHECK_TAKES = 1000;

@@ -2,15 +2,15 @@ import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { Typography, useTheme } from '@/core/theme';
-import { GalleryComponent } from '@/ui/GalleryComponent';
-import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/ImageSlider';
+import { SearchBar } from '@/ui/fields/SearchBar';
 import { ListNewsItems } from '@/ui/ListNewsItems';
-import { LoadingBarSvgComponent } from '@/ui/LoadingBarSvgComponent';
-import { MIN_CONTENT_HEIGHT, ParallaxHeaderWithTabs } from '@/ui/ParallaxHeaderWithTabs';
-import { SearchBar } from '@/ui/SearchBar';
-import { TabTooltipComponent } from '@/ui/TabTooltipComponent';
-import { TabViewComponent } from '@/ui/TabViewComponent';
-import { VideoPlayerComponent } from '@/ui/VideoPlayerComponent';
+import { MIN_CONTENT_HEIGHT, ParallaxHeaderWithTabs } from '@/ui/pages/ParallaxHeaderWithTabs';
+import { TabTooltipComponent } from '@/ui/pages/TabTooltipComponent';
+import { TabViewComponent } from '@/ui/pages/TabViewComponent';
+import { GalleryComponent } from '@/ui/pictures/GalleryComponent';
+import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/pictures/ImageSlider';
+import { LoadingBarSvgComponent } from '@/ui/pictures/LoadingBarSvgComponent';
+import { VideoPlayerComponent } from '@/ui/pictures/VideoPlayerComponent';
 
 import { pictures, recordFilm } from './pictures';
 

@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { Form } from '@/ui/Form';
-import { SelectField } from '@/ui/SelectField';
-import { StarRating } from '@/ui/StarRating';
-import { TextField } from '@/ui/TextField';
+import { Form } from '@/ui/fields/Form';
+import { SelectField } from '@/ui/fields/SelectField';
+import { StarRating } from '@/ui/fields/StarRating';
+import { TextField } from '@/ui/fields/TextField';
 
 export function FieldsSample() {
   const [membership, setMembership] = useState('');

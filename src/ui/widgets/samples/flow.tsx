@@ -3,12 +3,12 @@ import { View } from 'react-native';
 
 import { Button, Typography } from '@/core/theme';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
-import { BackBottomSheet } from '@/ui/BackBottomSheet';
 import { ButtonWithSpinner } from '@/ui/ButtonWithSpinner';
-import CancelModal from '@/ui/CancelModal';
-import { CountryFlagComponent } from '@/ui/CountryFlagComponent';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
-import type { Sheet } from '@/ui/SlidingSheet';
+import { CountryFlagComponent } from '@/ui/fields/CountryFlagComponent';
+import { BackBottomSheet } from '@/ui/sheets/BackBottomSheet';
+import CancelModal from '@/ui/sheets/CancelModal';
+import type { Sheet } from '@/ui/sheets/SlidingSheet';
 
 export function FlowSample() {
   const [isAsking, setIsAsking] = useState(false);

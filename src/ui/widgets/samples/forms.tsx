@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { Button, Typography } from '@/core/theme';
-import { BottomSheetWrapper } from '@/ui/BottomSheetWrapper';
-import type { PickedCountry } from '@/ui/CountryList';
-import CustomPickerComponent from '@/ui/CustomPickerComponent';
+import type { PickedCountry } from '@/ui/fields/CountryList';
+import CustomPickerComponent from '@/ui/fields/CustomPickerComponent';
+import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 import { BackHeader } from '@/ui/form/BackHeader';
 import { BottomScreenButton } from '@/ui/form/BottomScreenButton';
 import { ClickableText } from '@/ui/form/ClickableText';
@@ -14,8 +14,8 @@ import { FormRow, FormRowItem } from '@/ui/form/FormRow';
 import { PickerComponent } from '@/ui/form/PickerComponent';
 import { ScreenContainer } from '@/ui/form/ScreenContainer';
 import { TextInputWithErrors } from '@/ui/form/TextInputWithErrors';
-import { MonthCalendar } from '@/ui/MonthCalendar';
-import type { Sheet } from '@/ui/SlidingSheet';
+import { BottomSheetWrapper } from '@/ui/sheets/BottomSheetWrapper';
+import type { Sheet } from '@/ui/sheets/SlidingSheet';
 import StepIndicator from '@/ui/stepIndicator';
 
 const BRANCHES = ['Nasr City', 'Heliopolis', 'October'].map((label, value) => ({ label, value }));

@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { images } from '@/assets/images';
 import { LoadingState } from '@/core/enums';
 import { Button, ExtendedSVG, Typography, useTheme } from '@/core/theme';
-import { BackendResourceWrapper } from '@/ui/BackendResourceWrapper';
-import ComponentWithLoading from '@/ui/ComponentWithLoading';
-import ErrorView from '@/ui/ErrorView';
-import Header from '@/ui/Header';
-import NoInternetPlaceHolder from '@/ui/NoInternetPlaceHolder';
-import { ScreenContainerWithHeader } from '@/ui/ScreenContainerWithHeader';
-import { WithLoadingState } from '@/ui/WithLoadingState';
+import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
+import ComponentWithLoading from '@/ui/pages/ComponentWithLoading';
+import ErrorView from '@/ui/pages/ErrorView';
+import Header from '@/ui/pages/Header';
+import NoInternetPlaceHolder from '@/ui/pages/NoInternetPlaceHolder';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
+import { WithLoadingState } from '@/ui/pages/WithLoadingState';
 
 export function HeadersSample() {
   const { palette } = useTheme();

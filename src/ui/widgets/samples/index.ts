@@ -2,10 +2,10 @@ import type { ComponentType } from 'react';
 
 import { CodeSample } from './code';
 import { MediaSample, ParallaxSample, PicturesSample, TabsSample } from './details';
-import { FlowSample, SheetSample } from './flow';
-import { FrameSample, HeadersSample, LoadingSample } from './frame';
 import { FieldsSample } from './fields';
+import { FlowSample, SheetSample } from './flow';
 import { FormKitSample, PickersSample, SheetsSample } from './forms';
+import { FrameSample, HeadersSample, LoadingSample } from './frame';
 import { RegistrySample } from './registry';
 import { DropdownSample, PickerSample, RequestSample, SuccessSample } from './screens';
 

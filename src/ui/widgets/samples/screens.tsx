@@ -4,10 +4,10 @@ import type { ComponentType } from 'react';
 import { images } from '@/assets/images';
 import type { RouteName, RouteParams } from '@/core/navigation';
 
-import DropdownOptions from '../../screens/DropdownOptions';
-import PickerScreen from '../../screens/PickerScreen';
-import RequestSubmitted from '../../screens/RequestSubmitted';
-import SuccessedScreen from '../../screens/SuccessedScreen';
+import DropdownOptions from '../../fields/DropdownOptions';
+import PickerScreen from '../../fields/PickerScreen';
+import RequestSubmitted from '../../pages/RequestSubmitted';
+import SuccessedScreen from '../../pages/SuccessedScreen';
 
 /** A screen as it looks when it is opened with these parameters. */
 const opened = <N extends RouteName>(name: N, Screen: ComponentType, params: RouteParams[N]) =>

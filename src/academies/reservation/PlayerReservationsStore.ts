@@ -1,0 +1,94 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/member/MemberStore';
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { LoadingState } from '@/core/enums';
+import { showFailure } from '@/core/failure';
+import { isSameId } from '@/core/ids';
+import { flagged, load, quietly, settle } from '@/core/operation';
+
+import { academiesEndpoints } from '../endpoints';
+import { getRegistrations } from '../FamilyPlayersStore';
+import { canCancel, isPaid, type CancelAnswer } from '../tab/reservationActions';
+import type { ReservationDetails, ReservationInfo } from './types';
+
+const { srsAxios, tavrosaAxios } = Connections;
+
+/** Whether a player may book a place in an academy now. */
+export interface ReservationValidity {
+  isValid: boolean;
+  /** Why not, as a code. */
+  reason?: string;
+  message?: string;
+  /** The player, the academy and the trainings, as the reservation screens read them. */
+  details?: ReservationInfo;
+}
+
+/** How a player's reservation in an academy stands. */
+export class PlayerReservationsStore {
+  academyReservations: ReservationValidity | undefined = undefined;
+  loadingAcademyReservation = LoadingState.IDLE;
+  /** One reservation with its instalments. */
+  reservationWithInstallmentData: ReservationDetails | undefined = undefined;
+  isLoadingReservationWithInstallments = LoadingState.IDLE;
+  isLoadingCancelSportReservation = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  getAcademyReservation(memberId: Id, academyId: Id): Promise<void> {
+    this.academyReservations = undefined;
+    return load(
+      this,
+      'loadingAcademyReservation',
+      () =>
+        tavrosaAxios.httpGet<Body<ReservationValidity>>(
+          academiesEndpoints.getAcademyReservation(memberId, academyId),
+        ),
+      ({ data }) => (this.academyReservations = data),
+      quietly,
+    );
+  }
+
+  getSportReservationWithInstallmentsData(memberId: Id, reservationId: Id): Promise<void> {
+    return load(
+      this,
+      'isLoadingReservationWithInstallments',
+      () =>
+        tavrosaAxios.httpGet<Body<ReservationDetails>>(
+          academiesEndpoints.getSportReservationDetailsWithInstallments(memberId, reservationId),
+        ),
+      ({ data }) => (this.reservationWithInstallmentData = data),
+      quietly,
+    );
+  }
+
+  /** Whatever the server answers goes to `onResult`; a request that fails is told here. */
+  async cancelSportReservation(
+    canceledBy: Id,
+    reservationId: Id,
+    onResult: (response: { data: CancelAnswer }) => void,
+  ): Promise<void> {
+    const cancel = () =>
+      srsAxios.get<CancelAnswer>(academiesEndpoints.cancelSportReservation(), {
+        params: { canceledBy, reservationId },
+      });
+    const look = async () => {
+      // One that was paid meanwhile can't be cancelled any more.
+      const standing = (await getRegistrations(canceledBy)).filter(
+        each => canCancel(each) || isPaid(each),
+      );
+      const isStanding = standing.some(each => isSameId(each.reservationId, reservationId));
+      return !isStanding && { data: { code: 200 } };
+    };
+    await flagged(this, 'isLoadingCancelSportReservation', async () => {
+      const response = await memberStore.whileSignedIn(
+        settle('cancelSportReservation', cancel, look),
+      );
+      onResult(response);
+    }).catch(showFailure);
+  }
+}

@@ -1,0 +1,80 @@
+import { useIsFocused, useNavigation, usePreventRemove } from '@react-navigation/native';
+import { observer } from 'mobx-react-lite';
+import { useEffect, useState } from 'react';
+
+import { memberStore } from '@/account/member/MemberStore';
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
+import { paymentStore } from '@/payments/NewPaymentStore';
+import { PaymentFrame } from '@/payments/PaymentFrame';
+import { readPaymentResult } from '@/payments/result/paymentResult';
+import { useLeavingWord } from '@/payments/result/useLeavingDialog';
+import { OrderPaymentMethods } from '@/payments/vocabulary';
+import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
+
+import { LoadedPart } from '../../LoadedPart';
+import { usePageLoad } from '../usePageLoad';
+import { orderInstalment } from './instalmentOrder';
+
+/** How long the member sees that the card was accepted. */
+const SHOWN_FOR = 2000;
+
+const toClubs = () => navigationStore.resetToTab(TABS.CLUBS);
+
+/** The card page on which an instalment is paid. */
+export default observer(function SrsPayWithPaymob() {
+  const instalment = useRouteParams('SrsPayWithPaymob');
+  const [isPaid, setIsPaid] = useState(false);
+  const [page, setPage] = useState<string>();
+  const isFocused = useIsFocused();
+  const title = translate('PAY_WITH_PAYMOB');
+
+  const start = async () => {
+    const isStillHere = navigationStore.rememberPlace();
+    try {
+      await orderInstalment(instalment, OrderPaymentMethods.PAYMOB);
+      await paymentStore.payWithPaymob();
+      setPage(paymentStore.payMobIframe);
+    } catch {
+      // The payment store has said why.
+      if (isStillHere()) toClubs();
+    }
+  };
+  const { state } = usePageLoad({
+    needs: [instalment.reservationId, instalment.instalmentId, memberStore.user?.userId],
+    load: start,
+    state: page ? LoadingState.SUCCESS : LoadingState.LOADING,
+  });
+
+  useEffect(() => {
+    if (!isPaid || !isFocused) return;
+    const timer = setTimeout(toClubs, SHOWN_FOR);
+    return () => clearTimeout(timer);
+  }, [isPaid, isFocused]);
+
+  useLeavingWord(!!page && !isPaid);
+  // Whoever goes back now would be offered to pay the same again.
+  const navigation = useNavigation();
+  usePreventRemove(isPaid, ({ data: { action } }) => {
+    if (['GO_BACK', 'POP'].includes(action.type)) toClubs();
+    else navigation.dispatch(action);
+  });
+
+  return (
+    <PaymentFrame title={title}>
+      <LoadedPart state={state}>
+        <LoadedWebPage
+          address={page ?? ''}
+          title={title}
+          onNavigate={address => {
+            const { outcome } = readPaymentResult(address, 'card');
+            if (outcome === 'paid' && address.includes('/paymob/pay')) setIsPaid(true);
+          }}
+        />
+      </LoadedPart>
+    </PaymentFrame>
+  );
+});

@@ -1,0 +1,34 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
+import { FormScreen } from '@/ui/pages/FormScreen';
+
+import { CodeForm } from '../CodeForm';
+import { leadStore } from './LeadStore';
+
+/** Takes the code that went to the lead's phone, and lets the lead in. */
+const VerificationLeadForm = observer(function VerificationLeadForm() {
+  const { phone, name } = useRouteParams('VerificationLeadForm');
+  const [code, setCode] = useState('');
+  const goHome = () => navigationStore.resetToTab(TABS.HOME);
+
+  return (
+    <FormScreen title={translate('LEAD_VERIFICATION_TITLE')} onBack={goHome}>
+      <CodeForm
+        title={translate('LEAD_WELCOME_SCREEN')}
+        code={code}
+        isLoading={leadStore.verifyPhoneState === LoadingState.LOADING}
+        onChange={setCode}
+        // A refusal has been shown by the store, and leaves the form as it is.
+        onSubmit={() => leadStore.verifyPhone(phone, name, code).then(goHome, () => {})}
+      />
+    </FormScreen>
+  );
+});
+
+export default VerificationLeadForm;

@@ -1,0 +1,255 @@
+import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
+import { showError } from '@/core/banner';
+import { Languages, LoadingState } from '@/core/enums';
+import { answerOf, showFailure } from '@/core/failure';
+import { beginCall, quietly, settle, tracked } from '@/core/operation';
+import { SessionEnded } from '@/core/session';
+import { translate } from '@/core/texts';
+import { compressImage } from '@/platform/pictures';
+import { secureStorage } from '@/platform/secureStorage';
+import { storage } from '@/platform/storage';
+
+import { orAccepted, reportRefusal, type CheckedAnswer } from '../refusal';
+import type { MemberPicture, MemberProfile, SignInAnswer } from './member';
+
+const { tavrosaAxios } = Connections;
+
+/** The member's tokens and record. */
+export class MemberSession {
+  user: MemberProfile | undefined = {};
+  membership_id = '';
+  accessToken: string | undefined = undefined;
+  refreshToken: string | undefined = undefined;
+  isLoggedIn = false;
+  isLoadingUserData = false;
+  newIsLoadingDate = LoadingState.IDLE;
+  unseenNotificationCount: number | undefined = undefined;
+  /** The app's language; the server writes to the member in it. */
+  localLanguage: string | undefined = undefined;
+  isLoadingUpdateUserData = false;
+  isLoadingUploadImageUser = LoadingState.IDLE;
+  /** What online ordering wants of the record; kept out of `user`, which is stored and reported. */
+  orderingToken: string | undefined = undefined;
+
+  /** Rises at every sign-out, so that late answers to the last member's requests can be told. */
+  signOuts = 0;
+  private reportedLanguage: string | undefined = undefined;
+
+  getAccessToken = (): string | undefined => this.accessToken;
+  getRefreshToken = (): string | undefined => this.refreshToken;
+
+  setAccessToken = async (token: string | undefined, persist = true): Promise<void> => {
+    this.accessToken = token;
+    if (!persist) return;
+    await secureStorage
+      .setItem('accessToken', token ?? '')
+      .catch(() => console.warn('The access token was not stored'));
+  };
+
+  setRefreshToken = (token: string | undefined, persist = true): void => {
+    this.refreshToken = token;
+    if (persist) {
+      secureStorage
+        .setItem('refreshToken', token ?? '')
+        .catch(() => console.warn('The refresh token was not stored'));
+    }
+  };
+
+  /**
+   * The answer or the refusal, unless the member has signed out since it was asked for: it would land
+   * in the next member's session.
+   */
+  whileSignedIn = async <T>(answer: Promise<T>): Promise<T> => {
+    const { signOuts } = this;
+    await Promise.allSettled([answer]);
+    if (signOuts !== this.signOuts) throw new SessionEnded();
+    return answer;
+  };
+
+  /** Takes over what a sign-in or registration gave, and loads the member's record. */
+  setTokens = async ({ accessToken, refreshToken }: SignInAnswer): Promise<void> => {
+    if (!accessToken || !refreshToken) return;
+    this.reportedLanguage = undefined;
+    await this.setAccessToken(accessToken);
+    this.setRefreshToken(refreshToken);
+    await this.getCurrentUser();
+  };
+
+  /** Picks up the session of the last run. */
+  restoreTokens = async (): Promise<void> => {
+    const [accessToken, refreshToken] = await Promise.all([
+      secureStorage.getItem('accessToken'),
+      secureStorage.getItem('refreshToken'),
+    ]).catch(() => []);
+    await this.setAccessToken(accessToken ?? '', false);
+    this.setRefreshToken(refreshToken ?? '', false);
+    if (accessToken) this.membership_id ||= this.user?.membershipId ?? '';
+  };
+
+  getCurrentUser = async (): Promise<void> => {
+    try {
+      await this.loadRecord();
+    } catch (failure) {
+      // Mostly nobody has asked for it, and the record of the last load stays.
+      if (!answerOf(failure)) throw failure;
+      reportRefusal(failure);
+    }
+  };
+
+  getCurrentUserFromStorage = async (): Promise<void> => {
+    const [user, membershipId] = await this.whileSignedIn(
+      Promise.all([storage.getItem('user'), storage.getItem('membership_id')]),
+    );
+    this.user = user ? (JSON.parse(user) as MemberProfile) : undefined;
+    this.membership_id = membershipId ?? '';
+  };
+
+  resetCurrentUser = (): void => {
+    this.user = undefined;
+  };
+
+  /** Sends the changed fields of the record, with a new picture if there is one. */
+  updateCurrentUser = async (
+    fields: Partial<MemberProfile>,
+    picture?: MemberPicture,
+    tell: (failure: unknown) => void = showFailure,
+  ): Promise<CheckedAnswer | undefined> => {
+    if (!this.accessToken) return undefined;
+    this.isLoadingUpdateUserData = true;
+    try {
+      const changes = { ...fields };
+      if (picture?.imageData.fileType) {
+        const address = await this.whileSignedIn(this.upload(picture));
+        if (!address) {
+          showError(translate('ERROR'));
+          throw new Error('The picture was not kept');
+        }
+        changes.profilePicture = address;
+      }
+      const answer = await this.whileSignedIn(
+        settle(
+          'updateCurrentUser',
+          () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.getMe, changes, ONCE),
+          () => this.recordShows(changes),
+        ),
+      );
+      // The changes are saved, whatever comes of the new record.
+      await this.loadRecord().catch(() =>
+        Object.assign(this, { user: { ...this.user, ...changes } }),
+      );
+      return orAccepted(answer);
+    } catch (failure) {
+      tell(failure);
+      throw failure;
+    } finally {
+      this.isLoadingUpdateUserData = false;
+    }
+  };
+
+  /** The address under which the picture can be loaded; the record stays as it is. */
+  uploadUserProfileImage = async (picture?: MemberPicture): Promise<string | undefined> => {
+    if (!this.accessToken || !picture?.imageData.fileType) return undefined;
+    try {
+      return await tracked(this, 'isLoadingUploadImageUser', () => this.upload(picture));
+    } catch (failure) {
+      showFailure(failure);
+      throw failure;
+    }
+  };
+
+  /** Never rejects: says whether the server has taken the version. */
+  patchAppVersion = (appVersion: string): Promise<boolean> =>
+    tavrosaAxios.httpPatch(Endpoints.getMe, { appVersion }).then(
+      () => true,
+      () => false,
+    );
+
+  getCurrentUserName = (language: string): string => {
+    const { firstName, firstNameAr } = this.user ?? {};
+    return (language === Languages.AR && firstNameAr) || firstName || translate('ANONYMOUS');
+  };
+
+  /** Asks the server whether the record holds the changes by now, though their answer was lost. */
+  protected async recordShows(changes: Partial<MemberProfile>): Promise<CheckedAnswer | false> {
+    const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
+    return holds(data, changes) && {};
+  }
+
+  private async loadRecord(): Promise<void> {
+    if (!this.accessToken) return;
+    // Many places ask for the record: one that was read before a change must not come back after it.
+    const isWanted = beginCall(this, 'loadRecord');
+    this.isLoadingUserData = true;
+    this.newIsLoadingDate = LoadingState.LOADING;
+    try {
+      const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
+      if (isWanted()) await this.keepRecord(data);
+    } catch (failure) {
+      if (!isWanted()) return;
+      this.newIsLoadingDate = LoadingState.ERROR;
+      throw failure;
+    } finally {
+      if (isWanted()) this.isLoadingUserData = false;
+    }
+  }
+
+  private async keepRecord({ refreshToken, ...record }: MemberProfile): Promise<void> {
+    const { membershipId } = record;
+    if (!membershipId) throw new Error('The record is nobody’s');
+    this.syncLanguage(record.appLanguage);
+    this.user = {
+      ...record,
+      membershipNumber: membershipId.slice(0, Math.max(0, membershipId.indexOf('_'))),
+    };
+    this.orderingToken = refreshToken;
+    this.unseenNotificationCount = record.unseenNotificationsCount;
+    this.membership_id = membershipId;
+    this.isLoggedIn = true;
+    this.newIsLoadingDate = LoadingState.SUCCESS;
+    storage.removeItem('isSuspended').catch(() => {});
+    await storage
+      .multiSet([
+        ['user', JSON.stringify(this.user)],
+        ['membership_id', membershipId],
+      ])
+      .catch(() => console.warn('The member record was not stored'));
+  }
+
+  /** Tells the server the app's language, once for each: it may well keep another. */
+  private syncLanguage(onServer: string | undefined): void {
+    const language = this.localLanguage;
+    if (!language || language === onServer || language === this.reportedLanguage) return;
+    this.reportedLanguage = language;
+    this.updateCurrentUser({ appLanguage: language }, undefined, quietly).catch(() => {
+      this.reportedLanguage = undefined;
+    });
+  }
+
+  private async upload({ uri }: MemberPicture): Promise<string> {
+    const fileBase64 = await compressImage(uri).catch(failure => {
+      showError(translate('ERROR'));
+      throw failure;
+    });
+    const { data } = await tavrosaAxios.httpPost<Body<{ downloadURL?: string } | undefined>>(
+      Endpoints.uploadImage,
+      { fileType: 'image/jpeg', fileBase64 },
+    );
+    return data?.downloadURL ?? '';
+  }
+}
+
+/** However the server writes an address or a number. */
+const plain = (value: unknown): string =>
+  String(value ?? '')
+    .toLowerCase()
+    .replace(/[\s+-]/g, '');
+
+/** Whether a record holds by now what was sent. */
+function holds(kept: unknown, sent: unknown): boolean {
+  if (typeof sent !== 'object' || sent === null) return plain(kept) === plain(sent);
+  const record = (kept ?? {}) as Record<string, unknown>;
+  return Object.entries(sent).every(([field, value]) => holds(record[field], value));
+}

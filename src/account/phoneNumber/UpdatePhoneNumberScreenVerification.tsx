@@ -1,0 +1,41 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { showSuccess } from '@/core/banner';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { FormScreen } from '@/ui/pages/FormScreen';
+
+import { CodeForm } from '../CodeForm';
+import { authStore } from '../signIn/AuthStore';
+
+/** Takes the code that went to the new phone number; the member then signs in afresh. */
+const UpdatePhoneNumberScreenVerification = observer(
+  function UpdatePhoneNumberScreenVerification() {
+    const [code, setCode] = useState('');
+
+    const verify = async () => {
+      try {
+        await authStore.validatePhoneNumberVerification(code);
+        navigationStore.resetTo('login');
+        showSuccess(translate('PHONE_UPDATED'));
+      } catch {
+        // The store has shown what the server said.
+      }
+    };
+
+    return (
+      <FormScreen title={translate('PHONE_VERIFICATION_TITLE')}>
+        <CodeForm
+          title={translate('UPDATE_PHONE_VERIFICATION_MESSAGE')}
+          code={code}
+          isLoading={authStore.validatePhonenumberVerificationLoading}
+          onChange={setCode}
+          onSubmit={verify}
+        />
+      </FormScreen>
+    );
+  },
+);
+
+export default UpdatePhoneNumberScreenVerification;

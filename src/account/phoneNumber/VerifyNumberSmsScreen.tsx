@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { NotificationBannerTypes, notificationBannerStore, showError } from '@/core/banner';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Typography } from '@/core/theme';
+import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
+import { VerificationStatus } from '@/ui/fields/VerificationStatus';
+import { useGoOn } from '@/ui/hooks';
+import { RoadScreen } from '@/ui/pages/RoadScreen';
+import { Logo } from '@/ui/pictures/Logo';
+
+import { memberStore } from '../member/MemberStore';
+
+/** Takes the code that went to the new phone number, which completes the change. */
+const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
+  const { newPhoneNumber } = useRouteParams('verifyNumber');
+  const [status, setStatus] = useState(VerificationStatus.NONE);
+
+  const resend = async () => {
+    const answer = await memberStore.verifyPhoneNumber({ newPhoneNumber });
+    if (answer?.error) showError(answer.message);
+  };
+
+  const verify = async (code: string) => {
+    if (status === VerificationStatus.SUCCESS) return;
+    const answer = await memberStore
+      .updatePhoneNumber({ newPhoneNumber, code: Number(code) })
+      .catch(() => undefined);
+    if (!answer || answer.error) {
+      setStatus(VerificationStatus.FAILURE);
+      showError(answer?.message);
+      return;
+    }
+    setStatus(VerificationStatus.SUCCESS);
+    memberStore.getCurrentUser().catch(() => {});
+    notificationBannerStore.push({
+      type: NotificationBannerTypes.SUCCESS,
+      title: translate('SUCCESS'),
+      text: answer.message,
+    });
+  };
+
+  useGoOn(status, () =>
+    navigationStore.endRoad(['validateNumber', 'verifyNumber'], 'successedScreen', {
+      buttonText: translate('BACK_TO_PROFILE'),
+      confirmationDescription: translate('SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_TITLE'),
+      confirmationTitle: translate('SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_DESCRIPTION'),
+      onPress: () => navigationStore.leaveTo('profileScreen'),
+    }),
+  );
+
+  return (
+    <RoadScreen title={translate('CHANGE_PHONE_NUMBER_HEDER_TEXT')} leaveTo="profileScreen">
+      <Logo />
+      <Typography textAlign="center" style={{ marginBottom: 16 }}>
+        {translate('CHANGE_PHONE_NUMBER_ACTIVATION_CODE')}
+      </Typography>
+      <CodeConfirmationField
+        verificationHandler={verify}
+        resendHandler={() => resend().catch(() => {})}
+        isVerifying={memberStore.isLoadingUpdatePhoneNumber}
+        verificationStatus={status}
+        verifyButtonText={translate('CHANGE_PHONENUMBER')}
+        phoneNumber={newPhoneNumber}
+      />
+    </RoadScreen>
+  );
+});
+
+export default VerifyNumberSmsScreen;

@@ -1,0 +1,254 @@
+import { Analytics, FormName, OperationResponses, RequestEvent, Requests } from '@/core/analytics';
+import { AuthStatus, authEvent } from '@/core/api/authStatus';
+import { Connections } from '@/core/api/connections';
+import { Endpoints } from '@/core/api/endpoints';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
+import { AccessLevel } from '@/core/enums';
+import { Unanswered } from '@/core/failure';
+import { isSameId } from '@/core/ids';
+import { navigationStore } from '@/core/navigation';
+import { flagged, settle } from '@/core/operation';
+import { supportChat } from '@/core/services';
+import { signedIn, signedOut } from '@/core/session';
+import { uiStore } from '@/core/uiStore';
+
+import { codeOf, logForm } from '../events';
+import type { SignInAnswer } from '../member/member';
+import { memberStore } from '../member/MemberStore';
+import { reportRefusal } from '../refusal';
+import { sendTokenCode } from '../sendCode';
+import type {
+  PhoneType,
+  MembershipAnswer,
+  MembershipQuestion,
+  PhoneSelection,
+  PhoneCode,
+  DocumentForm,
+  DocumentPhone,
+  DocumentCode,
+  CodeAnswer,
+  RegistrationForm,
+  RegistrationPicture,
+} from './registrationForms';
+import { ONE_TRY } from './settlePassword';
+
+const { tavrosaAxios } = Connections;
+
+/** The roads that end in a new account, step by step. */
+export class Registration {
+  membershipVerificationLoading = false;
+  phoneNumberSelectionLoading = false;
+  codeVerificationLoading = false;
+  registrationLoading = false;
+  documentIdVerificationLoading = false;
+  newPhoneNumberLoading = false;
+  membershipId = '';
+  sequenceNumber = '';
+  phoneNumbers: string[] = [];
+  phoneType: PhoneType = 'first';
+  documentId = '';
+  /** The new number on the document road; in password recovery the number on file. */
+  phoneNumber = '';
+  token = '';
+  code = '';
+  name = '';
+  newPhoneNumber: string | undefined = '';
+  nationalId: string | undefined = undefined;
+  profilePicture = '';
+  email = '';
+  isValidCode = false;
+  secondAuthMethod: string | undefined = 'NationalID';
+  registered = false;
+  private askedFor: MembershipQuestion | undefined = undefined;
+
+  resetStore = (): void => {
+    this.membershipId = '';
+    this.sequenceNumber = '';
+    this.phoneNumbers = [];
+    this.phoneType = 'first';
+    this.documentId = '';
+    this.phoneNumber = '';
+    this.token = '';
+    this.code = '';
+    this.name = '';
+    this.profilePicture = '';
+    this.email = '';
+  };
+
+  verifyMembership = (form: MembershipQuestion): Promise<void> =>
+    flagged(this, 'membershipVerificationLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
+      const data = await askMembership(form);
+      this.askedFor = form;
+      this.membershipId = form.membershipId;
+      this.sequenceNumber = form.sequenceNumber;
+      this.phoneNumbers = [
+        data.firstMobile ?? '',
+        ...(data.secondMobile ? [data.secondMobile] : []),
+      ];
+      this.secondAuthMethod = data.secondAuthMethod;
+      this.registered = data.registered ?? false;
+      // One left from an abandoned road would turn this registration into one by document.
+      this.documentId = '';
+      if (isStillHere()) navigationStore.openRoute('chooseRegistrationMethodScreen');
+    }).catch(reportRefusal);
+
+  /** Has the registration code sent to the chosen phone. */
+  selectPhoneNumber = (form: PhoneSelection): Promise<void> =>
+    flagged(this, 'phoneNumberSelectionLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
+      const { data } = await sendTokenCode(Endpoints.selectPhoneNumberRequest, form);
+      this.phoneType = form.phoneType;
+      this.newPhoneNumber = form.newPhoneNumber;
+      this.nationalId = form.nationalId;
+      // Otherwise the next code would be checked as one of the document road.
+      this.documentId = '';
+      this.token = data.token;
+      if (isStillHere()) navigationStore.openRoute('smsVerification');
+      logPhoneSelection({ result: OperationResponses.SUCCESS, method: 'phone' });
+    }).catch(failure => {
+      reportRefusal(failure);
+      logPhoneSelection({
+        method: 'phone',
+        result: OperationResponses.FAILURE,
+        failure_code: codeOf(failure),
+      });
+    });
+
+  verifyPhoneSMS = (form: PhoneCode): Promise<void> =>
+    this.verifyCode(Endpoints.verifyPhoneSMSRequest, form)
+      .then(() => logForm(FormName.PHONE_VERIFICATION, { result: OperationResponses.SUCCESS }))
+      .catch(failure => {
+        reportRefusal(failure);
+        logForm(FormName.PHONE_VERIFICATION, {
+          result: OperationResponses.FAILURE,
+          failure_code: codeOf(failure),
+        });
+      });
+
+  verifyDocumentId = (form: DocumentForm): Promise<void> =>
+    flagged(this, 'documentIdVerificationLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
+      await tavrosaAxios.httpPost(Endpoints.documentIdVerificationRequest, form);
+      this.documentId = form.documentId;
+      if (isStillHere()) navigationStore.openRoute('phoneNumber');
+    }).catch(reportRefusal);
+
+  sendDocumentIdSMS = (form: DocumentPhone): Promise<void> =>
+    flagged(this, 'newPhoneNumberLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
+      const { data } = await sendTokenCode(Endpoints.sendDocumentIdSMSRequest, form);
+      this.phoneNumber = form.phoneNumber;
+      this.token = data.token;
+      if (isStillHere()) navigationStore.openRoute('smsVerification');
+    }).catch(reportRefusal);
+
+  verifyDocumentIdSMS = (form: DocumentCode): Promise<void> =>
+    this.verifyCode(Endpoints.verifyDocumentIdSMSRequest, form).catch(reportRefusal);
+
+  registerPhone = async (form: RegistrationForm, picture: RegistrationPicture): Promise<void> => {
+    await this.register(Endpoints.registerPhoneRequest, 'phone', form, picture);
+    const isLimited = memberStore.user?.accessLevel === AccessLevel.LIMITED;
+    this.enter(isLimited ? 'LimitedUserKYCApplicationError' : 'main');
+  };
+
+  registerDocumentId = async (
+    form: RegistrationForm,
+    picture: RegistrationPicture,
+  ): Promise<void> => {
+    await this.register(Endpoints.registerDocumentIdRequest, 'document_id', form, picture);
+    this.enter('main');
+  };
+
+  /** Links open the roads into the app for a member too, of whom nothing may be left for the next. */
+  protected async endEarlierSession(membershipId: string): Promise<void> {
+    // The end of another member's access is none of this one's.
+    uiStore.setLimitedUserEndAccessProperty(false);
+    if (!memberStore.accessToken || isSameId(memberStore.membership_id, membershipId)) return;
+    await memberStore.endSession().catch(() => console.warn('The last session is still stored'));
+    void signedOut.emit();
+  }
+
+  private async verifyCode(path: string, form: PhoneCode | DocumentCode): Promise<void> {
+    this.isValidCode = false;
+    await flagged(this, 'codeVerificationLoading', async () => {
+      const { data } = await tavrosaAxios.httpPost<Body<CodeAnswer>>(path, form);
+      this.code = form.code;
+      this.name = data.name;
+      this.profilePicture = data.profilePicture;
+      this.isValidCode = true;
+    });
+  }
+
+  private register(
+    path: string,
+    method: 'phone' | 'document_id',
+    form: RegistrationForm,
+    picture: RegistrationPicture,
+  ): Promise<void> {
+    return flagged(this, 'registrationLoading', async () => {
+      const answer = await this.createAccount(path, form, picture).catch(failure => {
+        reportRefusal(failure);
+        logForm(FormName.REGISTRATION_FORM, {
+          result: OperationResponses.FAILURE,
+          method,
+          failure_code: codeOf(failure),
+        });
+        throw failure;
+      });
+      await this.endEarlierSession(`${this.membershipId}_${this.sequenceNumber}`);
+      // The account exists from here on: a failure now must not send the member back to the form.
+      authEvent.emit(AuthStatus.AUTHORIZED);
+      await memberStore.setTokens(answer).catch(() => {});
+      this.resetStore();
+      logForm(FormName.REGISTRATION_FORM, { result: OperationResponses.SUCCESS, method });
+    });
+  }
+
+  private async createAccount(
+    path: string,
+    form: RegistrationForm,
+    picture: RegistrationPicture,
+  ): Promise<SignInAnswer> {
+    const complete = { ...form, registrationSource: 'mobile' };
+    if (picture.fileType) {
+      const { data } = await tavrosaAxios.httpPost<Body<{ downloadURL?: string }>>(
+        Endpoints.uploadImage,
+        picture,
+      );
+      complete.profilePicture = data.downloadURL ?? '';
+    }
+    const { data } = await settle(
+      'register',
+      () => tavrosaAxios.httpPost<Body<SignInAnswer>>(path, complete, ONCE),
+      () => this.signInIfRegistered(form.password),
+    );
+    return data;
+  }
+
+  /** The account was made when the membership has one by now, and the new password lets the member in. */
+  private async signInIfRegistered(password: unknown): Promise<Body<SignInAnswer> | false> {
+    if (!this.askedFor || this.registered) throw new Unanswered();
+    const { registered } = await askMembership(this.askedFor);
+    if (!registered) return false;
+    const membershipId = `${this.membershipId}_${this.sequenceNumber}`;
+    return tavrosaAxios.httpPost(Endpoints.login, { membershipId, password }, ONE_TRY);
+  }
+
+  /** A sign-out during the record load has opened a screen of its own. */
+  private enter(route: 'main' | 'LimitedUserKYCApplicationError'): void {
+    if (!memberStore.accessToken) return;
+    memberStore.isLoggedIn = true;
+    void supportChat.current?.login();
+    void signedIn.emit();
+    navigationStore.resetTo(route);
+  }
+}
+
+const askMembership = async (form: MembershipQuestion): Promise<MembershipAnswer> =>
+  (await tavrosaAxios.httpPost<Body<MembershipAnswer>>(Endpoints.verifyMembershipRequest, form))
+    .data;
+
+const logPhoneSelection = (params: Record<string, string>) =>
+  Analytics.logRequestEvent(new RequestEvent(Requests.MEMBERSHIP_VERIFICATION, params));

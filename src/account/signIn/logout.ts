@@ -1,0 +1,40 @@
+import { Analytics, IsMemberUserProperty, UserPropertyValues } from '@/core/analytics';
+import { AuthStatus, authEvent } from '@/core/api/authStatus';
+import { navigationStore } from '@/core/navigation';
+import { supportChat } from '@/core/services';
+import { signedOut } from '@/core/session';
+import { appEvents } from '@/platform/appEvents';
+import { storage } from '@/platform/storage';
+
+import { leadStore } from '../leads/LeadStore';
+import { memberStore } from '../member/MemberStore';
+
+/**
+ * Ends the member's session, and a lead's, on this phone. Each step stands by itself, so that one
+ * that fails leaves nothing of the member behind.
+ */
+export async function logout(isChangingCountry = false): Promise<void> {
+  const steps = [
+    () => authEvent.emit(AuthStatus.UNAUTHORIZED),
+    memberStore.endSession,
+    () => void supportChat.current?.logout(),
+    () => void signedOut.emit(),
+    () => appEvents.setUserId(undefined),
+    () => Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.FALSE)),
+    // The start finds out by itself where whoever is no longer a member belongs.
+    () =>
+      isChangingCountry ||
+      navigationStore.rootRoute === 'splash' ||
+      navigationStore.resetTo('welcomeScreen'),
+    () => leadStore.handleUnauthorized(false),
+  ];
+  for (const step of steps) {
+    try {
+      await step();
+    } catch {
+      console.warn('A step of the sign-out failed');
+    }
+  }
+}
+
+export const unsuspendUser = (): Promise<void> => storage.removeItem('isSuspended');

@@ -1,0 +1,61 @@
+import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
+
+import { authStore } from '@/account/signIn/AuthStore';
+import { ScreenNames } from '@/core/analytics';
+import { showError } from '@/core/banner';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Typography } from '@/core/theme';
+import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
+import { VerificationStatus } from '@/ui/fields/VerificationStatus';
+import { useGoOn } from '@/ui/hooks';
+import { FormScreen } from '@/ui/pages/FormScreen';
+import { Logo } from '@/ui/pictures/Logo';
+import CancelModal from '@/ui/sheets/CancelModal';
+
+import { CustomerServiceLine } from '../CustomerServiceLine';
+import { sendRecoveryCode } from './recovery';
+
+/** The code that lets a member choose a new password. */
+export default observer(function SmsForgotPassVerificationScreen() {
+  const { id: method } = useRouteParams('SMSForgotPassVerification');
+  const [status, setStatus] = useState(VerificationStatus.NONE);
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isVerifying = authStore.verifyResetCodeLoading;
+
+  const check = async (verificationCode: string) => {
+    if (isVerifying || status === VerificationStatus.SUCCESS) return;
+    const answer = await authStore
+      .verifyResetPasswordCode({ verificationCode })
+      .catch(() => undefined);
+    const isAccepted = answer && !answer.error;
+    if (!isAccepted) showError(answer?.message);
+    setStatus(isAccepted ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
+  };
+
+  // The code has done its work: nobody goes back to its screen.
+  useGoOn(status, () => navigationStore.replace('resetPassword'));
+
+  return (
+    <FormScreen
+      onBack={() => setIsLeaving(true)}
+      overlay={<CancelModal modalVisible={isLeaving} onClose={() => setIsLeaving(false)} />}
+    >
+      <Logo />
+      <Typography textAlign="center" style={{ marginBottom: 16 }}>
+        {translate('ENTER_CODE')}
+      </Typography>
+      <CodeConfirmationField
+        verificationHandler={check}
+        resendHandler={() => sendRecoveryCode(method).catch(() => {})}
+        isVerifying={isVerifying}
+        verificationStatus={status}
+        phoneNumber=""
+      >
+        <CustomerServiceLine source={ScreenNames.forgot_Password_Screen} />
+      </CodeConfirmationField>
+    </FormScreen>
+  );
+});

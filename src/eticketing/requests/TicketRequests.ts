@@ -1,0 +1,96 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/member/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
+import { showSuccess } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
+import { flagged, load, settle } from '@/core/operation';
+
+import { eticketingEndpoints } from '../endpoints';
+import { ask, DONE, fileNumberOf, isDone, send, tellFailure, tellRefusal } from '../service';
+import type { TicketRequest, UpcomingTickets, VisitorContact } from '../types';
+import { areFor, askRequests, isCancelled } from './requests';
+
+/** The tickets that the member has asked for. */
+export class TicketRequests {
+  userReservations: TicketRequest[] = [];
+  reservationsState = LoadingState.IDLE;
+  /** Those whose day is still to come. */
+  unUsedTickets: UpcomingTickets | undefined = undefined;
+  unUsedTicketsState = LoadingState.IDLE;
+  isEditTicketsLoading = false;
+  isCancelReservationLoading = false;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  getUserReservations = async (): Promise<void> => {
+    if (!memberStore.membership_id) return;
+    await load(
+      this,
+      'reservationsState',
+      askRequests,
+      requests => (this.userReservations = requests),
+      tellFailure,
+    );
+  };
+
+  getUnUsedTickets = async (): Promise<void> => {
+    const fileNumber = fileNumberOf(memberStore.membership_id);
+    if (!fileNumber) return;
+    await load(
+      this,
+      'unUsedTicketsState',
+      () => ask<UpcomingTickets>(eticketingEndpoints.getUnUsedTickets(fileNumber)),
+      tickets => (this.unUsedTickets = tickets),
+      tellFailure,
+    );
+  };
+
+  /** Gives the request other visitors; whoever is missing among them loses the ticket. */
+  editTicketsPurchase = (ticketRequestId: Id, visitors: VisitorContact[]): Promise<void> =>
+    flagged(this, 'isEditTicketsLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
+      const body = { ticketRequestId, numberOfTicket: visitors.length, visitors };
+      const path = eticketingEndpoints.editTicketsReservation();
+      const answer = await settle(
+        `${path} ${ticketRequestId}`,
+        () => send<{ message?: string }>(path, body),
+        async () => {
+          const isChanged = visitors.length
+            ? await areFor(ticketRequestId, visitors)
+            : await isCancelled(ticketRequestId);
+          return isChanged && DONE;
+        },
+      );
+      if (!isDone(answer)) {
+        tellRefusal({ message: answer.reason || answer.message });
+        return;
+      }
+      await this.getUserReservations();
+      showSuccess(answer.data?.message);
+      this.showList(isStillHere);
+    }).catch(tellFailure);
+
+  cancelReservationRequest = (id: Id): Promise<void> =>
+    flagged(this, 'isCancelReservationLoading', async () => {
+      const isStillHere = navigationStore.rememberPlace();
+      const path = eticketingEndpoints.cancelTicketRequest(id);
+      const answer = await settle(
+        path,
+        () => send(path),
+        async () => (await isCancelled(id)) && DONE,
+      );
+      // The list tells the rest.
+      if (answer.reason) tellRefusal(answer);
+      this.showList(isStillHere);
+    }).catch(tellFailure);
+
+  /** Shows the list anew; whoever has gone on meanwhile stays there. */
+  showList(isStillHere: () => boolean): void {
+    if (isStillHere()) navigationStore.resetTo('ETicketingReservationsScreen');
+    else void this.getUserReservations();
+  }
+}

@@ -1,0 +1,59 @@
+import { memberStore } from '@/account/member/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
+import { isSameId } from '@/core/ids';
+
+import { dayKey, readDate } from '../dates';
+import { eticketingEndpoints } from '../endpoints';
+import { ask, fileNumberOf } from '../service';
+import {
+  RequestStatus,
+  type Ticket,
+  type TicketRequest,
+  type TicketsOrder,
+  type VisitorContact,
+} from '../types';
+
+/** All kinds of requests, as the service counts them. */
+const REQUEST_TYPE = 1;
+
+export async function askRequests(): Promise<TicketRequest[]> {
+  const fileNumber = fileNumberOf(memberStore.membership_id);
+  const path = eticketingEndpoints.getReservations(fileNumber, REQUEST_TYPE);
+  return (await ask<TicketRequest[]>(path)) ?? [];
+}
+
+export const askTickets = async (requestId: Id): Promise<Ticket[]> =>
+  (await ask<Ticket[]>(eticketingEndpoints.getReservationDetails(requestId))) ?? [];
+
+/** It can neither be paid nor cancelled any more. */
+export const isSettled = ({ statusId }: TicketRequest): boolean =>
+  [RequestStatus.PAID, RequestStatus.CANCELLED].some(status => isSameId(status, statusId));
+
+const findRequest = async (id: Id) =>
+  (await askRequests()).find(request => isSameId(request.id, id));
+
+export async function isCancelled(id: Id): Promise<boolean> {
+  const request = await findRequest(id);
+  return !request || isSettled(request);
+}
+
+export const isPaidWithUnits = async (id: Id): Promise<boolean> =>
+  !!(await findRequest(id))?.isPaidByPoints;
+
+const namesIn = (people: { visitorName?: string }[]) =>
+  JSON.stringify(people.map(({ visitorName = '' }) => visitorName.trim()).sort());
+
+/** Whether the tickets of the request are for just these people. */
+export const areFor = async (requestId: Id, visitors: VisitorContact[]): Promise<boolean> =>
+  namesIn(await askTickets(requestId)) === namesIn(visitors);
+
+/** The request that this order has led to, if it isn't paid yet. */
+export async function findUnpaid(order: TicketsOrder): Promise<TicketRequest | undefined> {
+  for (const request of await askRequests()) {
+    const isForDay = dayKey(readDate(request.ticketDate)) === order.ticketDate;
+    if (isForDay && !isSettled(request) && (await areFor(request.id, order.visitors))) {
+      return request;
+    }
+  }
+  return undefined;
+}

@@ -1,8 +1,0 @@
-import { useRouteParams } from '@/core/hooks';
-
-import { ResultScreen } from '../components/ResultScreen';
-
-export default function ETicketingFailureScreen() {
-  const params = useRouteParams('ETicketingFailureScreen');
-  return <ResultScreen isSuccess={false} {...params} />;
-}

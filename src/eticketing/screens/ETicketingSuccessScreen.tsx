@@ -1,8 +1,0 @@
-import { useRouteParams } from '@/core/hooks';
-
-import { ResultScreen } from '../components/ResultScreen';
-
-export default function ETicketingSuccessScreen() {
-  const params = useRouteParams('ETicketingSuccessScreen');
-  return <ResultScreen isSuccess={true} {...params} />;
-}

@@ -1,0 +1,60 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/member/MemberStore';
+import { LoadingState } from '@/core/enums';
+import { load } from '@/core/operation';
+
+import { eticketingEndpoints } from '../endpoints';
+import { ask, fileNumberOf, tellFailure } from '../service';
+import type { UserBundles, WalletDetails } from '../types';
+
+const EMPTY_WALLET: WalletDetails = {
+  totalBalance: 0,
+  availableBalace: 0,
+  membershipNumber: '',
+  totalConsumedBalace: 0,
+  firstExpiryDate: undefined,
+  lastExpiryDate: undefined,
+};
+
+/** The units that the member has bought. */
+export class Wallet {
+  walletDetails: WalletDetails | undefined = undefined;
+  walletState = LoadingState.IDLE;
+  userBundles: UserBundles | undefined = undefined;
+  userBundlesState = LoadingState.IDLE;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  getMembersWalletPoints = async (): Promise<void> => {
+    const fileNumber = fileNumberOf(memberStore.membership_id);
+    if (!fileNumber) return;
+    await load(
+      this,
+      'walletState',
+      () => ask<WalletDetails>(eticketingEndpoints.getWalletPoints(fileNumber)),
+      wallet => (this.walletDetails = wallet ?? EMPTY_WALLET),
+      tellFailure,
+    );
+  };
+
+  /** Loads the wallet where nobody has yet. */
+  needWallet = async (): Promise<void> => {
+    if (this.walletDetails || this.walletState === LoadingState.LOADING) return;
+    await this.getMembersWalletPoints();
+  };
+
+  getUserBundles = async (): Promise<void> => {
+    const fileNumber = fileNumberOf(memberStore.membership_id);
+    if (!fileNumber) return;
+    await load(
+      this,
+      'userBundlesState',
+      () => ask<UserBundles>(eticketingEndpoints.getUserBundles(fileNumber)),
+      bundles => (this.userBundles = bundles),
+      tellFailure,
+    );
+  };
+}

@@ -1,0 +1,47 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Connections } from '@/core/api/connections';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { feedbackEndpoints } from '../endpoints';
+
+interface WorkingHours {
+  /** Times of day on the phone's own clock, "HH:mm". */
+  startTime?: string;
+  endTime?: string;
+}
+
+/** When customer service answers the chat. */
+export class CustomerServiceStore {
+  workingHours: WorkingHours | undefined = undefined;
+  isChatAvailable = false;
+
+  constructor() {
+    makeAutoObservable(this, {}, { autoBind: true });
+  }
+
+  async getWorkingHours(): Promise<WorkingHours | undefined> {
+    const { data } = await Connections.tavrosaAxios.httpGet<Body<WorkingHours>>(
+      feedbackEndpoints.getWorkingHours,
+    );
+    this.workingHours = data;
+    return data;
+  }
+
+  /** Hours that the server leaves out change nothing. */
+  async isChatAvailableNow(): Promise<boolean> {
+    const { startTime, endTime } = (await this.getWorkingHours()) ?? {};
+    if (startTime && endTime) {
+      const now = Date.now();
+      this.isChatAvailable = now > timeOn(now, startTime) && now < timeOn(now, endTime);
+    }
+    return this.isChatAvailable;
+  }
+}
+
+/** A text that is no time of day gives no time, and so no open chat. */
+function timeOn(day: number, time: string): number {
+  const [, hours, minutes] = /^([01]?\d|2[0-3]):([0-5]\d)$/.exec(time) ?? [];
+  return new Date(day).setHours(Number(hours), Number(minutes), 0, 0);
+}
+
+export const customerServiceStore = new CustomerServiceStore();

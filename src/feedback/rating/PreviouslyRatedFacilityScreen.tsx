@@ -1,0 +1,73 @@
+import { observer } from 'mobx-react-lite';
+import { View } from 'react-native';
+
+import type { Id } from '@/core/api/endpoints/encode';
+import { LoadingState } from '@/core/enums';
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { Button, createStyles, Heading, Typography } from '@/core/theme';
+import { facilityRatingStore } from '@/facilities/FacilityRatingStore';
+import { RecordPage } from '@/ui/pages/RecordPage';
+
+import { decimal } from './dispatch';
+import { RatingFacilityClubCard } from './FacilityCard';
+import { isFormOf, loadRating } from './loadRating';
+import { RatingHeader } from './RatingHeader';
+import { useReturn } from './returnRule';
+
+/** A link opens the page without the form that its button leads to. */
+const load = (id: Id): Promise<unknown> =>
+  isFormOf(id) ? facilityRatingStore.getFacilityById(id) : loadRating(Number(id));
+
+/** A facility that the member has rated before. */
+const PreviouslyRatedFacilityScreen = observer(function PreviouslyRatedFacilityScreen() {
+  const styles = useStyles();
+  const { id: given, backToScreen } = useRouteParams('PreviouslyRatedFacility');
+  const id = decimal(String(given));
+  const leave = useReturn({ backToScreen });
+  const { selectedFacility, userFormResponseLoading } = facilityRatingStore;
+
+  return (
+    <RecordPage
+      id={id}
+      record={selectedFacility}
+      idOf={({ facilityId }) => facilityId}
+      load={load}
+      isKeptFresh
+      header={<RatingHeader onPress={leave} />}
+    >
+      {({ imageUrl, name, branch, facilityArea }) => (
+        <View style={styles.page}>
+          <RatingFacilityClubCard
+            imageUrl={imageUrl}
+            name={name}
+            facilityAreaTitle={facilityArea?.title}
+            branchTitle={branch?.title}
+          />
+          <View style={styles.words}>
+            <Heading>{translate('PREVIOUSLY_RATED_TEXT')}</Heading>
+            <Typography textAlign="center" color="onSurfaceMediumEmphasis">
+              {translate('PREVIOUSLY_RATED_DESC')}
+            </Typography>
+          </View>
+          <Button
+            size="block"
+            // The form begins with the earlier answers.
+            isLoading={userFormResponseLoading === LoadingState.LOADING}
+            onPress={() => navigationStore.navigateTo('ratingFacility')}
+          >
+            {translate('UPDATE_RATE_FACILITY_SUBMIT_BTN')}
+          </Button>
+        </View>
+      )}
+    </RecordPage>
+  );
+});
+
+export default PreviouslyRatedFacilityScreen;
+
+const useStyles = createStyles(({ spacing }) => ({
+  page: { flex: 1, padding: spacing(2), paddingBottom: spacing(3) },
+  words: { flex: 1, justifyContent: 'center', gap: spacing(2) },
+}));

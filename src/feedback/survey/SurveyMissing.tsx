@@ -1,0 +1,22 @@
+import { View } from 'react-native';
+
+import { createStyles } from '@/core/theme';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
+
+import { SurveyHeader } from './SurveyHeader';
+import { surveyStore } from './SurveyStore';
+
+/** In place of a survey that didn't come. */
+export function SurveyMissing() {
+  const styles = useStyles();
+  return (
+    <View style={styles.page}>
+      <SurveyHeader />
+      <LoadFailed onRetry={surveyStore.getActiveSurvey} />
+    </View>
+  );
+}
+
+const useStyles = createStyles(({ palette }) => ({
+  page: { flex: 1, backgroundColor: palette.others.background },
+}));

@@ -1,0 +1,18 @@
+import { View } from 'react-native';
+
+import { Countries } from '@/core/enums';
+import { useTheme } from '@/core/theme';
+
+import { TabHeader } from '../TabHeader';
+import { mapCustomScreensByCountry } from './customScreen';
+import { FetchedScreen } from './FetchedScreen';
+
+/** What the Kenyan club tells its members about their membership. */
+export default function KenyaMemberInfoCustomScreen() {
+  return (
+    <View style={{ flex: 1, backgroundColor: useTheme().palette.others.background }}>
+      <TabHeader />
+      <FetchedScreen name={mapCustomScreensByCountry[Countries.KENYA].memberInfo} />
+    </View>
+  );
+}

@@ -1,0 +1,162 @@
+import { memberStore } from '@/account/member/MemberStore';
+import { observeFields } from '@/account/observeFields';
+import { Analytics, PaymentEntity, PaymentStatusEvent } from '@/core/analytics';
+import { Connections } from '@/core/api/connections';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
+import type { PaymentMethodCodes } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { readAmount, type Amount } from '@/core/money';
+import { settle } from '@/core/operation';
+import { cardBranch, cardDelivery } from '@/core/services';
+
+import { showPaymentFailure } from './answers';
+import { renderBranchName } from './branchNames';
+import { paymentsEndpoints } from './endpoints';
+import { PrimePayments } from './PrimePayments';
+import { step } from './step';
+import { RenewalStatus } from './vocabulary';
+
+/** A line of the bill as the main API sends it. */
+interface RenewalDto {
+  renewalDocumentCode: string;
+  renewalCategoryCode: string;
+  renewalCategoryName: string;
+  renewalAmount: Amount;
+  renewalTitle: string;
+  renewalDocumentDueDate: string;
+  renewalCompCode: string;
+}
+
+export interface RenewalRecord extends Omit<RenewalDto, 'renewalAmount' | 'renewalTitle'> {
+  amount: number;
+  title: string;
+}
+
+interface RenewalAnswer {
+  renewals: { records: RenewalDto[]; members: { memberType: string }[]; totalAmount: Amount };
+  latestTransactionStatus?: RenewalStatus;
+}
+
+const { tavrosaAxios } = Connections;
+const NOT_SET = 'not set';
+const ENDED = [RenewalStatus.SUCCEEDED, RenewalStatus.FAILED];
+
+/** The payments of the previous renewal road, which takes its bill from the main API. */
+export class OldPaymentStore extends PrimePayments<RenewalRecord> {
+  /** How the member's latest renewal payment stands. */
+  latestTransactionStatus: RenewalStatus | undefined = undefined;
+
+  constructor() {
+    super();
+    observeFields(this, ['memberPayments']);
+  }
+
+  getPaymentQR = (
+    TransactionRequestId: number,
+    done: (hasReceipt: boolean) => void,
+  ): Promise<void> => this.askForReceipt({ TransactionRequestId }, done);
+
+  getMemberRenewal = async (): Promise<void> => {
+    Object.assign(this, {
+      paymentRecords: [],
+      latestTransactionStatus: undefined,
+      totalAmount: 0,
+      errorFetchingRenewals: false,
+    });
+    await step(
+      this,
+      'isLoadingRenewals',
+      () => tavrosaAxios.httpGet<Body<RenewalAnswer>>(paymentsEndpoints.getMembershipRenewal),
+      ({ data: { renewals, latestTransactionStatus: status } }) => {
+        const records = this.mapRenewalsRecords(renewals.records);
+        const total = readAmount(renewals.totalAmount);
+        this.paymentDetails = this.mapPaymentDetails(renewals.members);
+        this.paymentRecords = records;
+        this.totalAmount = total;
+        this.latestTransactionStatus = status;
+        if (status && ENDED.includes(status)) {
+          Analytics.logEventPaymentStatus(
+            new PaymentStatusEvent(PaymentEntity.RENEWALS, { status }),
+          );
+        }
+      },
+      () => (this.errorFetchingRenewals = true),
+    );
+  };
+
+  isRenewalPaid = async (): Promise<boolean> => {
+    await this.getMemberRenewal();
+    return !this.totalAmount || this.latestTransactionStatus === RenewalStatus.PROCESSING;
+  };
+
+  mapRenewalsRecords = (lines: RenewalDto[]): RenewalRecord[] =>
+    lines.map(({ renewalAmount, renewalTitle, ...line }) => ({
+      ...line,
+      amount: readAmount(renewalAmount),
+      title: renewalTitle,
+    }));
+
+  /** Has the card sent to the address that the member has given; does nothing without one. */
+  createCardDeliveryTransaction = async (code: PaymentMethodCodes): Promise<unknown> => {
+    const address = cardDelivery.current?.cardDeliveryAddress;
+    if (!address) return undefined;
+    return this.requestCard({
+      requestType: 'delivery',
+      membershipId: memberStore.membership_id,
+      cost: this.deliveryFees,
+      paymentMethod: code,
+      transactionId: this.transactionId,
+      phone: memberStore.user?.phoneNumber,
+      addressType: address.addressCategoryId,
+      address: address.addressDetails,
+      addressNotes: NOT_SET,
+      latitude: NOT_SET,
+      longitude: NOT_SET,
+      deliveryDay: address.weekday || NOT_SET,
+      deliveryTimeRange: address.time || NOT_SET,
+      main: address.main,
+      pickupBranch: this.renderBranchName(cardBranch.current?.cardBranch),
+    });
+  };
+
+  createBranchCardPickupTransaction = (code: PaymentMethodCodes): Promise<unknown> => {
+    const pickupBranch = this.renderBranchName(cardBranch.current?.cardBranch);
+    return this.requestCard({
+      requestType: 'pickup',
+      membershipId: memberStore.membership_id,
+      cost: 0,
+      paymentMethod: code,
+      transactionId: this.transactionId,
+      phone: memberStore.user?.phoneNumber,
+      addressType: 0,
+      addressNotes: `pickup - ${pickupBranch}`,
+      address: pickupBranch,
+      main: false,
+      pickupBranch,
+    });
+  };
+
+  renderBranchName = renderBranchName;
+
+  private requestCard = async (request: object): Promise<unknown> => {
+    const answer = await step(
+      this,
+      'isLoadingCreateTransaction',
+      () =>
+        settle('cardRequest', () =>
+          tavrosaAxios.httpPost<Body<unknown>>(
+            paymentsEndpoints.createCardDeliveryTransaction,
+            request,
+            ONCE,
+          ),
+        ),
+      undefined,
+      showPaymentFailure,
+    );
+    return answer?.data;
+  };
+}
+
+export const oldPaymentStore = new OldPaymentStore();
+forgetAtSignOut(oldPaymentStore);

@@ -1,0 +1,39 @@
+import { useEffect, useState } from 'react';
+
+import { useRouteParams } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
+import { translate } from '@/core/texts';
+import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
+
+import { showPaymentError } from '../answers';
+import { PaymentFrame } from '../PaymentFrame';
+import { useLeavingDialog } from '../result/useLeavingDialog';
+import { usePaymentResult } from '../result/usePaymentResult';
+import { PaymentMethodERP } from '../vocabulary';
+import { paymentServiceERP } from './PaymentServiceStoreERP';
+
+/** The payment provider's page, on which the member pays. */
+export default function PaymentServiceIframeERP() {
+  const { paymentMethod, fromRenewal = false } = useRouteParams('paymentServiceIframeERP');
+  const [address] = useState(paymentServiceERP.paymentIframeURL);
+  const { follow, hasEnded } = usePaymentResult(fromRenewal);
+
+  const isMpesa = paymentMethod === PaymentMethodERP.MPESA;
+  useLeavingDialog(
+    !!address && !hasEnded,
+    isMpesa ? () => navigationStore.resetTo('main') : undefined,
+  );
+
+  useEffect(() => {
+    if (address) return;
+    showPaymentError();
+    navigationStore.back();
+  }, [address]);
+
+  const title = translate('PAYMENT_PAGE');
+  return (
+    <PaymentFrame title={title}>
+      {!!address && <LoadedWebPage address={address} title={title} onNavigate={follow} />}
+    </PaymentFrame>
+  );
+}

@@ -1,0 +1,208 @@
+import { memberStore } from '@/account/member/MemberStore';
+import {
+  Analytics,
+  codeVerifiableItems,
+  OperationResponses,
+  smsVerifiedEvent,
+} from '@/core/analytics';
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
+import { showError, showSuccess } from '@/core/banner';
+import { isUnanswered, saysDone, showFailure, Unanswered } from '@/core/failure';
+import type { Amount } from '@/core/money';
+import { navigationStore } from '@/core/navigation';
+import { load, settle } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import { pageAddress, refusal, showPaymentFailure } from '../answers';
+import { paymentsEndpoints } from '../endpoints';
+import { step } from '../step';
+import { TRANSACTIONS_STATUS } from '../vocabulary';
+import { Orders } from './Orders';
+import type { MPesaPaymentRequest, PointsPaymentRequest } from './requests';
+
+/** The SRS server's own spelling. */
+interface SRSPaymentStart {
+  Data?: { PaymentLink?: string };
+  Message?: string;
+}
+
+const { srsAxios, tavrosaAxios } = Connections;
+/** The SRS server's number for Fawry. */
+const FAWRY = 4;
+
+const logCode = (result: OperationResponses) =>
+  Analytics.logEventSmsVerified(
+    new smsVerifiedEvent(codeVerifiableItems.POINTS_PAYMENT_VERIFICATION, result),
+  );
+
+/** The ways to pay the current transaction. A start empties the page address that the last one left. */
+export abstract class MethodPayments<Line extends { amount: Amount }> extends Orders<Line> {
+  /** Reads the renewal's bill anew, for whoever may have paid without hearing of it. */
+  abstract isRenewalPaid: () => Promise<boolean>;
+  payMobIFrameURL: string | undefined = undefined;
+  isLoadingCreatePayMobTransaction = false;
+  payMobIframe: string | undefined = undefined;
+  IsLoadingPayMobIframe = false;
+  isSendingVerificationCode = false;
+  isSendingPointsPayment = false;
+  numberOfPointsForPayment: number | undefined = undefined;
+  theRemainingAfterPartialPayment: number | undefined = undefined;
+  isLoadingPayWithMPesa = false;
+  fawryPaymentLink = '';
+  isLoadingSRSFawryPayment = false;
+
+  createPayMobTransaction = (amount: Amount): Promise<void> => {
+    this.payMobIFrameURL = undefined;
+    return load(
+      this,
+      'isLoadingCreatePayMobTransaction',
+      () =>
+        tavrosaAxios.httpPost<Body<{ iframeURL?: string }>>(
+          paymentsEndpoints.createPayMobTransaction,
+          { amount, requestSource: 'mobile' },
+          ONCE,
+        ),
+      ({ data }) => (this.payMobIFrameURL = pageAddress(data.iframeURL)),
+      showPaymentFailure,
+    );
+  };
+
+  payWithPaymob = async (): Promise<void> => {
+    this.payMobIframe = undefined;
+    const { transactionId } = this;
+    await step(
+      this,
+      'IsLoadingPayMobIframe',
+      () =>
+        tavrosaAxios.httpPost<Body<string | undefined>>(
+          paymentsEndpoints.payWitPaymob,
+          { transactionId },
+          ONCE,
+        ),
+      ({ data }) => (this.payMobIframe = pageAddress(data)),
+      () => showError(translate('FAILED_LOADING_PAY_MOB_IFRAME')),
+    );
+  };
+
+  sendPointsVerificationCode = (): Promise<unknown> =>
+    step(
+      this,
+      'isSendingVerificationCode',
+      () => tavrosaAxios.httpPost(paymentsEndpoints.sendPaymentVerificationCode, {}, ONCE),
+      () => showSuccess(translate('RENEWAL_SEND_VERIFICATION_SUCCESS')),
+      () => showError(translate('RENEWAL_SEND_VERIFICATION_ERROR')),
+    );
+
+  payWithPoints = (points: number | undefined, code: string): Promise<unknown> =>
+    this.spendPoints({ code, points, transactionId: this.transactionId }, this.isRenewalPaid);
+
+  /** `isPaid` looks whether the instalment is, after an answer that never came. */
+  payReservationWithPoints = (
+    points: number | undefined,
+    code: string,
+    sku: string,
+    msisdn: string,
+    isPaid?: () => Promise<boolean>,
+  ): Promise<unknown> =>
+    this.spendPoints({ code, points, transactionId: this.transactionId, sku, msisdn }, isPaid);
+
+  setTheNumberOfPointsForPayment = (points: number): void => {
+    this.numberOfPointsForPayment = points;
+  };
+
+  setTheRemainingForPartialPayment = (amount: number): void => {
+    this.theRemainingAfterPartialPayment = amount;
+  };
+
+  PayOnDelivery = async (): Promise<void> => {
+    const path = paymentsEndpoints.cashOnDelivery(this.transactionId ?? '');
+    try {
+      await memberStore.whileSignedIn(
+        settle('cashOnDelivery', () =>
+          tavrosaAxios.httpPost(path, { status: TRANSACTIONS_STATUS.NEW }, ONCE),
+        ),
+      );
+    } catch (failure) {
+      showPaymentFailure(failure);
+      throw failure;
+    }
+  };
+
+  /** The request goes to the member's own phone, unless another is given and to be used. */
+  payWithMPesa = async (phone: string, usesGivenPhone: boolean): Promise<void> => {
+    const isStillHere = navigationStore.rememberPlace();
+    // The bill may be read anew before it is sent.
+    const request = (): MPesaPaymentRequest => ({
+      transactionId: this.transactionId,
+      phoneNumber: usesGivenPhone ? phone : memberStore.user?.phoneNumber,
+      amount: this.totalAmount,
+    });
+    await step(
+      this,
+      'isLoadingPayWithMPesa',
+      () =>
+        settle(
+          'mPesa',
+          () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request(), ONCE),
+          this.isRenewalPaid,
+        ),
+      undefined,
+      // Though nothing is paid yet, the request may wait on the phone.
+      failure => showPaymentFailure(isUnanswered(failure) ? new Unanswered() : failure),
+    );
+    if (!isStillHere()) return;
+    // Nobody goes back to pay the same bill again.
+    navigationStore.resetHistory(
+      [{ routeName: 'main' }, { routeName: 'mPesaPaymentSuccessScreen' }],
+      1,
+    );
+  };
+
+  startSRSFawryPayment = (
+    fileNumber: string,
+    installmentId: Id,
+    email: string | undefined,
+    phone: string | undefined,
+  ): Promise<void> => {
+    this.fawryPaymentLink = '';
+    const params = { fileNumber, installmentId, paymentType: FAWRY, email, phone };
+    return load(
+      this,
+      'isLoadingSRSFawryPayment',
+      () => srsAxios.get<SRSPaymentStart>(paymentsEndpoints.initiateSRSFawryPayment, { params }),
+      ({ status, data: { Data, Message } }) => {
+        if (status !== 200) throw refusal({ message: Message });
+        this.fawryPaymentLink = pageAddress(Data?.PaymentLink);
+      },
+      showPaymentFailure,
+    );
+  };
+
+  private spendPoints = (
+    request: PointsPaymentRequest,
+    isPaid?: () => Promise<boolean>,
+  ): Promise<unknown> =>
+    step(
+      this,
+      'isSendingPointsPayment',
+      () =>
+        settle(
+          'points',
+          () => tavrosaAxios.httpPost(paymentsEndpoints.payWithPoints, request, ONCE),
+          isPaid,
+        ),
+      () => {
+        logCode(OperationResponses.SUCCESS);
+        showSuccess(translate('RENEWAL_CODE_VERIFICATION_SUCCESS'));
+      },
+      failure => {
+        logCode(OperationResponses.FAILURE);
+        // A bill that is paid already says nothing about the code.
+        if (failure instanceof Unanswered || saysDone(failure)) showFailure(failure);
+        else showError(translate('RENEWAL_CODE_VERIFICATION_ERROR'));
+      },
+    );
+}

@@ -1,0 +1,118 @@
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import type { Body } from '@/core/api/ExtendedAxios';
+import { ONCE } from '@/core/api/mainClient';
+import { LoadingState } from '@/core/enums';
+import { addUp, readAmount, type Amount } from '@/core/money';
+import { navigationStore } from '@/core/navigation';
+
+import { showPaymentFailure } from '../answers';
+import { paymentsEndpoints } from '../endpoints';
+import { step } from '../step';
+import { FawryVersion, type OrderType } from '../vocabulary';
+import { Bill } from './Bill';
+import type { FawryOrder, OrderRequest, PaymentMethodOption, TransactionRequest } from './requests';
+
+const { tavrosaAxios } = Connections;
+
+/**
+ * The order and the transaction with which the main API takes a payment. Every way to pay works on the
+ * transaction that was created last.
+ */
+export class Orders<Line extends { amount: Amount }> extends Bill<Line> {
+  orderId: Id | undefined = undefined;
+  orderType: OrderType | undefined = undefined;
+  isLoadingCreateOrder = false;
+  transactionId: Id | undefined = undefined;
+  isLoadingCreateTransaction = false;
+  /** With which the club signs the transaction for the card provider. */
+  signature = '';
+  loadingGetFawryMessageSignature = LoadingState.IDLE;
+  fawryOrder: FawryOrder | undefined = undefined;
+  /** The ways to pay that the checkout offers for the order. */
+  paymentMethods: PaymentMethodOption[] = [];
+
+  get isLoadingGetFawryMessageSignature(): boolean {
+    return this.loadingGetFawryMessageSignature === LoadingState.LOADING;
+  }
+
+  /** Without an order there is nothing to pay, so a failure leads home unless the caller is `silent`. */
+  createOrder = async (request: OrderRequest, silent = false): Promise<void> => {
+    const isStillHere = navigationStore.rememberPlace();
+    await step(
+      this,
+      'isLoadingCreateOrder',
+      () => tavrosaAxios.httpPost<Body<Id>>(paymentsEndpoints.createOrder, request, ONCE),
+      ({ data }) => {
+        this.orderType = request.orderType;
+        this.orderId = data;
+      },
+      failure => {
+        if (silent) return;
+        showPaymentFailure(failure);
+        if (isStillHere()) navigationStore.resetTo('main');
+      },
+    );
+  };
+
+  getOrderByRelatedStore = async (shopId: Id): Promise<void> => {
+    await step(
+      this,
+      'isLoadingCreateOrder',
+      () =>
+        tavrosaAxios.httpGet<Body<{ orderId?: Id } | undefined>>(
+          paymentsEndpoints.getOrderByRelatedShopId(shopId),
+        ),
+      ({ data }) => (this.orderId = data?.orderId),
+      showPaymentFailure,
+    );
+  };
+
+  createTransaction = async (orderId: Id | undefined, withDelivery = false): Promise<void> => {
+    if (!withDelivery) this.setFees(0);
+    const { totalAmount, deliveryFees } = this;
+    await this.startTransaction({
+      orderId,
+      amount: withDelivery ? addUp([totalAmount, deliveryFees]) : readAmount(totalAmount),
+    });
+  };
+
+  createStoreTransaction = async (orderId: Id | undefined, amount: Amount): Promise<void> => {
+    if (amount && readAmount(amount)) await this.startTransaction({ orderId, amount });
+  };
+
+  getFawryMessageSignature = async (
+    itemCode: string,
+    quantity: string,
+    version = FawryVersion.V2,
+  ): Promise<void> => {
+    const path = paymentsEndpoints.createFawrySignature(this.transactionId ?? '', version);
+    await step(
+      this,
+      'loadingGetFawryMessageSignature',
+      () => tavrosaAxios.httpPost<Body<{ signature: string }>>(path, { itemCode, quantity }),
+      ({ data }) => (this.signature = data.signature),
+      showPaymentFailure,
+    );
+  };
+
+  setFawryOrder = (order: FawryOrder | undefined): void => {
+    this.fawryOrder = order;
+  };
+
+  setPaymentMethods = (methods: PaymentMethodOption[]): void => {
+    this.paymentMethods = methods;
+  };
+
+  private startTransaction = (request: TransactionRequest) => {
+    // It was made for the transaction before.
+    this.signature = '';
+    return step(
+      this,
+      'isLoadingCreateTransaction',
+      () => tavrosaAxios.httpPost<Body<Id>>(paymentsEndpoints.createTransaction, request, ONCE),
+      ({ data }) => (this.transactionId = data),
+      showPaymentFailure,
+    );
+  };
+}

@@ -1,0 +1,270 @@
+import { account } from '@/account';
+import { memberStore } from '@/account/member/MemberStore';
+import { authStore } from '@/account/signIn/AuthStore';
+import { notificationBannerStore } from '@/core/banner';
+import { LoadingState, PaymentMethodCodes } from '@/core/enums';
+import { cardBranch, cardDelivery } from '@/core/services';
+import { recordedCalls } from '@/platform/twin';
+import { createWallets } from '~backend/areas/loyalty/wallets';
+import { createPayments } from '~backend/areas/payments/history';
+import { payRenewal } from '~backend/areas/payments/renewals';
+import { CODE, PASSWORD } from '~backend/people';
+import { testBackend } from '~backend/testing';
+
+import { paymentStore } from '../NewPaymentStore';
+import { oldPaymentStore } from '../OldPaymentStore';
+import { OrderType } from '../vocabulary';
+import { orderRenewalOnce } from './placeOrder';
+
+const backend = testBackend();
+account.start?.();
+
+const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+const asked = (path: string) =>
+  backend()
+    .desk.requests.filter(seen => seen.path.endsWith(path))
+    .map(({ body }) => body as Record<string, unknown>);
+const fail = (path: string, fault: object = { status: 500, body: { message: 'Not now' } }) =>
+  backend().desk.faults.push({ path, ...fault });
+const events = (ending: string) =>
+  recordedCalls('analytics').filter(({ args }) => String(args[0]).endsWith(ending));
+const booked = () =>
+  backend()
+    .club.part(createPayments)
+    .filter(({ owner }) => owner === '1004_1');
+
+beforeEach(async () => {
+  await authStore.logout();
+  await authStore.login({ membershipId: '1004_1', password: PASSWORD });
+  notificationBannerStore.notificationBannerQueue = [];
+});
+
+const order = () =>
+  oldPaymentStore.createOrder({
+    orderType: OrderType.RENEWAL,
+    userId: memberStore.user?.userId,
+    wifiPackages: null,
+    phoneNumber: null,
+  });
+
+/** As the previous checkout does it. */
+async function startPayment(fees = 0): Promise<void> {
+  await oldPaymentStore.getMemberRenewal();
+  await order();
+  oldPaymentStore.setFees(fees);
+  await oldPaymentStore.createTransaction(oldPaymentStore.orderId, fees > 0);
+}
+
+test('the previous bill comes with the status of its latest payment', async () => {
+  await oldPaymentStore.getMemberRenewal();
+  expect(oldPaymentStore).toMatchObject({
+    totalAmount: 6500,
+    paymentRecords: [{ amount: 6500, title: expect.stringContaining('Nadia') }],
+    paymentDetails: [{ text: 'main' }],
+    latestTransactionStatus: undefined,
+  });
+
+  const paid = events('renewal_paid').length;
+  const renewals = { records: [], members: [], totalAmount: 12 };
+  for (const latestTransactionStatus of ['succeeded', 'pending', 'failed', null]) {
+    fail('/membershipRenewal', {
+      status: 200,
+      body: { data: { renewals, latestTransactionStatus } },
+      times: 1,
+    });
+    await oldPaymentStore.getMemberRenewal();
+  }
+  expect(events('renewal_paid').length - paid).toBe(2);
+  expect(oldPaymentStore.totalAmount).toBe(12);
+
+  fail('/membershipRenewal', { status: 400 });
+  await expect(oldPaymentStore.getMemberRenewal()).rejects.toThrow();
+  expect(oldPaymentStore).toMatchObject({ errorFetchingRenewals: true, totalAmount: 0 });
+});
+
+test('nothing is ordered where nothing is due', async () => {
+  const renewals = { records: [], members: [], totalAmount: 0 };
+  fail('/membershipRenewal', { status: 200, body: { data: { renewals } } });
+  await expect(orderRenewalOnce()).rejects.toThrow();
+  expect(asked('/orders')).toEqual([]);
+  expect(banners()).toEqual(['PAYMENT_ERROR']);
+});
+
+test('the fee of the delivery is paid only when the card is sent', async () => {
+  await startPayment(50.5);
+  await startPayment();
+  expect(asked('/transactions').map(({ amount }) => amount)).toEqual([6550.5, 6500]);
+  expect(oldPaymentStore.deliveryFees).toBe(0);
+});
+
+test('a transaction is signed anew', async () => {
+  await startPayment();
+  await oldPaymentStore.getFawryMessageSignature('2', '1');
+  const { signature } = oldPaymentStore;
+  expect(signature).toMatch(/^\w{64}$/);
+  expect(asked('/fawry-transaction')).toEqual([{ itemCode: '2', quantity: '1' }]);
+  await startPayment(20);
+  expect(oldPaymentStore.signature).toBe('');
+  fail('/fawry-transaction');
+  await expect(oldPaymentStore.getFawryMessageSignature('2', '1')).rejects.toThrow();
+  expect(oldPaymentStore.loadingGetFawryMessageSignature).toBe(LoadingState.ERROR);
+  expect(banners()).toEqual(['Not now']);
+});
+
+type Step = [name: string, path: string, start: () => Promise<unknown>, banner: string];
+
+test.each<Step>([
+  ['an order', '/orders', order, 'Not now'],
+  ['a transaction', '/transactions', () => oldPaymentStore.createTransaction(1), 'Not now'],
+  ['a delivery', '/cash-on-delivery', oldPaymentStore.PayOnDelivery, 'Not now'],
+  ['a payment by phone', '/m-pesa/pay', () => oldPaymentStore.payWithMPesa('', false), 'Not now'],
+  ['a page', '/paymob/iframe', oldPaymentStore.payWithPaymob, 'FAILED_LOADING_PAY_MOB_IFRAME'],
+  [
+    'points',
+    '/points-transactions',
+    () => oldPaymentStore.payWithPoints(1, CODE),
+    'RENEWAL_CODE_VERIFICATION_ERROR',
+  ],
+])('%s that a broken server may have taken goes out once', async (_name, path, start, banner) => {
+  await startPayment();
+  backend().desk.requests = [];
+  fail(path);
+  await expect(start()).rejects.toThrow();
+  expect(asked(path)).toHaveLength(1);
+  expect(banners()).toEqual([banner]);
+});
+
+test.each([
+  ['is cut off', { disconnect: true }],
+  ['names no page', { status: 200, body: { data: '' } }],
+])('a start that %s leaves no page of an earlier payment', async (_what, fault) => {
+  await startPayment();
+  await oldPaymentStore.payWithPaymob();
+  await oldPaymentStore.createPayMobTransaction(6500);
+  expect(oldPaymentStore.payMobIframe).toContain('/pages/payment/');
+  expect(oldPaymentStore.payMobIFrameURL).toContain('/pages/payment/');
+
+  fail('/paymob', fault);
+  await expect(oldPaymentStore.payWithPaymob()).rejects.toThrow();
+  await oldPaymentStore.createPayMobTransaction(6500);
+  expect(oldPaymentStore).toMatchObject({ payMobIframe: undefined, payMobIFrameURL: undefined });
+  expect(banners()).toEqual(['FAILED_LOADING_PAY_MOB_IFRAME', 'PAYMENT_ERROR']);
+});
+
+test.each([
+  ['another status', { status: 202, body: { Message: 'Nothing is due' } }, 'Nothing is due'],
+  ['a refusal', { status: 422, body: { Message: 'Paid already' } }, 'Paid already'],
+  ['a lost connection', { disconnect: true }, 'PAYMENT_ERROR'],
+])('an instalment that starts with %s has no page', async (_what, fault, banner) => {
+  const start = () => paymentStore.startSRSFawryPayment('1004_1', 5, 'a@b.c', '+20100');
+  const body = { Data: { PaymentLink: 'https://pay.example' } };
+  fail('/StartV2', { status: 200, body, times: 2 });
+  await start();
+  await start(); // The first one may only have found the service's token spent.
+  expect(paymentStore.fawryPaymentLink).toBe('https://pay.example');
+  fail('/StartV2', fault);
+  await start();
+  expect(paymentStore.fawryPaymentLink).toBe('');
+  expect(banners()).toEqual([banner]);
+});
+
+describe('points', () => {
+  const pay = async (code: string) => {
+    await startPayment();
+    await oldPaymentStore.sendPointsVerificationCode();
+    return oldPaymentStore.payWithPoints(130_000, code);
+  };
+
+  test('pay a renewal, once the code is right', async () => {
+    const wallet = backend().club.part(createWallets).get('1004')!;
+    wallet.points = 150_000;
+    const verified = events('_code_verified').length;
+    await expect(pay('999999')).rejects.toThrow();
+    await pay(CODE);
+    expect(wallet.points).toBe(20_000);
+    expect(booked()).toMatchObject([{ amount: 6500, system: 'Renewal' }]);
+    expect(events('_code_verified').length - verified).toBe(2);
+    await expect(order()).rejects.toThrow();
+    expect(banners()).toEqual([
+      'RENEWAL_SEND_VERIFICATION_SUCCESS',
+      'RENEWAL_CODE_VERIFICATION_ERROR',
+      'RENEWAL_SEND_VERIFICATION_SUCCESS',
+      'RENEWAL_CODE_VERIFICATION_SUCCESS',
+      'This bill is already paid.',
+    ]);
+  });
+
+  test('of a bill that the family has paid meanwhile blame no code', async () => {
+    await startPayment();
+    payRenewal(backend().club, backend().club.person('1004_1')!);
+    await expect(oldPaymentStore.payWithPoints(130_000, CODE)).rejects.toThrow();
+    expect(banners()).toEqual(['This bill is already paid.']);
+  });
+});
+
+test('a payment by phone asks the member’s own, unless another is to be used', async () => {
+  await startPayment();
+  await oldPaymentStore.payWithMPesa('254700000000', false);
+  fail('/m-pesa/pay', { status: 200 });
+  await oldPaymentStore.payWithMPesa('254700000000', true);
+  expect(asked('/m-pesa/pay').map(({ phoneNumber }) => phoneNumber)).toEqual([
+    '+201001234565',
+    '254700000000',
+  ]);
+});
+
+describe('the card', () => {
+  const address = { addressCategoryId: 1, addressDetails: '5 Nile Street', main: true };
+  const branch = (name: string) => cardBranch.fill({ cardBranch: name } as never);
+
+  beforeEach(() => fail('/cards-delivery', { status: 200, body: { data: { id: 1 } } }));
+
+  test('is sent where the member lives', async () => {
+    cardDelivery.fill({ cardDeliveryAddress: undefined });
+    await oldPaymentStore.createCardDeliveryTransaction(PaymentMethodCodes.Fawry);
+    expect(asked('/create-transaction')).toEqual([]);
+
+    cardDelivery.fill({ cardDeliveryAddress: address });
+    branch('');
+    await startPayment(50);
+    await oldPaymentStore.createCardDeliveryTransaction(PaymentMethodCodes.Fawry);
+    expect(asked('/create-transaction')).toEqual([
+      {
+        requestType: 'delivery',
+        membershipId: '1004_1',
+        cost: 50,
+        paymentMethod: 'F',
+        transactionId: oldPaymentStore.transactionId,
+        phone: '+201001234565',
+        addressType: 1,
+        address: '5 Nile Street',
+        addressNotes: 'not set',
+        latitude: 'not set',
+        longitude: 'not set',
+        deliveryDay: 'not set',
+        deliveryTimeRange: 'not set',
+        main: true,
+        pickupBranch: 'Tavrosa Zamalek',
+      },
+    ]);
+  });
+
+  test.each([
+    ['تافروسا الإسكندرية', 'تافروسا الإسكندرية'],
+    ['tavrosa alexandria', 'Tavrosa Zamalek'],
+  ])('waits at the branch %s', async (known, sent) => {
+    branch(known);
+    await oldPaymentStore.createBranchCardPickupTransaction(PaymentMethodCodes.Paymob);
+    expect(asked('/create-transaction')).toMatchObject([
+      {
+        requestType: 'pickup',
+        cost: 0,
+        addressType: 0,
+        main: false,
+        address: sent,
+        addressNotes: `pickup - ${sent}`,
+        pickupBranch: sent,
+      },
+    ]);
+  });
+});

@@ -1,0 +1,70 @@
+import { observer } from 'mobx-react-lite';
+import { useEffect } from 'react';
+
+import { saysDone } from '@/core/failure';
+import { navigationStore } from '@/core/navigation';
+import { loyalty } from '@/core/services';
+import { TABS } from '@/core/tabs';
+import { translate } from '@/core/texts';
+import { createStyles, Typography } from '@/core/theme';
+import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
+import Header from '@/ui/pages/Header';
+import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
+
+/** What both payment stores do for a payment with points. */
+interface PointsPayments {
+  numberOfPointsForPayment: number | undefined;
+  isSendingPointsPayment: boolean;
+  sendPointsVerificationCode(): Promise<unknown>;
+  payWithPoints(points: number, code: string): Promise<unknown>;
+}
+
+/** The code from the text message, with which the member pays the renewal in points. */
+export const PointsCodeScreen = observer(function PointsCodeScreen({
+  store,
+}: {
+  store: PointsPayments;
+}) {
+  const styles = useStyles();
+  // Each failure has been told by the store; the member can ask for another code.
+  const sendCode = () => void store.sendPointsVerificationCode().catch(() => {});
+
+  useEffect(() => {
+    // Without points there is nothing to confirm.
+    if (store.numberOfPointsForPayment) store.sendPointsVerificationCode().catch(() => {});
+  }, [store]);
+
+  const pay = async (code: string) => {
+    const isStillHere = navigationStore.rememberPlace();
+    try {
+      await store.payWithPoints(store.numberOfPointsForPayment ?? 0, code);
+    } catch (failure) {
+      // The member may correct the code; nothing is left to pay where somebody else was faster.
+      if (!saysDone(failure)) return;
+    }
+    void loyalty.current?.getVelkoraUserData();
+    if (isStillHere()) navigationStore.resetToTab(TABS.CLUBS);
+  };
+
+  return (
+    <ScreenContainerWithHeader
+      headerRender={<Header title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')} />}
+      containerStyles={styles.content}
+    >
+      <Typography variant="subtitle2">
+        {translate('RENEWAL_CODE_VERIFICATION_SCREEN_HEADER')}
+      </Typography>
+      <CodeConfirmationField
+        resendHandler={sendCode}
+        verificationHandler={code => void pay(code)}
+        isVerifying={store.isSendingPointsPayment}
+        style={styles.field}
+      />
+    </ScreenContainerWithHeader>
+  );
+});
+
+const useStyles = createStyles(({ spacing }) => ({
+  content: { gap: spacing(3), paddingVertical: spacing(3) },
+  field: { flex: 0, minHeight: 300 },
+}));

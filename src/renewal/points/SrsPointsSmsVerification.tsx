@@ -1,0 +1,8 @@
+import { oldPaymentStore } from '@/payments/OldPaymentStore';
+
+import { PointsCodeScreen } from './PointsCodeScreen';
+
+/** Follows the summary, which has worked out the points. */
+const SrsPointsSmsVerification = () => <PointsCodeScreen store={oldPaymentStore} />;
+
+export default SrsPointsSmsVerification;

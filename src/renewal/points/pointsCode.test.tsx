@@ -1,0 +1,42 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { account } from '@/account';
+import { memberStore } from '@/account/member/MemberStore';
+import { loyalty, type Loyalty } from '@/core/services';
+import { testBackend } from '~backend/testing';
+import { inFront, open, signIn, startArea } from '~backend/testing/screens';
+
+import { renewal } from '..';
+
+const backend = testBackend();
+account.start?.();
+const sent = (path: string) =>
+  backend().desk.requests.filter(request => request.path.endsWith(path));
+let balance = 0;
+loyalty.fill({
+  getVelkoraUserData: () => Promise.resolve(),
+  canPayAmountWithPoints: amount => amount <= balance,
+  pointsFor: amount => amount,
+} as Loyalty);
+
+beforeEach(async () => {
+  await signIn(backend(), '1004_1');
+  await memberStore.getCurrentUser();
+  await startArea(renewal);
+});
+
+test('a link to the payment with points shows the bill, and orders it with a press', async () => {
+  balance = 6500;
+  open('RenewalPointsSmsVerificationScreen');
+  const confirm = await screen.findByText('PAY_WITH_POINTS_CONFIRM_BUTTON');
+  expect([...sent('/orders'), ...sent('/payment-codes')]).toEqual([]);
+  fireEvent.click(confirm);
+  await waitFor(() => expect(sent('/payment-codes')).toHaveLength(1));
+  expect(sent('/transactions')).toMatchObject([{ body: { amount: 6500 } }]);
+});
+
+test('whoever has too few points is led to the other ways to pay', async () => {
+  balance = 6499;
+  open('RenewalPointsSmsVerificationScreen');
+  await waitFor(() => expect(inFront()[0]).toBe('renewalScreen'));
+});

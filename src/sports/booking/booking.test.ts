@@ -1,0 +1,248 @@
+import { waitFor } from '@testing-library/dom';
+import { subDays } from 'date-fns/subDays';
+
+import { account } from '@/account';
+import { authStore } from '@/account/signIn/AuthStore';
+import { notificationBannerStore } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { bookingsOf } from '~backend/areas/sports/bookings';
+import { PASSWORD } from '~backend/people';
+import { testBackend } from '~backend/testing';
+import { bookElsewhere } from '~backend/testing/bookings';
+
+import { dateEntries } from '../courts/dates';
+import { SportRervationStore } from '../SportRervationStore';
+import { CancelType, ReservationStatusValue, SRS_TYPE } from '../vocabulary';
+
+const backend = testBackend();
+account.start?.();
+
+const { calendar, cart, catalogue, counter, courts, lockers, players } = SportRervationStore;
+const [PADEL, TENNIS] = [0, 1];
+
+const signIn = (membershipId: string) => authStore.login({ membershipId, password: PASSWORD });
+const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+const asked = (path: string) => backend().desk.requests.filter(seen => seen.path === path);
+const fail = (path: string, fault: object = { status: 500 }) =>
+  backend().desk.faults.push({ path, ...fault });
+
+/** A day on which nothing is past yet. */
+const tomorrow = () => dateEntries()[1].value;
+
+async function openTab(type: SRS_TYPE) {
+  catalogue.setActiveTab(type);
+  await catalogue.getAcademiesOfTab('1001_1');
+}
+
+async function chooseCourt(sport = PADEL, branchId = '1') {
+  await openTab(SRS_TYPE.COURT);
+  catalogue.selectedAcademy = catalogue.academies[sport];
+  expect(await courts.handleRegistration(branchId)).toBe(true);
+  const { detailsList, courts: list } = courts.courtViewData;
+  await courts.handleCourtAvilableTimes({
+    packageOptionId: detailsList[0].id,
+    courtId: list[0].courtId,
+    selectedDate: tomorrow(),
+  });
+}
+
+const chooseFirstTime = () => {
+  courts.chooseTimes(courts.courtAvilableTime.slice(0, 1));
+  courts.courtReservationDto.termsAgreed = true;
+};
+
+beforeEach(async () => {
+  await authStore.logout();
+  await signIn('1001_1');
+  courts.resetScreen(1);
+  notificationBannerStore.notificationBannerQueue = [];
+});
+
+describe('a court', () => {
+  test('is booked, and its hour is nobody else’s until it leaves the cart', async () => {
+    await chooseCourt();
+    const [first] = courts.courtAvilableTime;
+    chooseFirstTime();
+    expect(courts.TOTAL_AMOUNT).toBe(300);
+    expect(await courts.addToCart()).toBe(true);
+    expect(asked('/Reservation/Add')[0].body).toMatchObject({
+      selectedTimes: [expect.not.objectContaining({ id: expect.anything() })],
+      fromDate: tomorrow().slice(0, 10) && expect.stringContaining(tomorrow().slice(0, 10)),
+    });
+    expect(courts.courtReservationDto).toMatchObject({ selectedDate: '', selectionTime: [] });
+    await waitFor(() => expect(counter.cartCounter).toBe(1));
+
+    await cart.getCartItems();
+    expect(cart.totalFinalAmount).toBe(300);
+    const hours = ({ fromHour, fromMinute }: typeof first) => [fromHour, fromMinute];
+    // The same branch is Nadia's, but for her due renewal.
+    await authStore.logout();
+    backend().club.person('1004_1')!.dueForRenewal = false;
+    await signIn('1004_1');
+    await chooseCourt();
+    expect(courts.courtAvilableTime.map(hours)).not.toContainEqual(hours(first));
+
+    await authStore.logout();
+    await signIn('1001_1');
+    await cart.getCartItems();
+    expect(await cart.cancelReservation(cart.cartItems[0].cartItem, CancelType.DELETE)).toBe(true);
+    await chooseCourt();
+    expect(courts.courtAvilableTime.map(hours)).toContainEqual(hours(first));
+  });
+
+  test('that somebody was faster to book is refused, and its hours load anew', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    const { reservations } = bookingsOf(backend().club);
+    const [time] = courts.courtAvilableTime;
+    reservations.push({
+      ...reservations[0],
+      from: tomorrow().slice(0, 10),
+      slots: [{ ...reservations[0].slots[0], ...(time as object) }],
+    });
+    expect(await courts.addToCart()).toBe(false);
+    expect(banners()).toEqual(['Something went wrong']);
+    expect(courts.courtReservationState).toBe(LoadingState.ERROR);
+    expect(courts.courtReservationDto).toMatchObject({ selectionTime: [], termsAgreed: false });
+    await waitFor(() => expect(courts.courtTimeState).toBe(LoadingState.SUCCESS));
+    const { fromHour, fromMinute } = time;
+    expect(courts.courtAvilableTime).not.toContainEqual(
+      expect.objectContaining({ fromHour, fromMinute }),
+    );
+  });
+
+  test('can be booked again as chosen after a failure', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    fail('/Reservation/Add', { status: 500, times: 1 });
+    expect(await courts.addToCart()).toBe(false);
+    expect(await courts.addToCart()).toBe(true);
+    expect(asked('/Court')).toHaveLength(1);
+  });
+
+  test('that the server refuses in an answer that looks like a success isn’t booked', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    const validationErrors = [{ message: 'Your last game is not paid.' }];
+    fail('/Reservation/Add', { status: 200, body: { reservationInfo: { validationErrors } } });
+    expect(await courts.addToCart()).toBe(false);
+    expect(banners()).toEqual(['Your last game is not paid.']);
+    expect(courts.courtViewData.courts).toHaveLength(3);
+  });
+
+  test('is told when it is booked after the member has left the tab', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    fail('/Reservation/Add', { delay: 100 });
+    const booking = courts.addToCart();
+    courts.resetScreen(1);
+    await booking;
+    expect(banners()).toEqual(['ADDED_TO_CART']);
+  });
+
+  test('can be registered for again after a failure', async () => {
+    await openTab(SRS_TYPE.COURT);
+    catalogue.selectedAcademy = catalogue.academies[PADEL];
+    fail('/Registration/Add', { status: 500, times: 1 });
+    expect(await courts.handleRegistration('1')).toBe(false);
+    expect(courts.courtRegestrationState).toBe(LoadingState.ERROR);
+    expect(await courts.handleRegistration('1')).toBe(true);
+    expect(courts.courtRegestrationState).toBe(LoadingState.SUCCESS);
+  });
+
+  test('shows the branch that was chosen last, however late the first one answers', async () => {
+    await openTab(SRS_TYPE.COURT);
+    catalogue.selectedAcademy = catalogue.academies[TENNIS];
+    fail('/Registration/Add', { delay: 150, times: 1 });
+    const early = courts.handleRegistration('1');
+    await waitFor(() => expect(asked('/Registration/Add')).toHaveLength(1));
+    courts.resetScreen(3);
+    await courts.handleRegistration('2');
+    expect(await early).toBe(false);
+    expect(players.platyerDetails?.registrationInfo?.branch?.id).toBe(2);
+  });
+
+  test('keeps no hours of another day, not even while the new ones load or after they failed', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    fail('/Court', { status: 500 });
+    const change = courts.handleCourtAvilableTimes({ selectedDate: dateEntries()[3].value });
+    expect(courts.courtReservationDto).toMatchObject({ selectionTime: [], termsAgreed: false });
+    await change;
+    expect(asked('/Court').at(-1)?.body).toMatchObject({ termsAgreed: true });
+    expect(courts.courtTimeState).toBe(LoadingState.ERROR);
+    expect(courts.TOTAL_AMOUNT).toBe(0);
+  });
+
+  test('asks for the day again once it is taken back', async () => {
+    await chooseCourt();
+    courts.clearStep('courtId');
+    await courts.handleCourtAvilableTimes({ courtId: courts.courtViewData.courts[1].courtId });
+    expect(asked('/Court')).toHaveLength(1);
+  });
+});
+
+test('a member who has booked on another phone pays for that first', async () => {
+  await chooseCourt();
+  chooseFirstTime();
+  bookElsewhere(backend().club, players.platyerDetails!.registrationInfo!.registrationId!);
+  expect(await courts.addToCart()).toBe(false);
+  await waitFor(() =>
+    expect(players.platyerDetails?.reservationInfo?.reservationStatus?.id).toBe(
+      ReservationStatusValue.Submitted,
+    ),
+  );
+});
+
+test('the cart shows what is left of it once another phone has emptied it', async () => {
+  await chooseCourt();
+  chooseFirstTime();
+  await courts.addToCart();
+  await cart.getCartItems();
+  const { reservations } = bookingsOf(backend().club);
+  reservations.at(-1)!.isCanceled = true;
+  expect(await cart.checkout(9)).toBe(false);
+  await waitFor(() => expect(cart.cartItems).toEqual([]));
+});
+
+test('a phone west of the club is offered no games of a day that is over there', async () => {
+  await chooseCourt();
+  const [{ value: selectedDate }] = dateEntries(subDays(new Date(), 1));
+  await courts.handleCourtAvilableTimes({ selectedDate });
+  expect(courts.courtTimeState).toBe(LoadingState.SUCCESS);
+  expect(courts.courtAvilableTime).toEqual([]);
+});
+
+test.each([
+  ['2027-03-10T09:30:00', '2027-03-10'],
+  ['2027-03-10T00:05:00', '2027-03-10'],
+  ['2027-03-10T23:55:00', '2027-03-10'],
+])('the days that are offered at %s begin with %s, for the server too', (now, day) => {
+  const entries = dateEntries(new Date(now));
+  expect(entries).toHaveLength(15);
+  expect(entries[0]).toMatchObject({ day: '10', value: expect.stringContaining(`${day}T`) });
+  expect(entries[14].value).toMatch(/^2027-03-24T.*Z$/);
+});
+
+test('a locker is rented for a period and shows in the calendar', async () => {
+  await openTab(SRS_TYPE.LOCKERS);
+  [catalogue.selectedAcademy] = catalogue.academies;
+  await lockers.handleRegistration('2');
+  const [option] = lockers.lockerViewData.lockersOptions;
+  await lockers.handleLockerAvilableTimes({ lockerOptionId: option.id });
+  expect(asked('/Locker')).toHaveLength(0);
+  const [, halfYear] = lockers.lockerViewData.lockerOptionDetails;
+  await lockers.handleLockerAvilableTimes({ lockerOptionDetailId: halfYear.id });
+  lockers.chooseSerials(lockers.lockerSerialNumbers.slice(0, 1));
+  expect(lockers.TOTAL_AMOUNT).toBe(450);
+  expect(await lockers.addToCart()).toBe(true);
+  await calendar.getCalendarList();
+  const today = calendar.calendarList.flatMap(({ reservations = [] }) => reservations)[0];
+  expect(today.academy?.name).toBe('Lockers');
+
+  // Who comes back finds the unpaid one.
+  [catalogue.selectedAcademy] = catalogue.academies;
+  await lockers.handleRegistration('2');
+  const { reservationInfo } = players.platyerDetails!;
+  expect(reservationInfo?.reservationStatus?.id).toBe(ReservationStatusValue.Submitted);
+});

@@ -1,0 +1,169 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/member/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
+import { showSuccess } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
+import { addUp } from '@/core/money';
+import { settle } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import { ask, isRefusal, membershipNumber, newSrsAxios } from '../ask';
+import { counterStore } from '../CounterStore';
+import { sportsEndpoints } from '../endpoints';
+import { playersStore } from '../players/PlayersStore';
+import type { SrsCartEntry, SrsCartItem } from '../records';
+import { tellFailure } from '../tell';
+import { CancelType } from '../vocabulary';
+
+/** What an entry costs in the end; a discount may leave nothing to pay. */
+export function finalAmountOf({ cartItem, itemDiscount }: SrsCartEntry): number {
+  const { discountAmount = 0, finalAmount } = itemDiscount ?? {};
+  const isFree = finalAmount === 0 && discountAmount > 0;
+  return isFree ? 0 : finalAmount || cartItem.amount || 0;
+}
+
+/** What the member has booked and not paid yet. The cart itself lies on the server. */
+export class CartStore {
+  cartItems: SrsCartEntry[] = [];
+  cartItemsState = LoadingState.IDLE;
+  addToCartSate = LoadingState.IDLE;
+  cancelReservationState = LoadingState.IDLE;
+  checkoutState = LoadingState.IDLE;
+  /** Where the newest checkout is paid. */
+  returnUrl: string | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  get totalFinalAmount(): number {
+    return addUp(this.cartItems.map(finalAmountOf));
+  }
+
+  /** What is in it; the same as long as nobody has changed it. */
+  get itemIds(): string {
+    return this.cartItems.map(({ cartItem }) => cartItem.systemItemId).join();
+  }
+
+  getCartItems = () =>
+    ask(
+      this,
+      'cartItemsState',
+      {
+        operation: 'getCartItems',
+        request: askCart,
+        then: counterStore.getCartCounter,
+      },
+      entries => (this.cartItems = entries),
+    );
+
+  /** Puts an instalment into the cart. */
+  addToCart = (params: { systemItemId: Id }) =>
+    ask(
+      this,
+      'addToCartSate',
+      {
+        operation: 'addToCart',
+        params,
+        request: () =>
+          settle(
+            'addToCart',
+            () => newSrsAxios.post(sportsEndpoints.addToCart, {}, { params }),
+            async () => (await isInCart(params.systemItemId)) && DONE,
+          ),
+        then: refresh,
+        tell: tellFailure,
+      },
+      () => {
+        playersStore.markInstalment(params.systemItemId);
+        showSuccess(translate('NEW_SRS_ADD_CART_SUCCESS'));
+      },
+    );
+
+  cancelReservation = (item: SrsCartItem, type: CancelType) => {
+    const { systemItemId } = item;
+    const [path, params] =
+      type === CancelType.DELETE
+        ? [sportsEndpoints.removeFromCart, { fileNumber: membershipNumber(), systemItemId }]
+        : [sportsEndpoints.postpone, { systemItemId }];
+    return ask(
+      this,
+      'cancelReservationState',
+      {
+        operation: 'cancelReservation',
+        params: { item, type },
+        request: () =>
+          settle(
+            'cancelReservation',
+            () => newSrsAxios.post(path, {}, { params }),
+            async () => !(await isInCart(systemItemId)) && DONE,
+          ),
+        then: refresh,
+        tell: this.tellFailure,
+      },
+      () => {
+        playersStore.clearPlayer();
+        showSuccess(translate('NEW_SRS_RESERVATION_UPDATED'));
+      },
+    );
+  };
+
+  /** Asks for a page on which the whole cart is paid. */
+  checkout = (payMethod: number) => {
+    const checkoutRequest = { fileNumber: memberStore.membership_id, payMethod };
+    return this.start('checkout', sportsEndpoints.checkout, checkoutRequest, { checkoutRequest });
+  };
+
+  /** The same for one entry and the member's points. */
+  checkoutPoints = (installementId: Id) => {
+    const checkoutPointsRequest = { fileNumber: memberStore.membership_id, installementId };
+    return this.start('checkoutPoints', sportsEndpoints.checkoutPoints, checkoutPointsRequest, {
+      checkoutPointsRequest,
+    });
+  };
+
+  private start(operation: string, path: string, body: object, params: object): Promise<boolean> {
+    return ask(
+      this,
+      'checkoutState',
+      {
+        operation,
+        params,
+        request: () => newSrsAxios.post<{ returnUrl?: string }>(path, body),
+        tell: this.tellFailure,
+      },
+      ({ returnUrl }) => (this.returnUrl = returnUrl),
+    );
+  }
+
+  /** What is refused may have been paid or removed on another phone of the family. */
+  private tellFailure = (failure: unknown) => {
+    tellFailure(failure);
+    if (isRefusal(failure)) void this.getCartItems();
+  };
+}
+
+const askCart = () =>
+  newSrsAxios.get<SrsCartEntry[]>(sportsEndpoints.getCart, {
+    params: { fileNumber: membershipNumber() },
+  });
+
+/** Nothing of these answers is read. */
+const DONE = { data: undefined };
+
+async function isInCart(systemItemId: Id): Promise<boolean> {
+  const { data: entries } = await askCart();
+  return listOf(entries).some(({ cartItem }) => isSameId(cartItem.systemItemId, systemItemId));
+}
+
+function refresh(): void {
+  void counterStore.getCartCounter();
+  playersStore.refreshSportsStates();
+}
+
+export const cartStore = new CartStore();
+forgetAtSignOut(cartStore);

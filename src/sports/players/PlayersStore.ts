@@ -1,0 +1,343 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/member/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
+import { showError, showSuccess } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { answerOf } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
+import { recordOf } from '@/core/keptAnswers';
+import { dropAnswers, settle } from '@/core/operation';
+import { skillsEvaluation } from '@/core/services';
+import { translate } from '@/core/texts';
+
+import { catalogueStore } from '../academies/CatalogueStore';
+import { ask, isRefusal, membershipNumber, newSrsAxios } from '../ask';
+import { counterStore } from '../CounterStore';
+import { sportsEndpoints } from '../endpoints';
+import type { SrsPlayer, SrsPlayerDetails, SrsValidationError } from '../records';
+import { tellFailure } from '../tell';
+import { isId, ReservationStatusValue, type SRS_STATUS } from '../vocabulary';
+import { summaryOf, type ErrorSummary } from '../words';
+import { panelFor } from './panel';
+
+/** The membership's players, and how one of them stands in what was chosen from the catalogue. */
+export class PlayersStore {
+  players: SrsPlayer[] = [];
+  playersState = LoadingState.IDLE;
+  selectedPlayer: SrsPlayer | undefined = undefined;
+  /** The signed-in member's own id as a player, once it is known. */
+  currentPlayerId = '';
+  playerState = LoadingState.IDLE;
+  platyerDetails: SrsPlayerDetails | undefined = undefined;
+  playerDetailsState = LoadingState.IDLE;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  get errors(): SrsValidationError[] {
+    const { reservationInfo, registrationInfo } = this.platyerDetails ?? {};
+    return [reservationInfo, registrationInfo].flatMap(info => info?.validationErrors ?? []);
+  }
+
+  get SRS_COMPONENT_RENDERING(): SRS_STATUS {
+    return panelFor(this.platyerDetails);
+  }
+
+  getPlayers = () => {
+    const { selectedAcademy } = catalogueStore;
+    const membership = membershipNumber();
+    return ask(
+      this,
+      'playersState',
+      {
+        operation: 'getPlayers',
+        params: { membershipNumber: membership },
+        request: async () => {
+          if (!selectedAcademy) throw new Error('No academy is chosen');
+          const { academyId } = selectedAcademy;
+          return newSrsAxios.get<SrsPlayer[]>(sportsEndpoints.getPlayers, {
+            params: { membershipNumber: membership, academyId },
+          });
+        },
+      },
+      players => (this.players = players),
+    );
+  };
+
+  /** The member's own id as a player; asked for once. */
+  getCurrentPlayers = async (): Promise<boolean> => {
+    if (this.currentPlayerId) return true;
+    const { membership_id: fileNumber } = memberStore;
+    return ask(
+      this,
+      'playerState',
+      {
+        operation: 'getCurrentPlayers',
+        params: { membershipNumber: fileNumber },
+        request: () =>
+          newSrsAxios.get<string | undefined>(sportsEndpoints.getCurrentPlayer, {
+            params: { fileNumber },
+          }),
+      },
+      (playerId = '') => (this.currentPlayerId = playerId),
+    );
+  };
+
+  /** Shows how a player stands; choosing the same one again does so only after a failure. */
+  choosePlayer = (player: SrsPlayer) => {
+    const { academyId } = catalogueStore.selectedAcademy ?? {};
+    if (academyId === undefined) return;
+    // The flag that may follow is no reason to keep anybody waiting.
+    skillsEvaluation.current
+      ?.getSportsEvaluationsViewed(player.playerId, academyId)
+      .catch(() => {});
+    const hasFailed = this.playerDetailsState === LoadingState.ERROR;
+    if (player === this.selectedPlayer && !hasFailed) return;
+    this.clearPlayer();
+    this.selectedPlayer = player;
+    this.loadChosenPlayer();
+  };
+
+  private loadChosenPlayer(): void {
+    const { academyId } = catalogueStore.selectedAcademy ?? {};
+    if (!this.selectedPlayer) return;
+    const { playerId, fileNumber } = this.selectedPlayer;
+    void this.getPlayerDetails({ playerId, fileNumber, academyId });
+  }
+
+  getPlayerDetails = (params: PlayerQuery) =>
+    ask(
+      this,
+      'playerDetailsState',
+      {
+        operation: 'getPlayerDetails',
+        params,
+        request: () => askDetails(params),
+      },
+      details => {
+        this.platyerDetails = details;
+        this.keepPlayerId(details);
+      },
+    );
+
+  createRegistration = (body: RegistrationRequest, refresh = true) =>
+    this.change('createRegistration', sportsEndpoints.createRegistration, body, {
+      isDone: ({ registrationInfo: { registrationId, branch } = {} }) =>
+        isId(registrationId) && (!branch || isSameId(branch.id, body.branchId)),
+      then: () => {
+        if (refresh) this.refreshSportsStates();
+      },
+    });
+
+  /** Registers the signed-in member at a branch, as bookings of courts and lockers begin. */
+  registerSelf = async (branchId: string): Promise<boolean> => {
+    if (!(await this.getCurrentPlayers())) return false;
+    const { currentPlayerId: playerId } = this;
+    const academyId = catalogueStore.selectedAcademy?.academyId;
+    return this.createRegistration({ academyId, branchId, isBeginner: true, playerId }, false);
+  };
+
+  createReservation = (
+    body: object,
+    { IdleCartState = false, IdleSportsState = false, ...following }: ReservationOptions = {},
+  ) => {
+    const { reservationId: lastOne } = this.platyerDetails?.reservationInfo ?? {};
+    return this.change('createReservation', sportsEndpoints.createReservation, body, {
+      isDone: ({ reservationInfo: { reservationId, reservationStatus } = {} }) =>
+        isId(reservationId) &&
+        !isSameId(reservationId, lastOne) &&
+        !isSameId(reservationStatus?.id, ReservationStatusValue.Canceled),
+      then: details => {
+        if (!IdleCartState) void counterStore.getCartCounter();
+        if (!IdleSportsState) this.refreshSportsStates();
+        following.then?.(details);
+      },
+      tell: failure => {
+        tellFailure(failure);
+        if (isRefusal(failure)) following.onRefusal?.();
+      },
+    });
+  };
+
+  /** Reserves a court or a locker for the player whom `registerSelf` has registered. */
+  reserveForSelf = async (choice: object, onRefusal: () => void): Promise<boolean> => {
+    const before = this.platyerDetails;
+    const { playerInfo, registrationInfo } = before ?? {};
+    const body = {
+      academyId: catalogueStore.selectedAcademy?.academyId,
+      playerId: playerInfo?.playerId,
+      registrationId: registrationInfo?.registrationId,
+      ...choice,
+    };
+    let refusal: ErrorSummary | undefined;
+    const isAnswered = await this.createReservation(body, {
+      IdleSportsState: true,
+      onRefusal: () => {
+        onRefusal();
+        void this.showOtherReservation(before);
+      },
+      then: ({ reservationInfo }) => {
+        refusal = summaryOf(reservationInfo?.validationErrors);
+        // Also for those who have left the tab meanwhile.
+        if (!refusal) showSuccess(translate('ADDED_TO_CART'));
+      },
+    });
+    if (!isAnswered || !refusal) return isAnswered;
+    // What the member can resolve elsewhere shows in place of the choices, which else stay.
+    if (!refusal.action) {
+      this.platyerDetails = before;
+      showError(refusal.text);
+      onRefusal();
+    }
+    return false;
+  };
+
+  /** The same member may have booked on another phone, and pays for that first. */
+  private async showOtherReservation(before: SrsPlayerDetails | undefined): Promise<void> {
+    const { academyId } = catalogueStore.selectedAcademy ?? {};
+    if (!before?.playerInfo) return;
+    const { playerId, fileNumber } = before.playerInfo;
+    const answer = await askDetails({ playerId, fileNumber, academyId }).catch(() => undefined);
+    const { reservationStatus } = answer?.data.reservationInfo ?? {};
+    const isOpen = isSameId(reservationStatus?.id, ReservationStatusValue.Submitted);
+    if (isOpen && this.platyerDetails === before) this.platyerDetails = answer?.data;
+  }
+
+  addToWaitingList = (body: WaitingListRequest) =>
+    this.change('addToWaitingList', sportsEndpoints.addToWaitingList, body, {
+      isDone: ({ reservationInfo }) =>
+        !!reservationInfo?.availableGroups?.some(
+          ({ levelGroupId, waitingListIds = [] }) =>
+            isSameId(levelGroupId, body.groupId) &&
+            waitingListIds.some(id => isSameId(id, body.registrationId)),
+        ),
+      then: () => {
+        void counterStore.getCartCounter();
+        this.refreshSportsStates();
+      },
+      tell: failure => {
+        // Here the server explains itself in plain words.
+        const reason: unknown = answerOf(failure)?.data;
+        if (reason && typeof reason === 'string') showError(reason);
+        else tellFailure(failure);
+      },
+    });
+
+  /** What was booked or paid shows in both lists. */
+  refreshSportsStates = () => {
+    void this.getPlayers();
+    void catalogueStore.getAcademiesOfTab(membershipNumber());
+  };
+
+  /** An instalment lies in the cart now. */
+  markInstalment = (id: string | number) => {
+    const { reservationInstalments = [] } = this.platyerDetails?.reservationInfo ?? {};
+    for (const instalment of reservationInstalments) {
+      if (isSameId(instalment.reservationInstalmentId, id)) instalment.isExistsInCart = true;
+    }
+  };
+
+  /** Nobody is chosen any more; what is still on its way about somebody is not wanted. */
+  clearPlayer = () => {
+    dropAnswers(this, 'playerDetailsState');
+    this.selectedPlayer = undefined;
+    this.platyerDetails = undefined;
+  };
+
+  /** The same for the member's own registration. */
+  clearOwnPlayer = () => {
+    dropAnswers(this, 'playerState');
+    this.currentPlayerId = '';
+    this.clearPlayer();
+  };
+
+  /** Sends what changes the player's standing, of which the answer tells the new one. */
+  private change(
+    operation: string,
+    path: string,
+    body: object,
+    { isDone, then, tell = tellFailure }: Change,
+  ): Promise<boolean> {
+    const { academyId } = catalogueStore.selectedAcademy ?? {};
+    const { playerId, fileNumber } = this.platyerDetails?.playerInfo ?? {
+      playerId: this.currentPlayerId,
+      fileNumber: memberStore.membership_id,
+    };
+    const post = async () => {
+      const { data } = await newSrsAxios.post<SrsPlayerDetails>(path, body);
+      return { data: recordOf(data) };
+    };
+    const look = async () => {
+      const answer = await askDetails({ playerId, fileNumber, academyId });
+      return isDone(answer.data) && answer;
+    };
+    return ask(
+      this,
+      'playerDetailsState',
+      {
+        operation,
+        params: body,
+        request: () => settle(operation, post, look),
+        then,
+        tell: failure => {
+          tell(failure);
+          // Somebody was faster: the last place has gone, or another phone of the family has booked.
+          if (isRefusal(failure)) this.loadChosenPlayer();
+        },
+      },
+      details => (this.platyerDetails = details),
+    );
+  }
+
+  /** Who plays for the first time gets an id with the details; the registration needs it. */
+  private keepPlayerId({ playerInfo }: SrsPlayerDetails): void {
+    for (const player of [...this.players, this.selectedPlayer]) {
+      if (player?.playerId && playerInfo && player.fileNumber === playerInfo.fileNumber) {
+        player.playerId = playerInfo.playerId;
+      }
+    }
+  }
+}
+
+interface PlayerQuery {
+  playerId: string;
+  fileNumber: string;
+  academyId: Id | undefined;
+}
+
+const askDetails = (params: PlayerQuery) =>
+  newSrsAxios.get<SrsPlayerDetails>(sportsEndpoints.getPlayerDetails, { params });
+
+interface Change {
+  /** Whether the player stands as was wanted; asked when the answer got lost. */
+  isDone(details: SrsPlayerDetails): boolean;
+  then(details: SrsPlayerDetails): void;
+  tell?(failure: unknown): void;
+}
+
+interface RegistrationRequest {
+  academyId: Id | undefined;
+  branchId: Id | undefined;
+  isBeginner: boolean;
+  playerId: string | undefined;
+}
+
+interface WaitingListRequest {
+  reservationPeriodsIds: Id[];
+  groupId: Id | undefined;
+  registrationId: string | undefined;
+}
+
+interface ReservationOptions extends Partial<Pick<Change, 'then'>> {
+  /** Leaves the cart's counter alone. */
+  IdleCartState?: boolean;
+  /** Leaves the lists of players and academies alone. */
+  IdleSportsState?: boolean;
+  onRefusal?(): void;
+}
+
+export const playersStore = new PlayersStore();
+forgetAtSignOut(playersStore);

@@ -1,0 +1,95 @@
+import { makeAutoObservable } from 'mobx';
+
+import { Connections } from '@/core/api/connections';
+import type { Id } from '@/core/api/endpoints/encode';
+import { showError } from '@/core/banner';
+import { config } from '@/core/config';
+import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { isSameId } from '@/core/ids';
+import { load, quietly } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import { logExceptions } from '../ask';
+import { cartStore } from '../cart/CartStore';
+import { sportsEndpoints } from '../endpoints';
+import { playersStore } from '../players/PlayersStore';
+import type { SrsInstalment } from '../records';
+import { ReservationStatusValue } from '../vocabulary';
+
+export interface RemainingInstalment extends SrsInstalment {
+  isPaid: boolean;
+  /** The club has answered whether it is. */
+  isChecked: boolean;
+}
+
+/** What is still to pay for the reservation that is shown. */
+export class InstalmentsStore {
+  /**
+   * Whether a payment of the instalment is on its way, by its id: undefined where the question failed,
+   * and missing for those not asked about.
+   */
+  paid: Record<Id, boolean | undefined> = {};
+  isPaidInsallmentState = LoadingState.IDLE;
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  private get openInstalments(): SrsInstalment[] {
+    const { reservationInstalments = [] } = playersStore.platyerDetails?.reservationInfo ?? {};
+    return reservationInstalments.filter(
+      ({ isExistsInCart, status }) =>
+        !isExistsInCart && isSameId(status.id, ReservationStatusValue.Submitted),
+    );
+  }
+
+  get remainingInstalments(): RemainingInstalment[] {
+    return this.openInstalments
+      .filter(({ reservationInstalmentId: id }) => id in this.paid)
+      .map(instalment => {
+        const isPaid = this.paid[instalment.reservationInstalmentId];
+        // Better nobody pays for now than somebody twice.
+        return { ...instalment, isPaid: isPaid ?? true, isChecked: isPaid !== undefined };
+      })
+      .sort((one, other) => one.instalmentNo - other.instalmentNo);
+  }
+
+  /** Asks which of the open instalments have been paid without the club knowing yet. */
+  checkInstalments = (): Promise<void> =>
+    load(
+      this,
+      'isPaidInsallmentState',
+      () =>
+        Promise.all(
+          this.openInstalments.map(async ({ reservationInstalmentId: id }) => {
+            const isPaid = await this.isPaidInsallment(id).catch(() => undefined);
+            return [id, isPaid] as const;
+          }),
+        ),
+      answers => (this.paid = Object.fromEntries(answers)),
+      quietly,
+    );
+
+  isPaidInsallment = (instalmentId: Id): Promise<boolean> =>
+    logExceptions('isPaidInsallment', { instalmentId }, () =>
+      Connections.genericAxios.httpGet<boolean>(
+        config.TV_SERVER_URL + sportsEndpoints.isItemPaid(instalmentId),
+      ),
+    );
+
+  /** Puts an instalment into the cart; the second one waits for the first. */
+  installmentPressed = async ({
+    instalmentNo,
+    reservationInstalmentId: systemItemId,
+  }: SrsInstalment): Promise<void> => {
+    if (cartStore.addToCartSate === LoadingState.LOADING) return;
+    const isFirstOpen = this.remainingInstalments.some(each => each.instalmentNo === 1);
+    if (instalmentNo === 2 && isFirstOpen) showError(translate('NEW_SRS_ADD_INSTALLMENT_ERROR'));
+    // What can't be added may have been paid on another phone.
+    else if (!(await cartStore.addToCart({ systemItemId }))) await this.checkInstalments();
+  };
+}
+
+export const instalmentsStore = new InstalmentsStore();
+forgetAtSignOut(instalmentsStore);

@@ -1,0 +1,85 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/member/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
+import { travelService } from '@/core/api/travelClient';
+import { showSuccess } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
+import { dropAnswers, settle } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import { askUnpaid, isCancelled, isUnpaid } from '../booked';
+import { tripsEndpoints } from '../endpoints';
+import { fill, type States } from '../fill';
+import { showReason } from '../refusals';
+import type { CampReservation, CampReservationDetails } from './campTypes';
+import { isCampFound } from './words';
+
+const bookedPath = () => tripsEndpoints.getMemberCampusReservations(memberStore.membership_id);
+
+/** The member's camp that waits for its payment, asked of the club after a lost answer. */
+export const askPendingCamp = () => askUnpaid<CampReservation>(bookedPath());
+
+/** The camps that the signed-in member has booked. */
+export class MemberCamps {
+  memberCampusReservations: CampReservation[] = [];
+  /** The reservation that is open. */
+  memberCampusReservationDetails: CampReservationDetails | null = null;
+  states: States = {};
+
+  private query = '';
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  get pending(): CampReservation | undefined {
+    return this.memberCampusReservations.find(isUnpaid);
+  }
+
+  get filteredMemberCampusReservations(): CampReservation[] {
+    return this.memberCampusReservations.filter(({ camp }) => isCampFound(this.query, camp));
+  }
+
+  get campDetailsLoading(): boolean {
+    return this.states.memberCampusReservationDetails === LoadingState.LOADING;
+  }
+
+  reservationSearch = (query: string): void => {
+    this.query = query;
+  };
+
+  getMemberCampusReservations = async (): Promise<void> => {
+    const { membership_id: membershipId } = memberStore;
+    if (!membershipId) return;
+    const path = tripsEndpoints.getMemberCampusReservations(membershipId);
+    await fill(this, 'memberCampusReservations', path);
+  };
+
+  getMemberCampusReservationsById = async (reservationId: Id): Promise<void> => {
+    this.resetCampusReservationDetails();
+    const path = tripsEndpoints.getMemberCampusReservationDetails(reservationId);
+    await fill(this, 'memberCampusReservationDetails', path);
+  };
+
+  resetCampusReservationDetails = (): void => {
+    dropAnswers<string>(this.states, 'memberCampusReservationDetails');
+    this.memberCampusReservationDetails = null;
+  };
+
+  cancelCampReservation = async (fileNumber: string): Promise<void> => {
+    const path = tripsEndpoints.cancelCampReservation(fileNumber);
+    const { pending } = this;
+    try {
+      await settle(
+        path,
+        () => travelService.post(path),
+        () => isCancelled(bookedPath(), pending),
+      );
+      this.memberCampusReservations = this.memberCampusReservations.filter(each => !isUnpaid(each));
+      showSuccess(translate('CAMP_CANCELLED_SUCCESSFULLY'));
+    } catch (failure) {
+      showReason(failure, translate('SOME_WENT_WRONG_WHILE_CANCELLING_CAMP'));
+    }
+  };
+}

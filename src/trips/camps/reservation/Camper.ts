@@ -1,0 +1,133 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/member/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
+import { showError } from '@/core/banner';
+import { addUp } from '@/core/money';
+import { dropAnswers, load } from '@/core/operation';
+import { translate } from '@/core/texts';
+import { alert } from '@/platform/alert';
+
+import { outcomes } from '../../outcomes';
+import { reasonOf } from '../../refusals';
+import { tripReserve } from '../../TripReserve';
+import type { CamperModel, CampFeature, CampPriceGroup, CampTeam } from '../campTypes';
+import { withMandatory } from './features';
+
+/** The signed-in member's own number, without the sequence at its end. */
+export const ownMembership = (): string => memberStore.membership_id.replace(/_[^_]*$/, '');
+
+/** One camper of a form: who it is, in which team, and what is paid for. */
+export class Camper {
+  /** As typed: which person of the membership. */
+  sequence = '';
+  /** Known once the club has found the person. */
+  camperFileNumber: string | null = null;
+  camperNameEn = '';
+  camperNameAr = '';
+  /** The chosen team. */
+  team: CampTeam | undefined = undefined;
+  gradeId = 0;
+  medicalIssueId = 0;
+  medicalNotes = '';
+  /** What the member has chosen. */
+  camperSelectedPrices: readonly CampFeature[] = [];
+  /** Why the club doesn't take the person that was typed last. */
+  refusal = '';
+  isAsking = false;
+
+  constructor(
+    readonly campId: Id,
+    readonly ageBracketId: number,
+    readonly title: string,
+  ) {
+    makeAutoObservable(this);
+  }
+
+  get teams(): CampTeam[] | undefined {
+    const { memberTeamsMap } = tripReserve.openedCamp;
+    return this.camperFileNumber ? memberTeamsMap.get(this.camperFileNumber) : undefined;
+  }
+
+  get groups(): CampPriceGroup[] {
+    const groups = tripReserve.openedCamp.groupPriceListMap.get(String(this.ageBracketId)) ?? [];
+    return groups.filter(({ features }) => features?.length);
+  }
+
+  /** What was chosen, and what nobody can do without. */
+  get prices(): CampFeature[] {
+    return withMandatory(this.camperSelectedPrices, this.groups);
+  }
+
+  get amount(): number {
+    return addUp(this.prices.map(({ amount }) => amount || 0));
+  }
+
+  stopAsking(): void {
+    dropAnswers(this, 'isAsking');
+  }
+
+  /** The person's teams come with the name. Whoever was found before is forgotten at once. */
+  typeSequence(text: string): void {
+    this.stopAsking();
+    this.sequence = text.replace(/\D/g, '');
+    this.camperFileNumber = null;
+    this.camperNameEn = '';
+    this.camperNameAr = '';
+    this.team = undefined;
+    this.refusal = '';
+    if (!this.sequence) return;
+    const fileNumber = `${ownMembership()}_${this.sequence}`;
+    void load(
+      this,
+      'isAsking',
+      () => tripReserve.openedCamp.getMemberTeams(fileNumber, this.campId),
+      () => this.meet(fileNumber),
+    );
+  }
+
+  private meet(fileNumber: string): void {
+    const teams = tripReserve.openedCamp.memberTeamsMap.get(fileNumber);
+    const failure = outcomes.failedTeamsObject;
+    if (teams) {
+      this.camperFileNumber = fileNumber;
+      this.camperNameEn = teams[0]?.memberNameEn ?? '';
+      this.camperNameAr = teams[0]?.memberNameAr ?? '';
+    } else if (failure) {
+      const reason = reasonOf(failure);
+      this.refusal = reason ?? translate('SOME_WENT_WRONG');
+      if (reason)
+        alert('', reason, [{ text: translate('OK'), onPress: () => this.giveUp(reason) }]);
+      else showError(this.refusal);
+    }
+  }
+
+  private giveUp(reason: string): void {
+    this.typeSequence('');
+    this.refusal = reason;
+  }
+
+  /** As the service books it. */
+  toModel(camperTypeId: number | undefined): CamperModel {
+    return {
+      ageBracketId: this.ageBracketId,
+      title: this.title,
+      camperTypeId,
+      medicalIssueId: this.medicalIssueId,
+      gradeId: this.gradeId,
+      teamsAgeBracketId: this.team?.teamsAgeBracketId ?? null,
+      amount: this.amount,
+      medicalNotes: this.medicalNotes,
+      camperFileNumber: this.camperFileNumber,
+      camperNameAr: this.camperNameAr,
+      camperNameEn: this.camperNameEn,
+      camperMobileNumber: '',
+      camperSelectedPrices: this.prices.map(({ priceId, featureName, amount }) => ({
+        id: priceId,
+        name: featureName,
+        amount,
+      })),
+      sequence: this.sequence,
+    };
+  }
+}

@@ -1,0 +1,137 @@
+import { makeAutoObservable } from 'mobx';
+
+import { memberStore } from '@/account/member/MemberStore';
+import type { Id } from '@/core/api/endpoints/encode';
+import { travelService } from '@/core/api/travelClient';
+import { showSuccess } from '@/core/banner';
+import { isUnanswered } from '@/core/failure';
+import { isSameId } from '@/core/ids';
+import { navigationStore } from '@/core/navigation';
+import { quietly, settle } from '@/core/operation';
+import { translate } from '@/core/texts';
+
+import { askUnpaid, isCancelled, isUnpaid } from '../booked';
+import { tripsEndpoints } from '../endpoints';
+import { fill, fillEntry, untilListed, type States } from '../fill';
+import { outcomes } from '../outcomes';
+import { showReason } from '../refusals';
+import type { Reservation, TripRate } from '../types';
+
+const bookedPath = () => tripsEndpoints.getMemberReservations(memberStore.membership_id);
+
+/** The member's reservation that waits for its payment, asked of the club after a lost answer. */
+export const askPending = () => askUnpaid<Reservation>(bookedPath());
+
+/** The member's rating of a trip; the service may refuse to answer where there is none yet. */
+async function askRate(fileNumber: string, tripId: Id): Promise<TripRate | undefined> {
+  try {
+    return await travelService.get(tripsEndpoints.getMemberTripRate(fileNumber, tripId));
+  } catch (failure) {
+    if (isUnanswered(failure)) throw failure;
+    return undefined;
+  }
+}
+
+/** What a member says about a trip, as it is sent. */
+export interface RateRequest extends TripRate {
+  tripId: Id;
+  fileNumber: string;
+}
+
+/** The trips that the signed-in member has booked, and what the member thinks of them. */
+export class MemberTrips {
+  memberReservations: Reservation[] = [];
+  memberTripRate: TripRate | null = null;
+  /** Those of the trips in the list, by the trips' ids as text. */
+  rates = new Map<string, TripRate | undefined>();
+  states: States = {};
+  rateStates: States = {};
+
+  constructor() {
+    makeAutoObservable(this);
+  }
+
+  /** The reservation that waits for its payment; there is never more than one. */
+  get pending(): Reservation | undefined {
+    return this.memberReservations.find(isUnpaid);
+  }
+
+  getMemberReservations = async (): Promise<void> => {
+    const { membership_id: membershipId } = memberStore;
+    if (!membershipId) return;
+    const path = tripsEndpoints.getMemberReservations(membershipId);
+    await fill(this, 'memberReservations', path, quietly);
+  };
+
+  /** Cancels the trip that isn't paid yet; says whether it is gone. */
+  cancelReservation = async (fileNumber: string): Promise<boolean> => {
+    const path = tripsEndpoints.cancelReservation(fileNumber);
+    const { pending } = this;
+    try {
+      await settle(
+        path,
+        () => travelService.post(path),
+        () => isCancelled(bookedPath(), pending),
+      );
+      this.memberReservations = this.memberReservations.filter(each => !isUnpaid(each));
+      showSuccess(translate('TRIP_CANCELLED_SUCCESSFULLY'));
+      return true;
+    } catch (failure) {
+      showReason(failure, translate('SOME_WENT_WRONG_WHILE_CANCELLING_TRIP'));
+      return false;
+    }
+  };
+
+  /** Tells whether the unpaid trip is gone. */
+  cancelPending = async (): Promise<boolean> => {
+    const isGone = await this.cancelReservation(memberStore.membership_id);
+    await untilListed();
+    await this.getMemberReservations();
+    return isGone || !this.pending;
+  };
+
+  getTripRateByMemberId = async (fileNumber: string, tripId: Id): Promise<void> => {
+    this.memberTripRate = null;
+    const path = tripsEndpoints.getMemberTripRate(fileNumber, tripId);
+    await fill(this, 'memberTripRate', path, quietly);
+  };
+
+  /** Whether the member has rated a trip; the trip itself only tells what the club has published. */
+  findRate = (tripId: Id): Promise<void> =>
+    fillEntry(
+      this.rates,
+      this.rateStates,
+      String(tripId),
+      tripsEndpoints.getMemberTripRate(memberStore.membership_id, tripId),
+    );
+
+  addRate = (rate: RateRequest) => this.saveRate(rate);
+
+  editTripRate = (rate: RateRequest) => this.saveRate(rate);
+
+  private async saveRate(given: RateRequest): Promise<void> {
+    const { fileNumber, tripId, comment, totalRate } = given;
+    const isStillHere = navigationStore.rememberPlace();
+    try {
+      // One that failed to load, or came from another phone, isn't new.
+      const rateId =
+        given.rateId ?? (await memberStore.whileSignedIn(askRate(fileNumber, tripId)))?.rateId;
+      const path = rateId ? tripsEndpoints.editRate : tripsEndpoints.addRate;
+      await settle(
+        `${path} ${tripId}`,
+        () => travelService.post(path, { ...given, rateId }),
+        async () => {
+          const saved = await askRate(fileNumber, tripId);
+          return saved?.comment === comment && isSameId(saved?.totalRate, totalRate);
+        },
+      );
+      showSuccess(translate(rateId ? 'RATE_UPDATED_SUCCESSFULLY' : 'RATE_ADDED_SUCCESSFULLY'));
+      outcomes.moveToMyTrips = true;
+      if (isStillHere()) navigationStore.openRoute('travelMain');
+      // The next press has to change this rating, not add another.
+      await this.getTripRateByMemberId(fileNumber, tripId);
+    } catch (failure) {
+      showReason(failure, translate('RATE_NOT_SAVED'));
+    }
+  }
+}
