@@ -113,7 +113,7 @@ async function travel(seed: number): Promise<string[]> {
       const isPressedTwice = isLucky(0.3);
       await go(`pay by ${method}${isPressedTwice ? ', pressed twice' : ''}`, async () => {
         // The bill may be an old one, from before the last payment.
-        if (!paymentStore.totalAmount || isLucky(0.5)) {
+        if (!paymentStore.bill.totalAmount || isLucky(0.5)) {
           await paymentStore.getMemberRenewal().catch(() => {});
         }
         const press = () => selectPaymentMethod(method, Countries.EGYPT).catch(() => {});

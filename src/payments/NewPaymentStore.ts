@@ -1,5 +1,6 @@
+import { makeAutoObservable } from 'mobx';
+
 import { memberStore } from '@/account/member/MemberStore';
-import { observeFields } from '@/account/observeFields';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import { segment } from '@/core/api/endpoints/encode';
@@ -8,6 +9,10 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { translate } from '@/core/texts';
 
 import { paymentServiceERP } from './cart/PaymentServiceStoreERP';
+import { PaymentHistory } from './history/PaymentHistory';
+import { Bill } from './orders/Bill';
+import { MethodPayments } from './orders/MethodPayments';
+import { Orders } from './orders/Orders';
 import { PrimePayments } from './PrimePayments';
 import { toViewMapper, type PaymentRecord, type RenewalLine } from './renewalBill';
 import { step } from './step';
@@ -30,7 +35,13 @@ function statusMessage(status: number | string | undefined): string {
 }
 
 /** The payments of the signed-in member. */
-export class NewPaymentStore extends PrimePayments<PaymentRecord> {
+export class NewPaymentStore {
+  readonly bill = new Bill<PaymentRecord>();
+  readonly orders = new Orders(this.bill);
+  readonly methods = new MethodPayments(this.orders, () => this.isRenewalPaid());
+  readonly prime = new PrimePayments();
+  readonly history = new PaymentHistory();
+
   isHasRenewal = true;
   renewalStatus = RenewalStatus.INITIATED;
   /** The member's status in the member database. */
@@ -41,20 +52,18 @@ export class NewPaymentStore extends PrimePayments<PaymentRecord> {
   kenyaPaymentInfo = { phone: '' };
 
   constructor() {
-    super();
-    observeFields(this, ['memberPayments']);
+    makeAutoObservable(this);
+    forgetAtSignOut(this, ['bill', 'orders', 'methods', 'prime', 'history']);
   }
-
-  getPaymentQR = this.askForReceipt;
 
   getMemberStatus = async (membershipId: string | undefined): Promise<void> => {
     if (!membershipId) {
       this.userStatusMessage = translate('USER_STATUS_NOT_LOGGED_IN');
-      this.isLoadingRenewals = false;
+      this.bill.isLoadingRenewals = false;
       return;
     }
     await step(
-      this,
+      this.bill,
       'isLoadingRenewals',
       () =>
         MdbTavrosaAPIC.get<{ data: DatabaseMember[] } | undefined>(
@@ -80,10 +89,10 @@ export class NewPaymentStore extends PrimePayments<PaymentRecord> {
 
   /** The bill as the ERP has it, unless a payment of it is known already. */
   getMemberRenewal = async (): Promise<void> => {
-    Object.assign(this, { paymentRecords: [], totalAmount: 0, errorFetchingRenewals: false });
+    Object.assign(this.bill, { paymentRecords: [], totalAmount: 0, errorFetchingRenewals: false });
     const [membershipNumber] = memberStore.membership_id.split('_');
     await step(
-      this,
+      this.bill,
       'isLoadingRenewals',
       async () => {
         await paymentServiceERP.getPaiedTransactions();
@@ -97,15 +106,15 @@ export class NewPaymentStore extends PrimePayments<PaymentRecord> {
         const isPaid =
           latestTransactionStatus === RenewalStatus.PROCESSING ||
           latestTransactionStatus === RenewalStatus.SUCCEEDED;
-        this.paymentRecords = records;
-        this.paymentDetails = [];
-        this.totalAmount = isPaid ? 0 : totalAmount;
+        this.bill.paymentRecords = records;
+        this.bill.paymentDetails = [];
+        this.bill.totalAmount = isPaid ? 0 : totalAmount;
         this.renewalStatus = latestTransactionStatus ?? RenewalStatus.SUCCEEDED;
         this.isHasRenewal = this.getIsHasRenewal();
       },
       () => {
         this.renewalStatus = RenewalStatus.ERROR;
-        this.errorFetchingRenewals = true;
+        this.bill.errorFetchingRenewals = true;
       },
     );
   };
@@ -113,13 +122,12 @@ export class NewPaymentStore extends PrimePayments<PaymentRecord> {
   isRenewalPaid = async (): Promise<boolean> => {
     await this.getMemberRenewal();
     if (this.renewalStatus === RenewalStatus.ERROR) throw new Error('Nobody knows of a payment');
-    return !this.totalAmount;
+    return !this.bill.totalAmount;
   };
 
   getIsHasRenewal = (): boolean =>
     paymentServiceERP.latestTransactionStatus !== RenewalStatus.SUCCEEDED &&
-    this.paymentRecords.length > 0;
+    this.bill.paymentRecords.length > 0;
 }
 
 export const paymentStore = new NewPaymentStore();
-forgetAtSignOut(paymentStore);

@@ -1,5 +1,6 @@
+import { makeAutoObservable } from 'mobx';
+
 import { memberStore } from '@/account/member/MemberStore';
-import { observeFields } from '@/account/observeFields';
 import { Analytics, PaymentEntity, PaymentStatusEvent } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
@@ -13,6 +14,10 @@ import { cardBranch, cardDelivery } from '@/core/services';
 import { showPaymentFailure } from './answers';
 import { renderBranchName } from './branchNames';
 import { paymentsEndpoints } from './endpoints';
+import { PaymentHistory } from './history/PaymentHistory';
+import { Bill } from './orders/Bill';
+import { MethodPayments } from './orders/MethodPayments';
+import { Orders } from './orders/Orders';
 import { PrimePayments } from './PrimePayments';
 import { step } from './step';
 import { RenewalStatus } from './vocabulary';
@@ -43,37 +48,39 @@ const NOT_SET = 'not set';
 const ENDED = [RenewalStatus.SUCCEEDED, RenewalStatus.FAILED];
 
 /** The payments of the previous renewal road, which takes its bill from the main API. */
-export class OldPaymentStore extends PrimePayments<RenewalRecord> {
+export class OldPaymentStore {
+  readonly bill = new Bill<RenewalRecord>();
+  readonly orders = new Orders(this.bill);
+  readonly methods = new MethodPayments(this.orders, () => this.isRenewalPaid());
+  readonly prime = new PrimePayments();
+  readonly history = new PaymentHistory();
+
   /** How the member's latest renewal payment stands. */
   latestTransactionStatus: RenewalStatus | undefined = undefined;
 
   constructor() {
-    super();
-    observeFields(this, ['memberPayments']);
+    makeAutoObservable(this);
+    forgetAtSignOut(this, ['bill', 'orders', 'methods', 'prime', 'history']);
   }
 
   getPaymentQR = (
     TransactionRequestId: number,
     done: (hasReceipt: boolean) => void,
-  ): Promise<void> => this.askForReceipt({ TransactionRequestId }, done);
+  ): Promise<void> => this.history.getPaymentQR({ TransactionRequestId }, done);
 
   getMemberRenewal = async (): Promise<void> => {
-    Object.assign(this, {
-      paymentRecords: [],
-      latestTransactionStatus: undefined,
-      totalAmount: 0,
-      errorFetchingRenewals: false,
-    });
+    this.latestTransactionStatus = undefined;
+    Object.assign(this.bill, { paymentRecords: [], totalAmount: 0, errorFetchingRenewals: false });
     await step(
-      this,
+      this.bill,
       'isLoadingRenewals',
       () => tavrosaAxios.httpGet<Body<RenewalAnswer>>(paymentsEndpoints.getMembershipRenewal),
       ({ data: { renewals, latestTransactionStatus: status } }) => {
         const records = this.mapRenewalsRecords(renewals.records);
         const total = readAmount(renewals.totalAmount);
-        this.paymentDetails = this.mapPaymentDetails(renewals.members);
-        this.paymentRecords = records;
-        this.totalAmount = total;
+        this.bill.paymentDetails = this.bill.mapPaymentDetails(renewals.members);
+        this.bill.paymentRecords = records;
+        this.bill.totalAmount = total;
         this.latestTransactionStatus = status;
         if (status && ENDED.includes(status)) {
           Analytics.logEventPaymentStatus(
@@ -81,13 +88,13 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
           );
         }
       },
-      () => (this.errorFetchingRenewals = true),
+      () => (this.bill.errorFetchingRenewals = true),
     );
   };
 
   isRenewalPaid = async (): Promise<boolean> => {
     await this.getMemberRenewal();
-    return !this.totalAmount || this.latestTransactionStatus === RenewalStatus.PROCESSING;
+    return !this.bill.totalAmount || this.latestTransactionStatus === RenewalStatus.PROCESSING;
   };
 
   mapRenewalsRecords = (lines: RenewalDto[]): RenewalRecord[] =>
@@ -104,9 +111,9 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
     return this.requestCard({
       requestType: 'delivery',
       membershipId: memberStore.membership_id,
-      cost: this.deliveryFees,
+      cost: this.bill.deliveryFees,
       paymentMethod: code,
-      transactionId: this.transactionId,
+      transactionId: this.orders.transactionId,
       phone: memberStore.user?.phoneNumber,
       addressType: address.addressCategoryId,
       address: address.addressDetails,
@@ -127,7 +134,7 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
       membershipId: memberStore.membership_id,
       cost: 0,
       paymentMethod: code,
-      transactionId: this.transactionId,
+      transactionId: this.orders.transactionId,
       phone: memberStore.user?.phoneNumber,
       addressType: 0,
       addressNotes: `pickup - ${pickupBranch}`,
@@ -141,7 +148,7 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
 
   private requestCard = async (request: object): Promise<unknown> => {
     const answer = await step(
-      this,
+      this.orders,
       'isLoadingCreateTransaction',
       () =>
         settle('cardRequest', () =>
@@ -159,4 +166,3 @@ export class OldPaymentStore extends PrimePayments<RenewalRecord> {
 }
 
 export const oldPaymentStore = new OldPaymentStore();
-forgetAtSignOut(oldPaymentStore);

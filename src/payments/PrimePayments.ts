@@ -1,12 +1,13 @@
+import { makeAutoObservable } from 'mobx';
+
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { PaymentMethod } from '@/core/enums';
-import type { Amount } from '@/core/money';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { load } from '@/core/operation';
 
 import { refusal, showPaymentFailure } from './answers';
 import { paymentsEndpoints } from './endpoints';
-import { MethodPayments } from './orders/MethodPayments';
 
 /** What the club offers a member who may become a prime member. */
 export interface PrimeDetails {
@@ -40,7 +41,7 @@ const { AccessControlAxios } = Connections;
 const OK = 200;
 
 /** The prime membership, which is sold beside the renewal. */
-export abstract class PrimePayments<Line extends { amount: Amount }> extends MethodPayments<Line> {
+export class PrimePayments {
   /** True from the start, so that the renewal waits for the first answer. */
   isLoadingPrime = true;
   primeDetails: PrimeDetails | undefined = undefined;
@@ -48,6 +49,11 @@ export abstract class PrimePayments<Line extends { amount: Amount }> extends Met
   primeError: string | undefined = undefined;
   isLoadingPrimePaymentStart = false;
   primePaymentLink: string | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this);
+    forgetAtSignOut(this);
+  }
 
   getPrimeDetails = (membershipId: string): Promise<void> =>
     load(

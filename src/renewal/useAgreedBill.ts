@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { navigationStore, type RouteName } from '@/core/navigation';
 import { useReturn } from '@/ui/useReturn';
 
-interface RenewalBill {
-  totalAmount: number;
+interface Renewal {
+  bill: { totalAmount: number };
   /** Reads the bill anew. */
   isRenewalPaid(): Promise<boolean>;
 }
@@ -14,13 +14,13 @@ interface RenewalBill {
  * payment page have told nothing. The road begins anew if the bill is paid, or isn't the one that the member
  * has seen. Returns the check, which tells whether the bill can be paid as it stands.
  */
-export function useAgreedBill(bill: RenewalBill, steps: [first: RouteName, ...RouteName[]]) {
-  const [agreed] = useState(bill.totalAmount);
+export function useAgreedBill(renewal: Renewal, steps: [first: RouteName, ...RouteName[]]) {
+  const [agreed] = useState(renewal.bill.totalAmount);
   const check = async (): Promise<boolean> => {
     const isStillHere = navigationStore.rememberPlace();
-    const isPaid = await bill.isRenewalPaid().catch(() => undefined);
+    const isPaid = await renewal.isRenewalPaid().catch(() => undefined);
     if (isPaid === undefined || !isStillHere()) return false;
-    if (!isPaid && bill.totalAmount === agreed) return true;
+    if (!isPaid && renewal.bill.totalAmount === agreed) return true;
     navigationStore.endRoad(steps, steps[0]);
     return false;
   };

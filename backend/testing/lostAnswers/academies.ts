@@ -115,10 +115,10 @@ export const academiesChanges: Change[] = [
     prepare: async ({ club }) => {
       club.part(createWallets).get('1001')!.points = 500_000;
       await orderInstalment(instalment, OrderPaymentMethods.POINTS);
-      await paymentStore.sendPointsVerificationCode();
+      await paymentStore.methods.sendPointsVerificationCode();
     },
     press: () =>
-      paymentStore.payReservationWithPoints(130_000, CODE, '', '', () =>
+      paymentStore.methods.payReservationWithPoints(130_000, CODE, '', '', () =>
         isInstalmentPaid(instalment),
       ),
   },

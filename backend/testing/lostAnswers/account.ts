@@ -19,22 +19,27 @@ const SHORT_CODE = CODE.slice(0, 4);
 const HOME = { addressDetails: '9 Road 9', governorateId: 1, zone: 'Maadi' };
 
 const askForCode = async () => {
-  await authStore.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
-  await authStore.selectPhoneNumber({ ...NEWCOMER, phoneType: 'first' });
+  await authStore.registration.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
+  await authStore.registration.selectPhoneNumber({ ...NEWCOMER, phoneType: 'first' });
 };
 const recover = async () => {
-  await authStore.selectResetPasswordMethod({ membershipId: '1001', sequenceNumber: '1' });
-  await authStore.sendResetCodeBySMS();
-  await authStore.verifyResetPasswordCode({ verificationCode: CODE });
+  await authStore.recovery.selectResetPasswordMethod({ membershipId: '1001', sequenceNumber: '1' });
+  await authStore.recovery.sendResetCodeBySMS();
+  await authStore.recovery.verifyResetPasswordCode({ verificationCode: CODE });
 };
-const account = () => ({ ...NEWCOMER, token: authStore.token, code: CODE, password: PASSWORD });
+const account = () => ({
+  ...NEWCOMER,
+  token: authStore.registration.token,
+  code: CODE,
+  password: PASSWORD,
+});
 const document = ({ club }: Backend) => club.person('1005_1')!.documentId;
 
 export const accountChanges: Change[] = [
   {
     route: 'main PUT /users/me/phoneNumber',
-    prepare: () => memberStore.verifyPhoneNumber({ newPhoneNumber }),
-    press: () => memberStore.updatePhoneNumber({ newPhoneNumber, code: Number(CODE) }),
+    prepare: () => memberStore.services.verifyPhoneNumber({ newPhoneNumber }),
+    press: () => memberStore.services.updatePhoneNumber({ newPhoneNumber, code: Number(CODE) }),
   },
   {
     route: 'main PUT /users/me',
@@ -43,7 +48,7 @@ export const accountChanges: Change[] = [
   },
   {
     route: 'main GET /users/email-activation',
-    press: memberStore.verifyEmail,
+    press: memberStore.services.verifyEmail,
     isUnknown: 'CODE_MAY_COME',
   },
   {
@@ -70,29 +75,34 @@ export const accountChanges: Change[] = [
     route: 'main PUT /auth/users/:membershipId/forgotPasswordMethods/resetPassword',
     member: null,
     prepare: recover,
-    press: () => authStore.resetPassword({ newPassword }),
+    press: () => authStore.recovery.resetPassword({ newPassword }),
     isUnknown: 'PASSWORD_MAY_BE_CHANGED',
   },
   {
     route: 'main PUT /auth/phonenumber/validate',
     member: null,
     prepare: () =>
-      authStore.validatePhoneNumber({ membershipId: '1001_1', newPhoneNumber, nationalId: '' }),
-    press: () => authStore.validatePhoneNumberVerification(SHORT_CODE),
+      authStore.recovery.validatePhoneNumber({
+        membershipId: '1001_1',
+        newPhoneNumber,
+        nationalId: '',
+      }),
+    press: () => authStore.recovery.validatePhoneNumberVerification(SHORT_CODE),
     isUnknown: 'CODE_MAY_BE_USED',
   },
   {
     route: 'main POST /auth/registration/phoneRegistration',
     member: null,
     prepare: askForCode,
-    press: () => authStore.registerPhone({ ...account(), phoneType: 'first' }, NO_PICTURE),
+    press: () =>
+      authStore.registration.registerPhone({ ...account(), phoneType: 'first' }, NO_PICTURE),
   },
   {
     route: 'main POST /auth/registration/documentIdRegistration',
     member: null,
     prepare: askForCode,
     press: backend =>
-      authStore.registerDocumentId(
+      authStore.registration.registerDocumentId(
         { ...account(), documentId: document(backend), phoneNumber: newPhoneNumber },
         NO_PICTURE,
       ),
@@ -116,19 +126,19 @@ export const accountChanges: Change[] = [
   },
   {
     route: 'main POST /address',
-    press: () => memberStore.addUserAddresses(HOME).catch(showFailure),
+    press: () => memberStore.addresses.addUserAddresses(HOME).catch(showFailure),
     isUnknown: true,
   },
   {
     route: 'main PUT /address/:addressId',
     press: () =>
-      memberStore.updateUserAddresses({ ...HOME, memberAddressId: 1 }).catch(showFailure),
+      memberStore.addresses.updateUserAddresses({ ...HOME, memberAddressId: 1 }).catch(showFailure),
     isUnknown: true,
   },
   {
     route: 'main GET /address/:addressId/delete',
     prepare: memberStore.getCurrentUser,
-    press: () => memberStore.deleteUserAddresses(1).catch(showFailure),
+    press: () => memberStore.addresses.deleteUserAddresses(1).catch(showFailure),
   },
 ];
 

@@ -14,7 +14,7 @@ const friend: PhoneContact = {
 export const engagementChanges: Change[] = [
   {
     route: 'main POST /referrals/tvk',
-    press: () => memberStore.referFriends([friend]),
+    press: () => memberStore.referrals.referFriends([friend]),
     isUnknown: true,
   },
   {

@@ -12,7 +12,7 @@ export const feedbackChanges: Change[] = [
     route: 'main POST /tvk/call',
     member: null,
     press: () =>
-      memberStore
+      memberStore.callBacks
         .sendCustomerServiceRequest({
           name: 'Nour',
           tvkBranchId: 1,

@@ -12,7 +12,7 @@ const DUE = '1004_1';
 
 /** The renewal's bill, ordered and ready to be paid. */
 async function orderRenewal(): Promise<void> {
-  oldPaymentStore.transactionId = undefined;
+  oldPaymentStore.orders.transactionId = undefined;
   await memberStore.getCurrentUser();
   await orderRenewalOnce();
 }
@@ -24,21 +24,21 @@ export const paymentsChanges: Change[] = [
     prepare: async ({ club }: Backend) => {
       club.part(createWallets).get('1004')!.points = 500_000;
       await orderRenewal();
-      await oldPaymentStore.sendPointsVerificationCode();
+      await oldPaymentStore.methods.sendPointsVerificationCode();
     },
-    press: () => oldPaymentStore.payWithPoints(130_000, CODE),
+    press: () => oldPaymentStore.methods.payWithPoints(130_000, CODE),
   },
   {
     route: 'main POST /m-pesa/pay',
     member: DUE,
     prepare: orderRenewal,
-    press: () => oldPaymentStore.payWithMPesa('', false),
+    press: () => oldPaymentStore.methods.payWithMPesa('', false),
   },
   {
     route: 'main POST /transactions/:id/cash-on-delivery',
     member: DUE,
     prepare: orderRenewal,
-    press: oldPaymentStore.PayOnDelivery,
+    press: oldPaymentStore.methods.PayOnDelivery,
     isUnknown: true,
   },
   {

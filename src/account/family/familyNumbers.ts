@@ -6,14 +6,14 @@ import { memberDataStore, type MemberPictures } from './MemberDataStore';
 /** Reads the family from the main API, which knows who has an account, and then from the ERP. */
 export async function loadFamily(): Promise<void> {
   memberDataStore.getMemberDataState = LoadingState.IDLE;
-  await memberStore.getMemberFamily();
+  await memberStore.services.getMemberFamily();
   // Without the list everybody would seem to have no account, and their numbers could be changed.
-  if (memberStore.familyMembersState !== LoadingState.SUCCESS) return;
+  if (memberStore.services.familyMembersState !== LoadingState.SUCCESS) return;
   await memberStore.getCurrentUserFromStorage();
   const [membershipNumber] = memberStore.membership_id.split('_');
   if (!membershipNumber) return;
   const pictures: MemberPictures = Object.fromEntries(
-    memberStore.familyMembers.map(({ membershipId, userInfo }) => [
+    memberStore.services.familyMembers.map(({ membershipId, userInfo }) => [
       membershipId,
       userInfo?.profilePicture ?? '',
     ]),

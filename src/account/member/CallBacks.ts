@@ -4,6 +4,7 @@ import { FormName, OperationResponses } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import { ONCE } from '@/core/api/mainClient';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { flagged, settle } from '@/core/operation';
 
 import { logForm, statusOf } from '../events';
@@ -20,6 +21,7 @@ export class CallBacks {
 
   constructor() {
     makeAutoObservable(this);
+    forgetAtSignOut(this);
   }
 
   /** Asks customer service to call back; the form itself reports how it went. */

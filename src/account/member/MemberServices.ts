@@ -1,3 +1,5 @@
+import { makeAutoObservable } from 'mobx';
+
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
@@ -6,6 +8,7 @@ import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner'
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { orUnanswered, showFailure, Unanswered } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { flagged, load, quietly, settle } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
@@ -13,12 +16,12 @@ import { translate } from '@/core/texts';
 import { orAccepted, reportRefusal, type CheckedAnswer } from '../refusal';
 import { sendCode } from '../sendCode';
 import type { FamilyMember, SignInAnswer } from './member';
-import { MemberSession } from './MemberSession';
+import type { MemberSession } from './MemberSession';
 
 const { tavrosaAxios } = Connections;
 
 /** What the main API does for a signed-in member beyond the session itself. */
-export class MemberServices extends MemberSession {
+export class MemberServices {
   familyMembers: FamilyMember[] = [];
   familyMembersState = LoadingState.IDLE;
   isLoadingVerifyPhoneNumber = false;
@@ -28,6 +31,11 @@ export class MemberServices extends MemberSession {
   brelioAppSignature: string | undefined = undefined;
   kenyaUserData: SignInAnswer | undefined = undefined;
   shouldRenew = false;
+
+  constructor(readonly member: MemberSession) {
+    makeAutoObservable(this, { member: false });
+    forgetAtSignOut(this, ['member']);
+  }
 
   getMemberFamily = (): Promise<void> =>
     load(
@@ -52,7 +60,7 @@ export class MemberServices extends MemberSession {
       settle(
         'updatePhoneNumber',
         () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.updatePhoneNumber, request, ONCE),
-        () => this.recordShows({ phoneNumber: request.newPhoneNumber }),
+        () => this.member.recordShows({ phoneNumber: request.newPhoneNumber }),
       ).then(orAccepted),
     ).catch(reportRefusal);
 
@@ -61,7 +69,7 @@ export class MemberServices extends MemberSession {
     flagged(this, 'sendingVerificationEmail', async () => {
       try {
         const request = tavrosaAxios.httpGet<unknown>(Endpoints.verifyEmail, ONCE);
-        const answer = await this.whileSignedIn(orUnanswered(request, 'CODE_MAY_COME'));
+        const answer = await this.member.whileSignedIn(orUnanswered(request, 'CODE_MAY_COME'));
         this.emailVerificationBtnDisplay = false;
         notificationBannerStore.push({
           type: NotificationBannerTypes.SUCCESS,
@@ -95,7 +103,7 @@ export class MemberServices extends MemberSession {
 
   /** The address of the identity form; there is always one to open. */
   getKYCApplicationURL = async (): Promise<string> => {
-    if (!this.isLoggedIn) return config.TAVROSA_KYC_URL;
+    if (!this.member.isLoggedIn) return config.TAVROSA_KYC_URL;
     try {
       const { data } = await tavrosaAxios.httpGet<Body<{ url?: string }>>(
         Endpoints.getUserKYCApplicationRequest,
@@ -116,7 +124,7 @@ export class MemberServices extends MemberSession {
   };
 
   private async loadBrelioSignature(path: string, deviceId: string): Promise<unknown> {
-    const answer = await this.whileSignedIn(
+    const answer = await this.member.whileSignedIn(
       tavrosaAxios.httpGet<Body<{ brelioSignature: string }>>(path, {
         params: { device_uuid: deviceId },
       }),

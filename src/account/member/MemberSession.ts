@@ -173,7 +173,7 @@ export class MemberSession {
   };
 
   /** Asks the server whether the record holds the changes by now, though their answer was lost. */
-  protected async recordShows(changes: Partial<MemberProfile>): Promise<CheckedAnswer | false> {
+  async recordShows(changes: Partial<MemberProfile>): Promise<CheckedAnswer | false> {
     const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
     return holds(data, changes) && {};
   }

@@ -1,44 +1,46 @@
-import { runInAction } from 'mobx';
+import { makeObservable, observable, runInAction } from 'mobx';
 
 import { AuthStatus, authEvent } from '@/core/api/authStatus';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
-import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { fieldsOf } from '@/core/keptAnswers';
 import { PersistedRecord } from '@/core/persistence';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
 
-import { fieldsOf, observeFields } from '../observeFields';
 import { reportRefusal } from '../refusal';
 import { CallBacks } from './CallBacks';
-import { filterValidContacts, fixMobilePhone, formulateName } from './contacts';
 import type { SignInAnswer } from './member';
 import { MemberServices } from './MemberServices';
+import { MemberSession } from './MemberSession';
 import { Referrals } from './Referrals';
 import { ShopAccount } from './ShopAccount';
 import { ShopAddresses } from './ShopAddresses';
 
-/** The signed-in member: session, record, and what the club does for them. */
-export class MemberStore extends MemberServices {
-  private readonly addresses = new ShopAddresses(this);
-  private readonly shop = new ShopAccount(this);
-  private readonly referrals = new Referrals();
-  private readonly callBacks = new CallBacks();
+/** The signed-in member: the session, and by subject what the club does for them. */
+export class MemberStore extends MemberSession {
+  readonly services = new MemberServices(this);
+  readonly addresses = new ShopAddresses(this);
+  readonly shop = new ShopAccount(this);
+  readonly referrals = new Referrals();
+  readonly callBacks = new CallBacks();
 
   constructor() {
     super();
-    observeFields(this);
-    forgetAtSignOut(this.addresses, ['member']);
-    forgetAtSignOut(this.shop, ['member']);
-    forgetAtSignOut(this.referrals);
-    forgetAtSignOut(this.callBacks);
+    // `makeAutoObservable` takes no class that extends another.
+    makeObservable<object>(
+      this,
+      Object.fromEntries(fieldsOf(this).map(field => [field, observable])),
+    );
   }
 
   /** Lets go of everything that was the member's: in memory at once, then on the phone. */
   endSession = async (): Promise<void> => {
     const { localLanguage, signOuts } = this;
+    const nobody = new MemberSession();
+    const fields = fieldsOf(nobody).map(field => [field, nobody[field]]);
     runInAction(() =>
-      Object.assign(this, fieldsOf(new MemberServices()), {
+      Object.assign(this, Object.fromEntries(fields), {
         user: undefined,
         localLanguage,
         signOuts: signOuts + 1,
@@ -75,44 +77,6 @@ export class MemberStore extends MemberServices {
     this.isLoggedIn = true;
     this.getCurrentUser().catch(() => {});
   };
-
-  get userAddresses() {
-    return this.addresses.userAddresses;
-  }
-  get userAddressesLoading() {
-    return this.addresses.userAddressesLoading;
-  }
-  get currentSelectedAddress() {
-    return this.addresses.currentSelectedAddress;
-  }
-  getUserAddresses = this.addresses.getUserAddresses;
-  addUserAddresses = this.addresses.addUserAddresses;
-  updateUserAddresses = this.addresses.updateUserAddresses;
-  deleteUserAddresses = this.addresses.deleteUserAddresses;
-  currentUserAddressesSelected = this.addresses.currentUserAddressesSelected;
-
-  get visitorUser() {
-    return this.shop.visitorUser;
-  }
-  getVisitorToken = this.shop.getVisitorToken;
-  resendVisitorOTP = this.shop.resendVisitorOTP;
-  RegisterStoreVisitor = this.shop.RegisterStoreVisitor;
-  loginVisitor = this.shop.loginVisitor;
-  getCurrentShopUser = this.shop.getCurrentShopUser;
-  updateUserStore = this.shop.updateUserStore;
-
-  get referralLoading() {
-    return this.referrals.referralLoading;
-  }
-  referFriends = this.referrals.referFriends;
-  filterValidContacts = filterValidContacts;
-  formulateName = formulateName;
-  fixMobilePhone = fixMobilePhone;
-
-  get isLoadingCustomerServiceRequest() {
-    return this.callBacks.isLoadingCustomerServiceRequest;
-  }
-  sendCustomerServiceRequest = this.callBacks.sendCustomerServiceRequest;
 }
 
 export const memberStore = new MemberStore();

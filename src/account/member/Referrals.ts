@@ -4,6 +4,7 @@ import { FormName, OperationResponses } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import { ONCE } from '@/core/api/mainClient';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { flagged, settle } from '@/core/operation';
 import type { PhoneContact } from '@/platform/contacts';
@@ -18,6 +19,7 @@ export class Referrals {
 
   constructor() {
     makeAutoObservable(this);
+    forgetAtSignOut(this);
   }
 
   referFriends = (contacts: PhoneContact[]): Promise<void> =>

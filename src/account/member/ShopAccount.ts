@@ -7,6 +7,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { showError, showSuccess } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { flagged } from '@/core/operation';
 import { translate } from '@/core/texts';
 
@@ -35,6 +36,7 @@ export class ShopAccount {
 
   constructor(readonly member: MemberSession) {
     makeAutoObservable(this, { member: false });
+    forgetAtSignOut(this, ['member']);
   }
 
   getVisitorToken = ({ fullName, password, ...visitor }: VisitorForm): Promise<void> =>

@@ -4,6 +4,7 @@ import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { flagged, settle } from '@/core/operation';
@@ -32,6 +33,7 @@ export class ShopAddresses {
 
   constructor(readonly member: MemberSession) {
     makeAutoObservable(this, { member: false });
+    forgetAtSignOut(this, ['member']);
   }
 
   getUserAddresses = (): Promise<void> =>

@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/dom';
 import { Connections } from '@/core/api/connections';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { fieldsOf } from '@/core/keptAnswers';
 import { navigationStore } from '@/core/navigation';
 import { signedOut } from '@/core/session';
 import { translate } from '@/core/texts';
@@ -11,9 +12,8 @@ import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
 import { account } from '..';
-import { fieldsOf } from '../observeFields';
 import { authStore } from '../signIn/AuthStore';
-import { MemberServices } from './MemberServices';
+import { MemberSession } from './MemberSession';
 import { memberStore } from './MemberStore';
 
 // There is no canvas here to draw a picture anew on.
@@ -22,6 +22,8 @@ jest.mock('@/platform/pictures', () => ({ compressImage: async () => 'AAAA' }));
 const backend = testBackend();
 account.start?.();
 
+const sessionOf = (store: MemberSession) =>
+  Object.fromEntries(fieldsOf(new MemberSession()).map(field => [field, store[field]]));
 const signIn = (membershipId: string) => authStore.login({ membershipId, password: PASSWORD });
 const requests = (path: string, method = 'GET') =>
   backend().desk.requests.filter(seen => seen.path.endsWith(path) && seen.method === method);
@@ -46,24 +48,22 @@ beforeEach(async () => {
 
 test('nothing of a member is left for the next one', async () => {
   await signIn('1001_1');
-  await memberStore.getMemberFamily();
-  await memberStore.getUserAddresses();
+  await memberStore.services.getMemberFamily();
+  await memberStore.addresses.getUserAddresses();
   await storage.setItem('memberShipID', '1001_1');
   expect(memberStore.user?.firstName).toBe('Karim');
-  expect(memberStore.familyMembers).toHaveLength(2);
-  expect(memberStore.userAddresses).not.toEqual([]);
+  expect(memberStore.services.familyMembers).toHaveLength(2);
+  expect(memberStore.addresses.userAddresses).not.toEqual([]);
   expect(await storage.getItem('membership_id')).toBe('1001_1');
 
   await authStore.logout();
-  const ofNobody = fieldsOf(new MemberServices());
-  const left = Object.keys(ofNobody).map(name => [name, fieldsOf(memberStore)[name]]);
-  expect(Object.fromEntries(left)).toEqual({
-    ...ofNobody,
+  expect(sessionOf(memberStore)).toEqual({
+    ...sessionOf(new MemberSession()),
     user: undefined,
     localLanguage: 'en',
     signOuts: expect.any(Number),
   });
-  expect(memberStore.userAddresses).toEqual([]);
+  expect(memberStore.addresses.userAddresses).toEqual([]);
   expect(await storage.getAllKeys()).toEqual([]);
   await Connections.tavrosaAxios.httpGet('/staticText');
   expect(backend().desk.requests.at(-1)?.headers.authorization).toBeUndefined();
@@ -71,18 +71,18 @@ test('nothing of a member is left for the next one', async () => {
   await authStore.kenyalogin({ membershipId: 'KEN2001_1', password: PASSWORD });
   expect(memberStore.user).toMatchObject({ firstName: 'Wanjiru', membershipNumber: 'KEN2001' });
   expect(authStore.userCountry).toBe('KE');
-  expect(memberStore.familyMembers).toEqual([]);
+  expect(memberStore.services.familyMembers).toEqual([]);
 });
 
 test('answers to requests begun before the sign-out are dropped', async () => {
   await signIn('1001_1');
   backend().desk.faults.push({ path: '/users/me', delay: 100, times: 2 });
-  const late = [memberStore.getCurrentUser(), memberStore.getMemberFamily()];
+  const late = [memberStore.getCurrentUser(), memberStore.services.getMemberFamily()];
   await authStore.logout();
   await signIn('1001_2');
   await Promise.all(late);
   expect(memberStore.user?.firstName).toBe('Salma');
-  expect(memberStore.familyMembers).toEqual([]);
+  expect(memberStore.services.familyMembers).toEqual([]);
 });
 
 test('a step of the sign-out that fails keeps none of the others from running', async () => {
@@ -241,10 +241,10 @@ describe('the member record', () => {
 
 test('a new phone number is shown once its code is accepted', async () => {
   await signIn('1001_1');
-  await memberStore.verifyPhoneNumber({ newPhoneNumber: '+201009999999' });
+  await memberStore.services.verifyPhoneNumber({ newPhoneNumber: '+201009999999' });
   const update = { newPhoneNumber: '+201009999999', code: 111111 };
-  expect(await memberStore.updatePhoneNumber(update)).toBeUndefined();
-  await memberStore.updatePhoneNumber({ ...update, code: Number(CODE) });
+  expect(await memberStore.services.updatePhoneNumber(update)).toBeUndefined();
+  await memberStore.services.updatePhoneNumber({ ...update, code: Number(CODE) });
   await memberStore.getCurrentUser();
   expect(memberStore.user?.phoneNumber).toBe('+201009999999');
 });

@@ -12,7 +12,7 @@ const COUNTRY = 'EG';
 
 /** Registers a member whose phone the club doesn't know: the new account has limited access. */
 const LimitedChangeNumberScreen = observer(function LimitedChangeNumberScreen() {
-  const { membershipId, sequenceNumber, phoneNumberSelectionLoading } = authStore;
+  const { membershipId, sequenceNumber, phoneNumberSelectionLoading } = authStore.registration;
   return (
     <RoadScreen leaveTo="chooseRegistrationMethodScreen">
       <NewNumberForm
@@ -24,7 +24,7 @@ const LimitedChangeNumberScreen = observer(function LimitedChangeNumberScreen() 
             alert(translate('PHONE_NUMBER_INVALID'));
             return;
           }
-          authStore
+          authStore.registration
             .selectPhoneNumber({ membershipId, sequenceNumber, phoneType: 'other', ...numbers })
             .catch(() => {});
         }}

@@ -32,7 +32,7 @@ const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen() {
   const submit = async (numbers: { newPhoneNumber: string; nationalId: string }) => {
     const isStillHere = navigationStore.rememberPlace();
     try {
-      await authStore.validatePhoneNumber({ membershipId, ...numbers });
+      await authStore.recovery.validatePhoneNumber({ membershipId, ...numbers });
       if (isStillHere()) navigationStore.navigateTo('updatePhoneNumberScreenVerification');
     } catch {
       // The store has shown what the server said.
@@ -57,7 +57,7 @@ const UpdatePhoneNumberScreen = observer(function UpdatePhoneNumberScreen() {
         buttonText={translate('VERIFY')}
         country={country}
         onCountryPress={() => countries.current?.snapTo(0)}
-        isLoading={authStore.validatePhonenumberLoading}
+        isLoading={authStore.recovery.validatePhonenumberLoading}
         isAllowed={membershipId !== ''}
         onSubmit={submit}
       />

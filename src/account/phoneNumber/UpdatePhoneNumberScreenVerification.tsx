@@ -16,7 +16,7 @@ const UpdatePhoneNumberScreenVerification = observer(
 
     const verify = async () => {
       try {
-        await authStore.validatePhoneNumberVerification(code);
+        await authStore.recovery.validatePhoneNumberVerification(code);
         navigationStore.resetTo('login');
         showSuccess(translate('PHONE_UPDATED'));
       } catch {
@@ -29,7 +29,7 @@ const UpdatePhoneNumberScreenVerification = observer(
         <CodeForm
           title={translate('UPDATE_PHONE_VERIFICATION_MESSAGE')}
           code={code}
-          isLoading={authStore.validatePhonenumberVerificationLoading}
+          isLoading={authStore.recovery.validatePhonenumberVerificationLoading}
           onChange={setCode}
           onSubmit={verify}
         />

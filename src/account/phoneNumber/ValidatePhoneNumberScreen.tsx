@@ -20,7 +20,7 @@ const ValidatePhoneNumberScreen = observer(function ValidatePhoneNumberScreen() 
   const [phone, setPhone] = useState('');
   const region = country === Countries.KENYA ? 'KE' : 'EG';
   const callingCode = callingCodeOf(region);
-  const isLoading = memberStore.isLoadingVerifyPhoneNumber;
+  const isLoading = memberStore.services.isLoadingVerifyPhoneNumber;
 
   const submit = async () => {
     if (isLoading) return;
@@ -34,7 +34,9 @@ const ValidatePhoneNumberScreen = observer(function ValidatePhoneNumberScreen() 
     }
     const isStillHere = navigationStore.rememberPlace();
     const newPhoneNumber = callingCode + trimMobileNumber(phone);
-    const answer = await memberStore.verifyPhoneNumber({ newPhoneNumber }).catch(() => undefined);
+    const answer = await memberStore.services
+      .verifyPhoneNumber({ newPhoneNumber })
+      .catch(() => undefined);
     if (!answer) return;
     notificationBannerStore.push({
       type: answer.error ? NotificationBannerTypes.ERROR : NotificationBannerTypes.SUCCESS,

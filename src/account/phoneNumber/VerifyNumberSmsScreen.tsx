@@ -20,13 +20,13 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
   const [status, setStatus] = useState(VerificationStatus.NONE);
 
   const resend = async () => {
-    const answer = await memberStore.verifyPhoneNumber({ newPhoneNumber });
+    const answer = await memberStore.services.verifyPhoneNumber({ newPhoneNumber });
     if (answer?.error) showError(answer.message);
   };
 
   const verify = async (code: string) => {
     if (status === VerificationStatus.SUCCESS) return;
-    const answer = await memberStore
+    const answer = await memberStore.services
       .updatePhoneNumber({ newPhoneNumber, code: Number(code) })
       .catch(() => undefined);
     if (!answer || answer.error) {
@@ -61,7 +61,7 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
       <CodeConfirmationField
         verificationHandler={verify}
         resendHandler={() => resend().catch(() => {})}
-        isVerifying={memberStore.isLoadingUpdatePhoneNumber}
+        isVerifying={memberStore.services.isLoadingUpdatePhoneNumber}
         verificationStatus={status}
         verifyButtonText={translate('CHANGE_PHONENUMBER')}
         phoneNumber={newPhoneNumber}

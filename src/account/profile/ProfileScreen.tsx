@@ -72,7 +72,7 @@ const ProfileScreen = observer(function ProfileScreen() {
     await sendActivation();
   };
   const sendActivation = () =>
-    memberStore.verifyEmail().then(
+    memberStore.services.verifyEmail().then(
       () => setHasNoMail(false),
       () => setHasNoMail(true),
     );
@@ -114,7 +114,7 @@ const ProfileScreen = observer(function ProfileScreen() {
           isSaving={memberStore.isLoadingUpdateUserData}
           isVerified={isEmailVerified}
           hasMail={!hasNoMail}
-          onResend={memberStore.emailVerificationBtnDisplay ? sendActivation : undefined}
+          onResend={memberStore.services.emailVerificationBtnDisplay ? sendActivation : undefined}
           onChange={text => setTyped({ instead: email, text })}
           onSave={() => saveEmail().catch(() => {})}
         />

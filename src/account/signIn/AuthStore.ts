@@ -1,3 +1,5 @@
+import { makeAutoObservable } from 'mobx';
+
 import { FormName, OperationResponses } from '@/core/analytics';
 import { AuthStatus, authEvent } from '@/core/api/authStatus';
 import { Connections } from '@/core/api/connections';
@@ -17,10 +19,10 @@ import { storage } from '@/platform/storage';
 import { codeOf, logForm } from '../events';
 import type { SignInAnswer } from '../member/member';
 import { memberStore } from '../member/MemberStore';
-import { observeFields } from '../observeFields';
 import { orAccepted, reportAndFail, reportRefusal, type CheckedAnswer } from '../refusal';
-import { logout, unsuspendUser } from './logout';
+import { endEarlierSession, logout, unsuspendUser } from './logout';
 import { PasswordRecovery } from './PasswordRecovery';
+import { Registration } from './Registration';
 import { ONE_TRY, settlePassword, type Credentials } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
@@ -31,7 +33,9 @@ interface PasswordChange {
 }
 
 /** Registration, recovery, sign-in and sign-out of members. */
-export class AuthStore extends PasswordRecovery {
+export class AuthStore {
+  readonly registration = new Registration();
+  readonly recovery = new PasswordRecovery();
   loginLoading = false;
   changePasswordLoading = false;
   deleteState = LoadingState.IDLE;
@@ -39,14 +43,15 @@ export class AuthStore extends PasswordRecovery {
   userCountry: string | undefined = undefined;
 
   constructor() {
-    super();
-    observeFields(this);
+    makeAutoObservable(this);
+    // A sign-in goes on after it has ended the session of the member before.
+    forgetAtSignOut(this, ['registration', 'recovery', 'loginLoading']);
   }
 
   login = (credentials: Credentials): Promise<void> => this.signIn(Endpoints.login, credentials);
 
   kenyalogin = (credentials: Credentials): Promise<void> =>
-    this.signIn(Endpoints.kenyaloginRequest, credentials, memberStore.setKenyaUserData);
+    this.signIn(Endpoints.kenyaloginRequest, credentials, memberStore.services.setKenyaUserData);
 
   logout = logout;
   unsuspendUser = unsuspendUser;
@@ -87,7 +92,7 @@ export class AuthStore extends PasswordRecovery {
           });
           throw failure;
         });
-      await this.endEarlierSession(credentials.membershipId);
+      await endEarlierSession(credentials.membershipId);
       keep?.(answer);
       if (!answer.accessToken || !answer.refreshToken) {
         showError(translate('ERROR'));
@@ -136,6 +141,4 @@ const isDeleted = (): Promise<boolean> =>
   );
 
 export const authStore = new AuthStore();
-phonesOnFile.fill(authStore);
-// Both go on after they have ended the session of the member before.
-forgetAtSignOut(authStore, ['loginLoading', 'registrationLoading']);
+phonesOnFile.fill(authStore.registration);

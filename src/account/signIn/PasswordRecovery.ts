@@ -1,14 +1,16 @@
+import { makeAutoObservable } from 'mobx';
+
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { orUnanswered } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
 
 import { orAccepted, reportAndFail, reportRefusal, type CheckedAnswer } from '../refusal';
 import { sendCode, sendTokenCode } from '../sendCode';
-import { Registration } from './Registration';
 import { settlePassword } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
@@ -20,7 +22,12 @@ interface PhoneVerificationRequest {
 }
 
 /** The ways back into an account: a forgotten password, a phone number that the club refuses. */
-export class PasswordRecovery extends Registration {
+export class PasswordRecovery {
+  membershipId = '';
+  sequenceNumber = '';
+  /** Where codes can go, as the club has it on file. */
+  email = '';
+  phoneNumber = '';
   selectResetMethodLaoding = false;
   sendResetCodeLoading = false;
   verifyResetCodeLoading = false;
@@ -29,6 +36,11 @@ export class PasswordRecovery extends Registration {
   validatePhonenumberLoading = false;
   validatePhonenumberVerificationLoading = false;
   phoneVerificationRequest: (PhoneVerificationRequest & { token: string }) | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this);
+    forgetAtSignOut(this);
+  }
 
   /** Asks which ways there are to send the member a code. */
   selectResetPasswordMethod = (form: {

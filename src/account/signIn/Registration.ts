@@ -1,3 +1,5 @@
+import { makeAutoObservable } from 'mobx';
+
 import { Analytics, FormName, OperationResponses, RequestEvent, Requests } from '@/core/analytics';
 import { AuthStatus, authEvent } from '@/core/api/authStatus';
 import { Connections } from '@/core/api/connections';
@@ -6,18 +8,18 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { AccessLevel } from '@/core/enums';
 import { Unanswered } from '@/core/failure';
-import { isSameId } from '@/core/ids';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { flagged, settle } from '@/core/operation';
 import { supportChat } from '@/core/services';
-import { signedIn, signedOut } from '@/core/session';
-import { uiStore } from '@/core/uiStore';
+import { signedIn } from '@/core/session';
 
 import { codeOf, logForm } from '../events';
 import type { SignInAnswer } from '../member/member';
 import { memberStore } from '../member/MemberStore';
 import { reportRefusal } from '../refusal';
 import { sendTokenCode } from '../sendCode';
+import { endEarlierSession } from './logout';
 import type {
   PhoneType,
   MembershipAnswer,
@@ -48,7 +50,7 @@ export class Registration {
   phoneNumbers: string[] = [];
   phoneType: PhoneType = 'first';
   documentId = '';
-  /** The new number on the document road; in password recovery the number on file. */
+  /** The new number on the document road. */
   phoneNumber = '';
   token = '';
   code = '';
@@ -56,11 +58,16 @@ export class Registration {
   newPhoneNumber: string | undefined = '';
   nationalId: string | undefined = undefined;
   profilePicture = '';
-  email = '';
   isValidCode = false;
   secondAuthMethod: string | undefined = 'NationalID';
   registered = false;
   private askedFor: MembershipQuestion | undefined = undefined;
+
+  constructor() {
+    makeAutoObservable(this);
+    // It goes on after it has ended the session of the member before.
+    forgetAtSignOut(this, ['registrationLoading']);
+  }
 
   resetStore = (): void => {
     this.membershipId = '';
@@ -73,7 +80,6 @@ export class Registration {
     this.code = '';
     this.name = '';
     this.profilePicture = '';
-    this.email = '';
   };
 
   verifyMembership = (form: MembershipQuestion): Promise<void> =>
@@ -161,15 +167,6 @@ export class Registration {
     this.enter('main');
   };
 
-  /** Links open the roads into the app for a member too, of whom nothing may be left for the next. */
-  protected async endEarlierSession(membershipId: string): Promise<void> {
-    // The end of another member's access is none of this one's.
-    uiStore.setLimitedUserEndAccessProperty(false);
-    if (!memberStore.accessToken || isSameId(memberStore.membership_id, membershipId)) return;
-    await memberStore.endSession().catch(() => console.warn('The last session is still stored'));
-    void signedOut.emit();
-  }
-
   private async verifyCode(path: string, form: PhoneCode | DocumentCode): Promise<void> {
     this.isValidCode = false;
     await flagged(this, 'codeVerificationLoading', async () => {
@@ -197,7 +194,7 @@ export class Registration {
         });
         throw failure;
       });
-      await this.endEarlierSession(`${this.membershipId}_${this.sequenceNumber}`);
+      await endEarlierSession(`${this.membershipId}_${this.sequenceNumber}`);
       // The account exists from here on: a failure now must not send the member back to the form.
       authEvent.emit(AuthStatus.AUTHORIZED);
       await memberStore.setTokens(answer).catch(() => {});

@@ -1,8 +1,10 @@
 import { Analytics, IsMemberUserProperty, UserPropertyValues } from '@/core/analytics';
 import { AuthStatus, authEvent } from '@/core/api/authStatus';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { supportChat } from '@/core/services';
 import { signedOut } from '@/core/session';
+import { uiStore } from '@/core/uiStore';
 import { appEvents } from '@/platform/appEvents';
 import { storage } from '@/platform/storage';
 
@@ -35,6 +37,15 @@ export async function logout(isChangingCountry = false): Promise<void> {
       console.warn('A step of the sign-out failed');
     }
   }
+}
+
+/** Links open the roads into the app for a member too, of whom nothing may be left for the next. */
+export async function endEarlierSession(membershipId: string): Promise<void> {
+  // The end of another member's access is none of this one's.
+  uiStore.setLimitedUserEndAccessProperty(false);
+  if (!memberStore.accessToken || isSameId(memberStore.membership_id, membershipId)) return;
+  await memberStore.endSession().catch(() => console.warn('The last session is still stored'));
+  void signedOut.emit();
 }
 
 export const unsuspendUser = (): Promise<void> => storage.removeItem('isSuspended');

@@ -40,19 +40,19 @@ afterEach(() => navigationStore.setRef(null));
 
 describe('registration', () => {
   const verifyPhone = async () => {
-    await authStore.selectPhoneNumber({ ...NEWCOMER, phoneType: 'first' });
-    const { token, phoneType } = authStore;
-    await authStore.verifyPhoneSMS({ ...NEWCOMER, phoneType, token, code: CODE });
+    await authStore.registration.selectPhoneNumber({ ...NEWCOMER, phoneType: 'first' });
+    const { token, phoneType } = authStore.registration;
+    await authStore.registration.verifyPhoneSMS({ ...NEWCOMER, phoneType, token, code: CODE });
   };
   const register = () => {
-    const { token, code, phoneType } = authStore;
+    const { token, code, phoneType } = authStore.registration;
     const form = { ...NEWCOMER, phoneType, token, code, password: PASSWORD };
-    return authStore.registerPhone(form, NO_PICTURE);
+    return authStore.registration.registerPhone(form, NO_PICTURE);
   };
 
   test('ends in a session whose token can be refreshed', async () => {
-    await authStore.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
-    expect(authStore.phoneNumbers).toHaveLength(2);
+    await authStore.registration.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
+    expect(authStore.registration.phoneNumbers).toHaveLength(2);
     await verifyPhone();
     const chat = { login: jest.fn(async () => {}) };
     supportChat.fill(chat as never);
@@ -84,35 +84,43 @@ describe('registration', () => {
     await expect(register()).rejects.toBeDefined();
     expect(banners()).toEqual(['No']);
     expect(moves).toEqual(['smsVerification']);
-    expect(authStore.code).toBe(CODE);
+    expect(authStore.registration.code).toBe(CODE);
   });
 
   test('that was left before the answer came stays left', async () => {
-    const answer = authStore.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
+    const answer = authStore.registration.verifyMembership({
+      ...NEWCOMER,
+      availableCountries: ['EG'],
+    });
     screen = 'welcome';
     await answer;
-    expect(authStore.phoneNumbers).toHaveLength(2);
+    expect(authStore.registration.phoneNumbers).toHaveLength(2);
     expect(moves).toEqual([]);
   });
 
   test('takes no refused code for one that was accepted before', async () => {
     await verifyPhone();
-    expect(authStore.isValidCode).toBe(true);
+    expect(authStore.registration.isValidCode).toBe(true);
     const phoneNumber = '+201007777777';
-    await authStore.verifyDocumentId(DOCUMENT);
-    await authStore.sendDocumentIdSMS({ ...DOCUMENT, phoneNumber });
-    const { token } = authStore;
-    await authStore.verifyDocumentIdSMS({ ...DOCUMENT, phoneNumber, token, code: '999999' });
-    expect(authStore.isValidCode).toBe(false);
+    await authStore.registration.verifyDocumentId(DOCUMENT);
+    await authStore.registration.sendDocumentIdSMS({ ...DOCUMENT, phoneNumber });
+    const { token } = authStore.registration;
+    await authStore.registration.verifyDocumentIdSMS({
+      ...DOCUMENT,
+      phoneNumber,
+      token,
+      code: '999999',
+    });
+    expect(authStore.registration.isValidCode).toBe(false);
 
     await verifyPhone();
-    expect(authStore.documentId).toBe('');
+    expect(authStore.registration.documentId).toBe('');
   });
 });
 
 test('a typed membership number reaches no other operation', async () => {
   const form = { membershipId: '1001/../../me?', sequenceNumber: '1' };
-  await authStore.selectResetPasswordMethod(form);
+  await authStore.recovery.selectResetPasswordMethod(form);
   expect(backend().desk.requests.at(-1)?.path).toContain('1001%2F..%2F..%2Fme%3F_1');
 });
 

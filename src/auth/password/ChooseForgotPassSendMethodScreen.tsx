@@ -21,7 +21,7 @@ export default observer(function ChooseForgotPassSendMethodScreen() {
   const styles = useStyles();
   const isFocused = useIsFocused();
   const [chosen, setChosen] = useState<RecoveryMethod>();
-  const { email, phoneNumber, sendResetCodeLoading: isLoading } = authStore;
+  const { email, phoneNumber, sendResetCodeLoading: isLoading } = authStore.recovery;
   const methods = [
     ...(phoneNumber ? [RecoveryMethod.SMS] : []),
     ...(email ? [RecoveryMethod.EMAIL] : []),

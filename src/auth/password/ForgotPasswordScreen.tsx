@@ -23,7 +23,8 @@ export default observer(function ForgotPasswordScreen() {
   const numbers = useMembershipNumbers();
   const [email, setEmail] = useState('');
   const isKenya = country === Countries.KENYA;
-  const isLoading = authStore.selectResetMethodLaoding || authStore.kenyaChangePasswordLaoding;
+  const isLoading =
+    authStore.recovery.selectResetMethodLaoding || authStore.recovery.kenyaChangePasswordLaoding;
   const canSubmit = numbers.isComplete && (!isKenya || email !== '') && isFocused && !isLoading;
 
   const submit = () => {
@@ -31,8 +32,11 @@ export default observer(function ForgotPasswordScreen() {
     Keyboard.dismiss();
     const { membershipId, sequenceNumber } = numbers;
     const lookup = isKenya
-      ? authStore.kenyaSendOtp({ membershipId: `${membershipId}_${sequenceNumber}`, email })
-      : authStore.selectResetPasswordMethod({ membershipId, sequenceNumber });
+      ? authStore.recovery.kenyaSendOtp({
+          membershipId: `${membershipId}_${sequenceNumber}`,
+          email,
+        })
+      : authStore.recovery.selectResetPasswordMethod({ membershipId, sequenceNumber });
     lookup.catch(() => {});
   };
 

@@ -27,14 +27,14 @@ export default observer(function ResetPasswordScreen() {
   const [isHidden, setIsHidden] = useState(true);
   const confirmationBox = useRef<TextInput>(null);
   const passwordOnServer = useRef<string>(undefined);
-  const { membershipId, sequenceNumber, resetPasswordLoading, loginLoading } = authStore;
-  const isLoading = resetPasswordLoading || loginLoading;
+  const { membershipId, sequenceNumber, resetPasswordLoading } = authStore.recovery;
+  const isLoading = resetPasswordLoading || authStore.loginLoading;
   const canSubmit = canResetTo(password, confirmation) && !isLoading;
 
   const reset = async () => {
     // The code is used up once the password is set: after a failed sign-in only that is tried again.
     if (password !== passwordOnServer.current) {
-      await authStore.resetPassword({ newPassword: password });
+      await authStore.recovery.resetPassword({ newPassword: password });
       passwordOnServer.current = password;
       notificationBannerStore.push({
         type: NotificationBannerTypes.SUCCESS,

@@ -23,11 +23,11 @@ export default observer(function SmsForgotPassVerificationScreen() {
   const { id: method } = useRouteParams('SMSForgotPassVerification');
   const [status, setStatus] = useState(VerificationStatus.NONE);
   const [isLeaving, setIsLeaving] = useState(false);
-  const isVerifying = authStore.verifyResetCodeLoading;
+  const isVerifying = authStore.recovery.verifyResetCodeLoading;
 
   const check = async (verificationCode: string) => {
     if (isVerifying || status === VerificationStatus.SUCCESS) return;
-    const answer = await authStore
+    const answer = await authStore.recovery
       .verifyResetPasswordCode({ verificationCode })
       .catch(() => undefined);
     const isAccepted = answer && !answer.error;

@@ -7,6 +7,6 @@ export enum RecoveryMethod {
 }
 
 export async function sendRecoveryCode(method: RecoveryMethod | undefined): Promise<void> {
-  if (method === RecoveryMethod.SMS) await authStore.sendResetCodeBySMS();
-  if (method === RecoveryMethod.EMAIL) await authStore.sendResetCodeByEmail();
+  if (method === RecoveryMethod.SMS) await authStore.recovery.sendResetCodeBySMS();
+  if (method === RecoveryMethod.EMAIL) await authStore.recovery.sendResetCodeByEmail();
 }

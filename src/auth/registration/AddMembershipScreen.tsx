@@ -14,14 +14,14 @@ import { MembershipFields, useMembershipNumbers } from '../MembershipFields';
 export default observer(function AddMembershipScreen() {
   const { country } = useCountry();
   const numbers = useMembershipNumbers();
-  const isLoading = authStore.membershipVerificationLoading;
+  const isLoading = authStore.registration.membershipVerificationLoading;
   const canSubmit = numbers.isComplete && !isLoading;
 
   const verifyMembershipId = () => {
     if (!canSubmit) return;
     Keyboard.dismiss();
     const { membershipId, sequenceNumber } = numbers;
-    authStore
+    authStore.registration
       .verifyMembership({
         membershipId,
         sequenceNumber,

@@ -27,8 +27,12 @@ export default observer(function ChooseRegistrationMethodScreen() {
   const { palette } = useTheme();
   const isFocused = useIsFocused();
   const [chosen, setChosen] = useState<CodeMethod>();
-  const { phoneNumbers, secondAuthMethod, phoneNumberSelectionLoading: isLoading } = authStore;
-  const methods = codeMethods(authStore);
+  const {
+    phoneNumbers,
+    secondAuthMethod,
+    phoneNumberSelectionLoading: isLoading,
+  } = authStore.registration;
+  const methods = codeMethods(authStore.registration);
   const method = chosen ?? methods[0];
   const hasPhone = phoneNumbers.some(Boolean);
 
@@ -42,8 +46,8 @@ export default observer(function ChooseRegistrationMethodScreen() {
       openNewNumber();
       return;
     }
-    const { membershipId, sequenceNumber } = authStore;
-    authStore
+    const { membershipId, sequenceNumber } = authStore.registration;
+    authStore.registration
       .selectPhoneNumber({
         membershipId,
         sequenceNumber,

@@ -19,15 +19,15 @@ export default observer(function DocumentIdScreen() {
   const [documentNumber, setDocumentNumber] = useState('');
   const [toolTipVisible, setToolTipVisible] = useState(true);
   const [documentIdFocused, setDocumentIdFocused] = useState(true);
-  const { secondAuthMethod, documentIdVerificationLoading: isLoading } = authStore;
+  const { secondAuthMethod, documentIdVerificationLoading: isLoading } = authStore.registration;
   const isNationalId = secondAuthMethod === NATIONAL_ID;
   const label = translate(isNationalId ? 'NATIONAL_ID' : 'PASSPORT_NUMBER');
   const canSubmit = documentNumber !== '' && !isLoading;
 
   const verifyDocumentId = () => {
     if (!canSubmit) return;
-    const { membershipId, sequenceNumber } = authStore;
-    authStore
+    const { membershipId, sequenceNumber } = authStore.registration;
+    authStore.registration
       .verifyDocumentId({ membershipId, sequenceNumber, documentId: documentNumber })
       .catch(() => {});
   };

@@ -16,7 +16,7 @@ export default observer(function PhoneNumberScreen() {
   const [mobileNumber, setMobileNumber] = useState('');
   const [{ cca2, callingCode }, setCountry] = useState({ cca2: 'EG', callingCode: '+20' });
   const [isModalVisible, setIsModalVisible] = useState(false);
-  const isLoading = authStore.newPhoneNumberLoading;
+  const isLoading = authStore.registration.newPhoneNumberLoading;
 
   const validatePhoneNumberAndSendSMS = () => {
     if (isLoading) return;
@@ -24,9 +24,9 @@ export default observer(function PhoneNumberScreen() {
       alert(translate('PHONE_NUMBER_INVALID'));
       return;
     }
-    const { membershipId, sequenceNumber, documentId } = authStore;
+    const { membershipId, sequenceNumber, documentId } = authStore.registration;
     const phoneNumber = callingCode + trimMobileNumber(mobileNumber);
-    authStore
+    authStore.registration
       .sendDocumentIdSMS({ membershipId, sequenceNumber, documentId, phoneNumber })
       .catch(() => {});
   };

@@ -27,7 +27,7 @@ export default observer(function RegisterScreen() {
   const [password, setPassword] = useState('');
   const [confirmation, setConfirmation] = useState('');
   const [isHidden, setIsHidden] = useState(true);
-  const isLoading = authStore.registrationLoading;
+  const isLoading = authStore.registration.registrationLoading;
   const canSubmit = canRegisterWith(password, confirmation) && !isLoading;
 
   const submit = () => {
@@ -47,10 +47,13 @@ export default observer(function RegisterScreen() {
   } as const;
 
   return (
-    <RoadScreen leaveTo="welcomeScreen" username={numberOf(authStore.membershipId, country)}>
+    <RoadScreen
+      leaveTo="welcomeScreen"
+      username={numberOf(authStore.registration.membershipId, country)}
+    >
       <PicturePicker uri={picture.uri} onPick={setPicture} />
       <Heading color="primaryInk" style={styles.name}>
-        {translate('WELCOME')} {authStore.name}
+        {translate('WELCOME')} {authStore.registration.name}
       </Heading>
       <TextField
         kind="email"

@@ -20,14 +20,18 @@ import { checkCode, codePhone, resendCode } from './registration';
 export default observer(function SmsVerificationScreen() {
   const { country } = useCountry();
   const [status, setStatus] = useState(VerificationStatus.NONE);
-  const isVerifying = authStore.codeVerificationLoading;
-  const isSending = authStore.phoneNumberSelectionLoading || authStore.newPhoneNumberLoading;
+  const isVerifying = authStore.registration.codeVerificationLoading;
+  const isSending =
+    authStore.registration.phoneNumberSelectionLoading ||
+    authStore.registration.newPhoneNumberLoading;
 
   const check = async (code: string) => {
     // A message may come late: after its code was accepted, or while another one is asked for.
     if (isVerifying || isSending || status === VerificationStatus.SUCCESS) return;
     await checkCode(code, country).catch(() => {});
-    setStatus(authStore.isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
+    setStatus(
+      authStore.registration.isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE,
+    );
   };
 
   // The code has done its work: nobody goes back to its screen.

@@ -28,25 +28,29 @@ export function codeMethods({
 }
 
 /** The member proves who they are with an identity document rather than a phone on file. */
-const takesDocumentRoad = () => authStore.documentId !== '' || !authStore.phoneType;
+const takesDocumentRoad = () =>
+  authStore.registration.documentId !== '' || !authStore.registration.phoneType;
 
 /** The phone to which the last code went. */
 export function codePhone(): string {
-  if (takesDocumentRoad()) return authStore.phoneNumber;
-  if (authStore.phoneType === 'other') return authStore.newPhoneNumber ?? '';
-  return authStore.phoneNumbers[authStore.phoneType === 'second' ? 1 : 0] ?? '';
+  if (takesDocumentRoad()) return authStore.registration.phoneNumber;
+  if (authStore.registration.phoneType === 'other')
+    return authStore.registration.newPhoneNumber ?? '';
+  return (
+    authStore.registration.phoneNumbers[authStore.registration.phoneType === 'second' ? 1 : 0] ?? ''
+  );
 }
 
 const countries = (country: Countries | undefined) => (country ? [country] : []);
 
 export async function checkCode(code: string, country: Countries | undefined): Promise<void> {
-  const { token, membershipId, sequenceNumber, documentId, phoneNumber } = authStore;
+  const { token, membershipId, sequenceNumber, documentId, phoneNumber } = authStore.registration;
   const proof = { code, token, membershipId, sequenceNumber };
   if (takesDocumentRoad()) {
-    await authStore.verifyDocumentIdSMS({ ...proof, documentId, phoneNumber });
+    await authStore.registration.verifyDocumentIdSMS({ ...proof, documentId, phoneNumber });
   } else {
-    const { phoneType, newPhoneNumber } = authStore;
-    await authStore.verifyPhoneSMS({
+    const { phoneType, newPhoneNumber } = authStore.registration;
+    await authStore.registration.verifyPhoneSMS({
       ...proof,
       phoneType,
       newPhoneNumber,
@@ -56,13 +60,13 @@ export async function checkCode(code: string, country: Countries | undefined): P
 }
 
 export async function resendCode(): Promise<void> {
-  const { membershipId, sequenceNumber, documentId, phoneNumber } = authStore;
+  const { membershipId, sequenceNumber, documentId, phoneNumber } = authStore.registration;
   const membership = { membershipId, sequenceNumber };
   if (takesDocumentRoad()) {
-    await authStore.sendDocumentIdSMS({ ...membership, documentId, phoneNumber });
+    await authStore.registration.sendDocumentIdSMS({ ...membership, documentId, phoneNumber });
   } else {
-    const { phoneType, newPhoneNumber, nationalId } = authStore;
-    await authStore.selectPhoneNumber({
+    const { phoneType, newPhoneNumber, nationalId } = authStore.registration;
+    await authStore.registration.selectPhoneNumber({
       ...membership,
       phoneType,
       ...(phoneType === 'other' && { newPhoneNumber, nationalId }),
@@ -81,7 +85,8 @@ export async function register(
   { password, email, picture }: NewAccount,
   country: Countries | undefined,
 ): Promise<void> {
-  const { membershipId, sequenceNumber, token, code, documentId, phoneNumber } = authStore;
+  const { membershipId, sequenceNumber, token, code, documentId, phoneNumber } =
+    authStore.registration;
   const account = {
     membershipId,
     sequenceNumber,
@@ -93,9 +98,12 @@ export async function register(
     profilePicture: JSON.stringify(picture),
   };
   if (takesDocumentRoad()) {
-    await authStore.registerDocumentId({ ...account, documentId, phoneNumber }, picture.imageData);
+    await authStore.registration.registerDocumentId(
+      { ...account, documentId, phoneNumber },
+      picture.imageData,
+    );
   } else {
-    const { phoneType, newPhoneNumber, nationalId } = authStore;
+    const { phoneType, newPhoneNumber, nationalId } = authStore.registration;
     const form = {
       ...account,
       phoneType,
@@ -103,6 +111,6 @@ export async function register(
       ...(phoneType === 'other' && { nationalId }),
       availableCountries: countries(country),
     };
-    await authStore.registerPhone(form, picture.imageData);
+    await authStore.registration.registerPhone(form, picture.imageData);
   }
 }

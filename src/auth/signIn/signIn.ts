@@ -31,7 +31,7 @@ export async function signIn(
 
   if (country === Countries.KENYA) {
     await authStore.kenyalogin(credentials);
-    if (memberStore.kenyaUserData?.forceUpdatePassword) {
+    if (memberStore.services.kenyaUserData?.forceUpdatePassword) {
       await storage.setItem('changePassword', 'false');
       await storage.setItem('kenyaUser', 'true');
       navigationStore.navigateTo('changePassword');

@@ -52,7 +52,7 @@ export default observer(function ReferralEditList() {
     // Whoever has typed a friend means to send that one too.
     const all = form && canSave(form) ? save(form) : entries;
     const reachable = all.filter(({ phoneNumbers }) => phoneNumbers.length > 0);
-    if (reachable.length > 0) await memberStore.referFriends(reachable);
+    if (reachable.length > 0) await memberStore.referrals.referFriends(reachable);
   };
 
   return (
@@ -122,7 +122,7 @@ export default observer(function ReferralEditList() {
         <Button
           size="block"
           disabled={entries.length === 0 && !(form && canSave(form))}
-          isLoading={memberStore.referralLoading}
+          isLoading={memberStore.referrals.referralLoading}
           onPress={send}
         >
           {translate('SEND_INFORMATION')}

@@ -65,10 +65,10 @@ export default observer(function FanSupportScreen() {
     const deviceId = await getUniqueDeviceId();
     setAddress(getBrelioURI(config.BRELIO_APP_SERVER_URL, deviceId, isLoggedIn ? user : undefined));
     const ask = isLoggedIn
-      ? memberStore.getBrelioAppSignatureMember
-      : memberStore.getBrelioAppSignatureGuest;
+      ? memberStore.services.getBrelioAppSignatureMember
+      : memberStore.services.getBrelioAppSignatureGuest;
     await ask(deviceId).catch(() => undefined);
-    setHasFailed(!memberStore.brelioAppSignature);
+    setHasFailed(!memberStore.services.brelioAppSignature);
   }, []);
   useEffect(() => {
     void load();
@@ -81,7 +81,7 @@ export default observer(function FanSupportScreen() {
     ];
     return () => {
       listeners.forEach(listener => listener.remove());
-      memberStore.clearBrelioAppSignature();
+      memberStore.services.clearBrelioAppSignature();
     };
   }, [load]);
 
@@ -114,7 +114,7 @@ export default observer(function FanSupportScreen() {
       onPress={leave}
     />
   );
-  const { brelioAppSignature } = memberStore;
+  const { brelioAppSignature } = memberStore.services;
   if (!address || !brelioAppSignature) {
     return (
       <View style={styles.screen}>

@@ -38,7 +38,7 @@ const ContactUsScreen = observer(function ContactUsScreen() {
   const [isChoosingCountry, setIsChoosingCountry] = useState(false);
   const phoneField = useRef<TextInput>(null);
   const { allBranchesList } = branchStore;
-  const isSending = memberStore.isLoadingCustomerServiceRequest;
+  const isSending = memberStore.callBacks.isLoadingCustomerServiceRequest;
 
   useEffect(() => {
     void branchStore.getAllBranches();
@@ -48,7 +48,7 @@ const ContactUsScreen = observer(function ContactUsScreen() {
     if (isSending) return;
     const isStillHere = navigationStore.rememberPlace();
     try {
-      await memberStore.sendCustomerServiceRequest({
+      await memberStore.callBacks.sendCustomerServiceRequest({
         name,
         tvkBranchId: callingBranch(country, allBranchesList, branch),
         phoneNumber: numberToCall(flag.callingCode, phone),

@@ -8,7 +8,7 @@ import { uiStore } from '@/core/uiStore';
 
 /** Ends the session and leaves nothing on the phone but the chosen country. */
 export async function signOut(): Promise<void> {
-  memberStore.setKenyaUserData(undefined);
+  memberStore.services.setKenyaUserData(undefined);
   // The next person's access has not ended.
   uiStore.setLimitedUserEndAccessProperty(false);
   await authStore.logout();

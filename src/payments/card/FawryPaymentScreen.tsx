@@ -27,7 +27,7 @@ export default observer(function FawryPaymentScreen() {
   const { backTo = false } = useRouteParams('fawryPaymentScreen');
   const [isPaid, setIsPaid] = useState(false);
   const { user } = memberStore;
-  const { signature, transactionId } = oldPaymentStore;
+  const { signature, transactionId } = oldPaymentStore.orders;
   const hasTransaction = !!user && Number(transactionId) > 0;
 
   // The bill lies beneath, and once it is paid nobody goes back there to pay it again.
@@ -40,7 +40,7 @@ export default observer(function FawryPaymentScreen() {
     !goesBack,
   );
 
-  const sign = () => oldPaymentStore.getFawryMessageSignature('2', '1').catch(() => {});
+  const sign = () => oldPaymentStore.orders.getFawryMessageSignature('2', '1').catch(() => {});
   useEffect(() => {
     if (hasTransaction && !signature) void sign();
   }, [hasTransaction, signature]);
@@ -48,7 +48,7 @@ export default observer(function FawryPaymentScreen() {
   const content = () => {
     if (!hasTransaction) return null;
     if (signature) return <Plugin onPaid={() => setIsPaid(true)} />;
-    return oldPaymentStore.loadingGetFawryMessageSignature === LoadingState.ERROR ? (
+    return oldPaymentStore.orders.loadingGetFawryMessageSignature === LoadingState.ERROR ? (
       <LoadFailed onRetry={sign} />
     ) : (
       <BackendResourceWrapper state={LoadingState.LOADING} />
@@ -68,7 +68,7 @@ const Plugin = observer(function Plugin({ onPaid }: { onPaid(): void }) {
   const page = useRef<WebPageHandle>(null);
 
   const fill = () => {
-    const request = createChargeRequest(memberStore.user ?? {}, oldPaymentStore);
+    const request = createChargeRequest(memberStore.user ?? {}, oldPaymentStore.orders);
     const [{ price }] = request.chargeItems;
     const call = (name: string, ...texts: string[]) => `${name}(${texts.map(scriptText).join()});`;
     // The provider's own pages, which come later, have none of these functions.

@@ -48,10 +48,11 @@ function showMessage(text: string): void {
 /** Only links open the page, so the bill is read here; tells whether there is anything to pay. */
 async function start(): Promise<boolean> {
   await paymentStore.getMemberRenewal();
-  const { totalAmount, renewalStatus } = paymentStore;
+  const { totalAmount } = paymentStore.bill;
+  const { renewalStatus } = paymentStore;
   // Nobody pays while it isn't known whether the bill already is.
   if (renewalStatus === RenewalStatus.ERROR) throw new Error('The payments are not known');
-  if (totalAmount) await paymentStore.createPayMobTransaction(totalAmount);
+  if (totalAmount) await paymentStore.methods.createPayMobTransaction(totalAmount);
   return !!totalAmount;
 }
 
@@ -67,7 +68,7 @@ export default function PayMobPaymentScreen() {
     const isStillHere = navigationStore.rememberPlace();
     start().then(
       isDue => {
-        if (isDue) setAddress(paymentStore.payMobIFrameURL ?? '');
+        if (isDue) setAddress(paymentStore.methods.payMobIFrameURL ?? '');
         else if (isStillHere()) navigationStore.leaveTo('renewalScreen');
       },
       () => setAddress(''),

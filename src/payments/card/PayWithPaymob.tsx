@@ -37,8 +37,8 @@ export default function PayWithPaymob() {
 
   useEffect(() => {
     const isStillHere = navigationStore.rememberPlace();
-    oldPaymentStore.payWithPaymob().then(
-      () => setAddress(oldPaymentStore.payMobIframe),
+    oldPaymentStore.methods.payWithPaymob().then(
+      () => setAddress(oldPaymentStore.methods.payMobIframe),
       () => isStillHere() && goHome(),
     );
   }, []);

@@ -25,8 +25,8 @@ export default function PaymobIframeScreen() {
   useEffect(() => {
     if (paymentURL) return;
     const isStillHere = navigationStore.rememberPlace();
-    paymentStore.payWithPaymob().then(
-      () => setAddress(paymentStore.payMobIframe),
+    paymentStore.methods.payWithPaymob().then(
+      () => setAddress(paymentStore.methods.payMobIframe),
       () => isStillHere() && navigationStore.resetTo('main'),
     );
   }, [paymentURL]);

@@ -3,7 +3,8 @@ import { config } from '@/core/config';
 import { addUp } from '@/core/money';
 import { phoneLibrary } from '@/ui/fields/phoneLibrary';
 
-import type { OldPaymentStore } from '../OldPaymentStore';
+import type { Bill } from '../orders/Bill';
+import type { Orders } from '../orders/Orders';
 import { OrderType } from '../vocabulary';
 
 const EGYPT = '20';
@@ -24,10 +25,9 @@ function merchantCode(orderType: OrderType | undefined, membershipId = ''): stri
     : config.FAWRY_MERCHANT_CODE_FOR_00100_USERS;
 }
 
-type Order = Pick<
-  OldPaymentStore,
-  'orderType' | 'transactionId' | 'totalAmount' | 'deliveryFees' | 'signature'
->;
+type Order = Pick<Orders, 'orderType' | 'transactionId' | 'signature'> & {
+  bill: Pick<Bill, 'totalAmount' | 'deliveryFees'>;
+};
 
 /** What the card provider's plug-in is to charge. */
 export const createChargeRequest = (member: MemberProfile, order: Order) => ({
@@ -42,7 +42,7 @@ export const createChargeRequest = (member: MemberProfile, order: Order) => ({
   chargeItems: [
     {
       itemId: config.FAWRY_MARIVEL_PRODUCT_ID,
-      price: addUp([order.totalAmount, order.deliveryFees]),
+      price: addUp([order.bill.totalAmount, order.bill.deliveryFees]),
       quantity: 1,
     },
   ],

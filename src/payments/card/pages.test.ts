@@ -123,8 +123,7 @@ describe('the charge', () => {
   const order = {
     orderType: OrderType.RENEWAL,
     transactionId: 12,
-    totalAmount: '1500' as unknown as number,
-    deliveryFees: 50,
+    bill: { totalAmount: '1500' as unknown as number, deliveryFees: 50 },
     signature: 'abc',
   };
   beforeAll(loadPhoneLibrary);

@@ -78,21 +78,19 @@ describe('the renewal', () => {
     await paymentStore.getMemberRenewal();
     expect(paymentStore).toMatchObject({
       renewalStatus,
-      totalAmount,
       isHasRenewal,
-      errorFetchingRenewals: false,
-      isLoadingRenewals: false,
+      bill: { totalAmount, errorFetchingRenewals: false, isLoadingRenewals: false },
     });
-    expect(paymentStore.paymentRecords).toHaveLength(1);
+    expect(paymentStore.bill.paymentRecords).toHaveLength(1);
     expect(banners()).toEqual([]);
   });
 
   test('paid by somebody of the family counts for all', async () => {
     await paymentStore.getMemberRenewal();
-    expect(paymentStore.totalAmount).toBe(6500);
+    expect(paymentStore.bill.totalAmount).toBe(6500);
     payRenewal(backend().club, backend().club.person('1004_1')!);
     await paymentStore.getMemberRenewal();
-    expect(paymentStore).toMatchObject({ renewalStatus: 'processing', totalAmount: 0 });
+    expect(paymentStore).toMatchObject({ renewalStatus: 'processing', bill: { totalAmount: 0 } });
     const { query } = backend().desk.requests.find(({ path }) => path.endsWith('Transactions'))!;
     expect(query).toEqual({ memberShipNumber: '1004_1', transactionSystem: '7' });
   });
@@ -112,10 +110,12 @@ describe('the renewal', () => {
     await expect(paymentStore.getMemberRenewal()).rejects.toThrow();
     expect(paymentStore).toMatchObject({
       renewalStatus: 'error',
-      errorFetchingRenewals: true,
-      isLoadingRenewals: false,
-      totalAmount: 0,
-      paymentRecords: [],
+      bill: {
+        errorFetchingRenewals: true,
+        isLoadingRenewals: false,
+        totalAmount: 0,
+        paymentRecords: [],
+      },
     });
   });
 
@@ -160,13 +160,13 @@ describe('the member database', () => {
     expect(paymentStore.userStatusMessage).toBe('USER_STATUS_NOT_LOGGED_IN');
     fail('/GetMembershipMembers', { status: 400 });
     await expect(paymentStore.getMemberStatus('1004_1')).rejects.toMatchObject({ status: 400 });
-    expect(paymentStore.isLoadingRenewals).toBe(false);
+    expect(paymentStore.bill.isLoadingRenewals).toBe(false);
   });
 });
 
 describe('the prime membership', () => {
   const buy = () =>
-    paymentStore.startPrimePayment({
+    paymentStore.prime.startPrimePayment({
       fileNumber: '1004_1',
       paymentMethod: PaymentMethod.Fawry,
       paymentId: 1,
@@ -174,16 +174,16 @@ describe('the prime membership', () => {
     });
 
   test('is offered, or refused with a reason', async () => {
-    expect(paymentStore.isLoadingPrime).toBe(true);
-    await paymentStore.getPrimeDetails('1004_1');
-    expect(paymentStore.primeDetails).toMatchObject({
+    expect(paymentStore.prime.isLoadingPrime).toBe(true);
+    await paymentStore.prime.getPrimeDetails('1004_1');
+    expect(paymentStore.prime.primeDetails).toMatchObject({
       hasPrime: false,
       totalAmount: 3000,
       personNames: ['Nadia'],
       reason: 'PRIME_OFFERED',
     });
-    await paymentStore.getPrimeDetails('KEN2001_1');
-    expect(paymentStore).toMatchObject({
+    await paymentStore.prime.getPrimeDetails('KEN2001_1');
+    expect(paymentStore.prime).toMatchObject({
       primeDetails: undefined,
       primeError: 'PRIME_NOT_OFFERED',
       isLoadingPrime: false,
@@ -191,22 +191,22 @@ describe('the prime membership', () => {
   });
 
   test('isn’t on offer while nobody knows whether it has been bought', async () => {
-    await paymentStore.getPrimeDetails('1004_1');
+    await paymentStore.prime.getPrimeDetails('1004_1');
     fail('/PrimeMember');
-    await paymentStore.getPrimeDetails('1004_1');
-    expect(paymentStore.primeDetails).toBeUndefined();
+    await paymentStore.prime.getPrimeDetails('1004_1');
+    expect(paymentStore.prime.primeDetails).toBeUndefined();
   });
 
   test.each([
     ['refused', { status: 200, body: { code: 400, message: 'Not now' } }, 'Not now'],
     ['cut off', { disconnect: true }, 'PAYMENT_ERROR'],
   ])('a start that is %s leaves no page of an earlier one', async (_what, fault, banner) => {
-    await paymentStore.getPrimeDetails('1004_1'); // signs the service in
+    await paymentStore.prime.getPrimeDetails('1004_1'); // signs the service in
     await buy();
-    expect(paymentStore.primePaymentLink).toContain('/pages/payment/');
+    expect(paymentStore.prime.primePaymentLink).toContain('/pages/payment/');
     fail('/PaymentStart', fault);
     await buy();
-    expect(paymentStore.primePaymentLink).toBeUndefined();
+    expect(paymentStore.prime.primePaymentLink).toBeUndefined();
     expect(banners()).toEqual([banner]);
   });
 });

@@ -25,22 +25,22 @@ export default observer(function MyPaymentsScreen() {
   const [filters, setFilters] = useState<{ system?: number; method?: number }>({});
   const [selected, setSelected] = useState<MemberPayment>();
   const { memberPayments, memberPaymentsState, transactionSystems, paymentMethodsList } =
-    paymentStore;
+    paymentStore.history;
 
   const load = ({ system, method } = filters) =>
-    paymentStore.getMemberPayments(memberStore.user?.membershipId ?? '', system, method);
+    paymentStore.history.getMemberPayments(memberStore.user?.membershipId ?? '', system, method);
 
   const choose = (choice: typeof filters) => {
     const chosen = { ...filters, ...choice };
     setFilters(chosen);
     // What was found for the filters before must not stand under these.
-    paymentStore.memberPayments = [];
+    paymentStore.history.memberPayments = [];
     void load(chosen);
   };
 
   useEffect(() => {
-    void paymentStore.getPaymentMethods();
-    void paymentStore.getTransactionSystems();
+    void paymentStore.history.getPaymentMethods();
+    void paymentStore.history.getTransactionSystems();
   }, []);
 
   const systems = useMemo(

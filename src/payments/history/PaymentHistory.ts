@@ -1,7 +1,10 @@
+import { makeAutoObservable, observableRef } from 'mobx';
+
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { orNothing, type ErrorBody } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, load, quietly } from '@/core/operation';
 
@@ -59,6 +62,11 @@ export class PaymentHistory {
   paymentQrCode: PaymentQrCode | undefined = undefined;
   isLoadingPaymentQR = false;
 
+  constructor() {
+    makeAutoObservable(this, { memberPayments: observableRef });
+    forgetAtSignOut(this);
+  }
+
   get isLoadingMemberPayments(): boolean {
     return this.memberPaymentsState === LoadingState.LOADING;
   }
@@ -96,10 +104,7 @@ export class PaymentHistory {
     );
 
   /** `done` hears whether there is a receipt to show. */
-  protected askForReceipt = (
-    params: ReceiptRequest,
-    done: (hasReceipt: boolean) => void,
-  ): Promise<void> =>
+  getPaymentQR = (params: ReceiptRequest, done: (hasReceipt: boolean) => void): Promise<void> =>
     load(
       this,
       'isLoadingPaymentQR',

@@ -31,7 +31,7 @@ export function ReceiptSheet({ payment, onClose }: ReceiptSheetProps) {
     const { transactionRequestId, transactionSystemId, etaDocumentUUID } = payment;
     // Only those of renewals lie at the tax office.
     const isRenewal = isSameId(transactionSystemId, TransactionSystemIdEnum.Renewals);
-    void paymentStore.getPaymentQR(
+    void paymentStore.history.getPaymentQR(
       {
         TransactionRequestId: transactionRequestId,
         ...(isRenewal && etaDocumentUUID && { etaDocumentUUID }),
@@ -48,7 +48,7 @@ export function ReceiptSheet({ payment, onClose }: ReceiptSheetProps) {
       snapPoints={[HEIGHT, 0]}
       onOverlayPress={close => close()}
       onCloseEnd={() => {
-        paymentStore.resetPaymentQr();
+        paymentStore.history.resetPaymentQr();
         onClose();
       }}
       renderContent={() => <Receipt />}
@@ -58,7 +58,7 @@ export function ReceiptSheet({ payment, onClose }: ReceiptSheetProps) {
 
 const Receipt = observer(function Receipt() {
   const styles = useStyles();
-  const { paymentQrCode: receipt } = paymentStore;
+  const { paymentQrCode: receipt } = paymentStore.history;
   return (
     <View style={styles.content}>
       <View style={styles.handle} />

@@ -39,7 +39,7 @@ export default observer(function MPesaPaymentScreen() {
 
   const pay = async () => {
     await orderRenewalOnce();
-    await oldPaymentStore.payWithMPesa(CALLING_CODE + withoutZero(number), isOther);
+    await oldPaymentStore.methods.payWithMPesa(CALLING_CODE + withoutZero(number), isOther);
   };
 
   return (
@@ -82,7 +82,7 @@ export default observer(function MPesaPaymentScreen() {
         <Button
           size="block"
           disabled={isOther && (isWrong || !number)}
-          isLoading={oldPaymentStore.isLoadingPayWithMPesa}
+          isLoading={oldPaymentStore.methods.isLoadingPayWithMPesa}
           onPress={pay}
         >
           {translate('PAY_NOW')}

@@ -1,9 +1,10 @@
+import { makeAutoObservable } from 'mobx';
+
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { addUp, type Amount } from '@/core/money';
 
-import { PaymentHistory } from '../history/PaymentHistory';
-
 /** What a member is to pay, line by line. */
-export class Bill<Line extends { amount: Amount }> extends PaymentHistory {
+export class Bill<Line extends { amount: Amount } = { amount: Amount }> {
   paymentRecords: Line[] = [];
   paymentDetails: { text: string }[] = [];
   totalAmount = 0;
@@ -11,6 +12,11 @@ export class Bill<Line extends { amount: Amount }> extends PaymentHistory {
   deliveryFees = 0;
   isLoadingRenewals = false;
   errorFetchingRenewals = false;
+
+  constructor() {
+    makeAutoObservable(this);
+    forgetAtSignOut(this);
+  }
 
   setPaymentRecords = (records: Line[]): void => {
     this.paymentRecords = records;

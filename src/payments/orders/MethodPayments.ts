@@ -1,3 +1,5 @@
+import { makeAutoObservable } from 'mobx';
+
 import { memberStore } from '@/account/member/MemberStore';
 import {
   Analytics,
@@ -11,6 +13,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showError, showSuccess } from '@/core/banner';
 import { isUnanswered, saysDone, showFailure, Unanswered } from '@/core/failure';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { load, settle } from '@/core/operation';
@@ -20,7 +23,7 @@ import { pageAddress, refusal, showPaymentFailure } from '../answers';
 import { paymentsEndpoints } from '../endpoints';
 import { step } from '../step';
 import { TRANSACTIONS_STATUS } from '../vocabulary';
-import { Orders } from './Orders';
+import type { Orders } from './Orders';
 import type { MPesaPaymentRequest, PointsPaymentRequest } from './requests';
 
 /** The SRS server's own spelling. */
@@ -39,9 +42,7 @@ const logCode = (result: OperationResponses) =>
   );
 
 /** The ways to pay the current transaction. A start empties the page address that the last one left. */
-export abstract class MethodPayments<Line extends { amount: Amount }> extends Orders<Line> {
-  /** Reads the renewal's bill anew, for whoever may have paid without hearing of it. */
-  abstract isRenewalPaid: () => Promise<boolean>;
+export class MethodPayments {
   payMobIFrameURL: string | undefined = undefined;
   isLoadingCreatePayMobTransaction = false;
   payMobIframe: string | undefined = undefined;
@@ -53,6 +54,15 @@ export abstract class MethodPayments<Line extends { amount: Amount }> extends Or
   isLoadingPayWithMPesa = false;
   fawryPaymentLink = '';
   isLoadingSRSFawryPayment = false;
+
+  constructor(
+    readonly orders: Orders,
+    /** Reads the renewal's bill anew, for whoever may have paid without hearing of it. */
+    readonly isRenewalPaid: () => Promise<boolean>,
+  ) {
+    makeAutoObservable(this);
+    forgetAtSignOut(this, ['orders']);
+  }
 
   createPayMobTransaction = (amount: Amount): Promise<void> => {
     this.payMobIFrameURL = undefined;
@@ -72,7 +82,7 @@ export abstract class MethodPayments<Line extends { amount: Amount }> extends Or
 
   payWithPaymob = async (): Promise<void> => {
     this.payMobIframe = undefined;
-    const { transactionId } = this;
+    const { transactionId } = this.orders;
     await step(
       this,
       'IsLoadingPayMobIframe',
@@ -97,7 +107,10 @@ export abstract class MethodPayments<Line extends { amount: Amount }> extends Or
     );
 
   payWithPoints = (points: number | undefined, code: string): Promise<unknown> =>
-    this.spendPoints({ code, points, transactionId: this.transactionId }, this.isRenewalPaid);
+    this.spendPoints(
+      { code, points, transactionId: this.orders.transactionId },
+      this.isRenewalPaid,
+    );
 
   /** `isPaid` looks whether the instalment is, after an answer that never came. */
   payReservationWithPoints = (
@@ -107,7 +120,10 @@ export abstract class MethodPayments<Line extends { amount: Amount }> extends Or
     msisdn: string,
     isPaid?: () => Promise<boolean>,
   ): Promise<unknown> =>
-    this.spendPoints({ code, points, transactionId: this.transactionId, sku, msisdn }, isPaid);
+    this.spendPoints(
+      { code, points, transactionId: this.orders.transactionId, sku, msisdn },
+      isPaid,
+    );
 
   setTheNumberOfPointsForPayment = (points: number): void => {
     this.numberOfPointsForPayment = points;
@@ -118,7 +134,7 @@ export abstract class MethodPayments<Line extends { amount: Amount }> extends Or
   };
 
   PayOnDelivery = async (): Promise<void> => {
-    const path = paymentsEndpoints.cashOnDelivery(this.transactionId ?? '');
+    const path = paymentsEndpoints.cashOnDelivery(this.orders.transactionId ?? '');
     try {
       await memberStore.whileSignedIn(
         settle('cashOnDelivery', () =>
@@ -136,9 +152,9 @@ export abstract class MethodPayments<Line extends { amount: Amount }> extends Or
     const isStillHere = navigationStore.rememberPlace();
     // The bill may be read anew before it is sent.
     const request = (): MPesaPaymentRequest => ({
-      transactionId: this.transactionId,
+      transactionId: this.orders.transactionId,
       phoneNumber: usesGivenPhone ? phone : memberStore.user?.phoneNumber,
-      amount: this.totalAmount,
+      amount: this.orders.bill.totalAmount,
     });
     await step(
       this,

@@ -1,8 +1,11 @@
+import { makeAutoObservable } from 'mobx';
+
 import { Connections } from '@/core/api/connections';
 import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { addUp, readAmount, type Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 
@@ -10,7 +13,7 @@ import { showPaymentFailure } from '../answers';
 import { paymentsEndpoints } from '../endpoints';
 import { step } from '../step';
 import { FawryVersion, type OrderType } from '../vocabulary';
-import { Bill } from './Bill';
+import type { Bill } from './Bill';
 import type { FawryOrder, OrderRequest, PaymentMethodOption, TransactionRequest } from './requests';
 
 const { tavrosaAxios } = Connections;
@@ -19,7 +22,7 @@ const { tavrosaAxios } = Connections;
  * The order and the transaction with which the main API takes a payment. Every way to pay works on the
  * transaction that was created last.
  */
-export class Orders<Line extends { amount: Amount }> extends Bill<Line> {
+export class Orders {
   orderId: Id | undefined = undefined;
   orderType: OrderType | undefined = undefined;
   isLoadingCreateOrder = false;
@@ -31,6 +34,11 @@ export class Orders<Line extends { amount: Amount }> extends Bill<Line> {
   fawryOrder: FawryOrder | undefined = undefined;
   /** The ways to pay that the checkout offers for the order. */
   paymentMethods: PaymentMethodOption[] = [];
+
+  constructor(readonly bill: Pick<Bill, 'totalAmount' | 'deliveryFees' | 'setFees'>) {
+    makeAutoObservable(this);
+    forgetAtSignOut(this, ['bill']);
+  }
 
   get isLoadingGetFawryMessageSignature(): boolean {
     return this.loadingGetFawryMessageSignature === LoadingState.LOADING;
@@ -69,8 +77,8 @@ export class Orders<Line extends { amount: Amount }> extends Bill<Line> {
   };
 
   createTransaction = async (orderId: Id | undefined, withDelivery = false): Promise<void> => {
-    if (!withDelivery) this.setFees(0);
-    const { totalAmount, deliveryFees } = this;
+    if (!withDelivery) this.bill.setFees(0);
+    const { totalAmount, deliveryFees } = this.bill;
     await this.startTransaction({
       orderId,
       amount: withDelivery ? addUp([totalAmount, deliveryFees]) : readAmount(totalAmount),

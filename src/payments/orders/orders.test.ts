@@ -40,7 +40,7 @@ beforeEach(async () => {
 });
 
 const order = () =>
-  oldPaymentStore.createOrder({
+  oldPaymentStore.orders.createOrder({
     orderType: OrderType.RENEWAL,
     userId: memberStore.user?.userId,
     wifiPackages: null,
@@ -51,17 +51,17 @@ const order = () =>
 async function startPayment(fees = 0): Promise<void> {
   await oldPaymentStore.getMemberRenewal();
   await order();
-  oldPaymentStore.setFees(fees);
-  await oldPaymentStore.createTransaction(oldPaymentStore.orderId, fees > 0);
+  oldPaymentStore.bill.setFees(fees);
+  await oldPaymentStore.orders.createTransaction(oldPaymentStore.orders.orderId, fees > 0);
 }
 
 test('the previous bill comes with the status of its latest payment', async () => {
   await oldPaymentStore.getMemberRenewal();
-  expect(oldPaymentStore).toMatchObject({
+  expect(oldPaymentStore.latestTransactionStatus).toBeUndefined();
+  expect(oldPaymentStore.bill).toMatchObject({
     totalAmount: 6500,
     paymentRecords: [{ amount: 6500, title: expect.stringContaining('Nadia') }],
     paymentDetails: [{ text: 'main' }],
-    latestTransactionStatus: undefined,
   });
 
   const paid = events('renewal_paid').length;
@@ -75,11 +75,11 @@ test('the previous bill comes with the status of its latest payment', async () =
     await oldPaymentStore.getMemberRenewal();
   }
   expect(events('renewal_paid').length - paid).toBe(2);
-  expect(oldPaymentStore.totalAmount).toBe(12);
+  expect(oldPaymentStore.bill.totalAmount).toBe(12);
 
   fail('/membershipRenewal', { status: 400 });
   await expect(oldPaymentStore.getMemberRenewal()).rejects.toThrow();
-  expect(oldPaymentStore).toMatchObject({ errorFetchingRenewals: true, totalAmount: 0 });
+  expect(oldPaymentStore.bill).toMatchObject({ errorFetchingRenewals: true, totalAmount: 0 });
 });
 
 test('nothing is ordered where nothing is due', async () => {
@@ -94,20 +94,20 @@ test('the fee of the delivery is paid only when the card is sent', async () => {
   await startPayment(50.5);
   await startPayment();
   expect(asked('/transactions').map(({ amount }) => amount)).toEqual([6550.5, 6500]);
-  expect(oldPaymentStore.deliveryFees).toBe(0);
+  expect(oldPaymentStore.bill.deliveryFees).toBe(0);
 });
 
 test('a transaction is signed anew', async () => {
   await startPayment();
-  await oldPaymentStore.getFawryMessageSignature('2', '1');
-  const { signature } = oldPaymentStore;
+  await oldPaymentStore.orders.getFawryMessageSignature('2', '1');
+  const { signature } = oldPaymentStore.orders;
   expect(signature).toMatch(/^\w{64}$/);
   expect(asked('/fawry-transaction')).toEqual([{ itemCode: '2', quantity: '1' }]);
   await startPayment(20);
-  expect(oldPaymentStore.signature).toBe('');
+  expect(oldPaymentStore.orders.signature).toBe('');
   fail('/fawry-transaction');
-  await expect(oldPaymentStore.getFawryMessageSignature('2', '1')).rejects.toThrow();
-  expect(oldPaymentStore.loadingGetFawryMessageSignature).toBe(LoadingState.ERROR);
+  await expect(oldPaymentStore.orders.getFawryMessageSignature('2', '1')).rejects.toThrow();
+  expect(oldPaymentStore.orders.loadingGetFawryMessageSignature).toBe(LoadingState.ERROR);
   expect(banners()).toEqual(['Not now']);
 });
 
@@ -115,14 +115,24 @@ type Step = [name: string, path: string, start: () => Promise<unknown>, banner: 
 
 test.each<Step>([
   ['an order', '/orders', order, 'Not now'],
-  ['a transaction', '/transactions', () => oldPaymentStore.createTransaction(1), 'Not now'],
-  ['a delivery', '/cash-on-delivery', oldPaymentStore.PayOnDelivery, 'Not now'],
-  ['a payment by phone', '/m-pesa/pay', () => oldPaymentStore.payWithMPesa('', false), 'Not now'],
-  ['a page', '/paymob/iframe', oldPaymentStore.payWithPaymob, 'FAILED_LOADING_PAY_MOB_IFRAME'],
+  ['a transaction', '/transactions', () => oldPaymentStore.orders.createTransaction(1), 'Not now'],
+  ['a delivery', '/cash-on-delivery', oldPaymentStore.methods.PayOnDelivery, 'Not now'],
+  [
+    'a payment by phone',
+    '/m-pesa/pay',
+    () => oldPaymentStore.methods.payWithMPesa('', false),
+    'Not now',
+  ],
+  [
+    'a page',
+    '/paymob/iframe',
+    oldPaymentStore.methods.payWithPaymob,
+    'FAILED_LOADING_PAY_MOB_IFRAME',
+  ],
   [
     'points',
     '/points-transactions',
-    () => oldPaymentStore.payWithPoints(1, CODE),
+    () => oldPaymentStore.methods.payWithPoints(1, CODE),
     'RENEWAL_CODE_VERIFICATION_ERROR',
   ],
 ])('%s that a broken server may have taken goes out once', async (_name, path, start, banner) => {
@@ -139,15 +149,18 @@ test.each([
   ['names no page', { status: 200, body: { data: '' } }],
 ])('a start that %s leaves no page of an earlier payment', async (_what, fault) => {
   await startPayment();
-  await oldPaymentStore.payWithPaymob();
-  await oldPaymentStore.createPayMobTransaction(6500);
-  expect(oldPaymentStore.payMobIframe).toContain('/pages/payment/');
-  expect(oldPaymentStore.payMobIFrameURL).toContain('/pages/payment/');
+  await oldPaymentStore.methods.payWithPaymob();
+  await oldPaymentStore.methods.createPayMobTransaction(6500);
+  expect(oldPaymentStore.methods.payMobIframe).toContain('/pages/payment/');
+  expect(oldPaymentStore.methods.payMobIFrameURL).toContain('/pages/payment/');
 
   fail('/paymob', fault);
-  await expect(oldPaymentStore.payWithPaymob()).rejects.toThrow();
-  await oldPaymentStore.createPayMobTransaction(6500);
-  expect(oldPaymentStore).toMatchObject({ payMobIframe: undefined, payMobIFrameURL: undefined });
+  await expect(oldPaymentStore.methods.payWithPaymob()).rejects.toThrow();
+  await oldPaymentStore.methods.createPayMobTransaction(6500);
+  expect(oldPaymentStore.methods).toMatchObject({
+    payMobIframe: undefined,
+    payMobIFrameURL: undefined,
+  });
   expect(banners()).toEqual(['FAILED_LOADING_PAY_MOB_IFRAME', 'PAYMENT_ERROR']);
 });
 
@@ -156,23 +169,23 @@ test.each([
   ['a refusal', { status: 422, body: { Message: 'Paid already' } }, 'Paid already'],
   ['a lost connection', { disconnect: true }, 'PAYMENT_ERROR'],
 ])('an instalment that starts with %s has no page', async (_what, fault, banner) => {
-  const start = () => paymentStore.startSRSFawryPayment('1004_1', 5, 'a@b.c', '+20100');
+  const start = () => paymentStore.methods.startSRSFawryPayment('1004_1', 5, 'a@b.c', '+20100');
   const body = { Data: { PaymentLink: 'https://pay.example' } };
   fail('/StartV2', { status: 200, body, times: 2 });
   await start();
   await start(); // The first one may only have found the service's token spent.
-  expect(paymentStore.fawryPaymentLink).toBe('https://pay.example');
+  expect(paymentStore.methods.fawryPaymentLink).toBe('https://pay.example');
   fail('/StartV2', fault);
   await start();
-  expect(paymentStore.fawryPaymentLink).toBe('');
+  expect(paymentStore.methods.fawryPaymentLink).toBe('');
   expect(banners()).toEqual([banner]);
 });
 
 describe('points', () => {
   const pay = async (code: string) => {
     await startPayment();
-    await oldPaymentStore.sendPointsVerificationCode();
-    return oldPaymentStore.payWithPoints(130_000, code);
+    await oldPaymentStore.methods.sendPointsVerificationCode();
+    return oldPaymentStore.methods.payWithPoints(130_000, code);
   };
 
   test('pay a renewal, once the code is right', async () => {
@@ -197,16 +210,16 @@ describe('points', () => {
   test('of a bill that the family has paid meanwhile blame no code', async () => {
     await startPayment();
     payRenewal(backend().club, backend().club.person('1004_1')!);
-    await expect(oldPaymentStore.payWithPoints(130_000, CODE)).rejects.toThrow();
+    await expect(oldPaymentStore.methods.payWithPoints(130_000, CODE)).rejects.toThrow();
     expect(banners()).toEqual(['This bill is already paid.']);
   });
 });
 
 test('a payment by phone asks the member’s own, unless another is to be used', async () => {
   await startPayment();
-  await oldPaymentStore.payWithMPesa('254700000000', false);
+  await oldPaymentStore.methods.payWithMPesa('254700000000', false);
   fail('/m-pesa/pay', { status: 200 });
-  await oldPaymentStore.payWithMPesa('254700000000', true);
+  await oldPaymentStore.methods.payWithMPesa('254700000000', true);
   expect(asked('/m-pesa/pay').map(({ phoneNumber }) => phoneNumber)).toEqual([
     '+201001234565',
     '254700000000',
@@ -234,7 +247,7 @@ describe('the card', () => {
         membershipId: '1004_1',
         cost: 50,
         paymentMethod: 'F',
-        transactionId: oldPaymentStore.transactionId,
+        transactionId: oldPaymentStore.orders.transactionId,
         phone: '+201001234565',
         addressType: 1,
         address: '5 Nile Street',

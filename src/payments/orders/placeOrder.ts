@@ -2,7 +2,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { wifiSubscription } from '@/core/services';
 
 import { refusal, showPaymentFailure } from '../answers';
-import { oldPaymentStore, type OldPaymentStore } from '../OldPaymentStore';
+import { oldPaymentStore } from '../OldPaymentStore';
 import { OrderType } from '../vocabulary';
 
 interface Purchase {
@@ -11,26 +11,26 @@ interface Purchase {
   isCardSent?: boolean;
 }
 
-/** Orders what the payment store holds the bill of, and creates the transaction to pay it with. */
+/** Orders what is on the bill, and creates the transaction to pay it with. */
 export async function placeOrder(
   { orderType = OrderType.RENEWAL, wifiPackages, isCardSent }: Purchase = {},
-  store: Pick<OldPaymentStore, 'createOrder' | 'createTransaction' | 'orderId'> = oldPaymentStore,
+  orders = oldPaymentStore.orders,
 ): Promise<void> {
-  await store.createOrder({
+  await orders.createOrder({
     orderType,
     userId: memberStore.user?.userId,
     wifiPackages: wifiPackages ?? null,
     phoneNumber: wifiSubscription.current?.subscriptionMobileNumber || null,
   });
-  await store.createTransaction(store.orderId, isCardSent);
+  await orders.createTransaction(orders.orderId, isCardSent);
 }
 
 /** Links open payment pages too, with no checkout before them that has ordered the renewal. */
 export async function orderRenewalOnce(): Promise<void> {
-  if (oldPaymentStore.transactionId) return;
+  if (oldPaymentStore.orders.transactionId) return;
   try {
     await oldPaymentStore.getMemberRenewal();
-    if (!oldPaymentStore.totalAmount) throw refusal(undefined);
+    if (!oldPaymentStore.bill.totalAmount) throw refusal(undefined);
   } catch (failure) {
     showPaymentFailure(failure);
     throw failure;

@@ -21,7 +21,7 @@ export interface SavedAddress {
   mobileNumber?: string;
 }
 
-export const savedAddresses = () => memberStore.userAddresses as SavedAddress[];
+export const savedAddresses = () => memberStore.addresses.userAddresses as SavedAddress[];
 
 interface AddressProps {
   address: SavedAddress;

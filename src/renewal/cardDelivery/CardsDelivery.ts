@@ -86,7 +86,7 @@ export class CardsDelivery {
         ),
       ({ data }) => {
         const fee = data.data?.value?.shippingFees;
-        paymentStore.setFees(readAmount(fee ?? 0));
+        paymentStore.bill.setFees(readAmount(fee ?? 0));
         this.cardsDeliveryFees = fee;
       },
       quietly,

@@ -55,11 +55,11 @@ function CardsDeliveryStatus({ status }: Status) {
 /** Where the delivery of the membership card stands, and the step that comes next. */
 export default observer(function CardsDeliveryScreen() {
   useEffect(() => {
-    memberStore.getUserAddresses().catch(() => {}); // those held before still count
+    memberStore.addresses.getUserAddresses().catch(() => {}); // those held before still count
   }, []);
 
   return (
-    <ComponentWithLoading isLoading={memberStore.userAddressesLoading}>
+    <ComponentWithLoading isLoading={memberStore.addresses.userAddressesLoading}>
       <CardsDeliveryStatus status={cardsDelivery.cardsDeliveryStatus.status} />
     </ComponentWithLoading>
   );

@@ -29,7 +29,7 @@ const price = ({ memberAddressId }: SavedAddress) =>
   void oldCardsDelivery.getCardsDeliveryFees(memberAddressId);
 
 async function findLastChoice(): Promise<SavedAddress | undefined> {
-  await memberStore.getUserAddresses();
+  await memberStore.addresses.getUserAddresses();
   const id = await storage.getItem(LAST_CHOICE);
   return savedAddresses().find(({ memberAddressId }) => isSameId(memberAddressId, id));
 }
@@ -63,7 +63,7 @@ export default observer(function CardsDeliveryServiceScreen() {
   return (
     <View style={styles.screen}>
       <Header title={translate('DELIVERY_SERVICE')} />
-      <ComponentWithLoading isLoading={memberStore.userAddressesLoading}>
+      <ComponentWithLoading isLoading={memberStore.addresses.userAddressesLoading}>
         <ScreenContainerWithHeader containerStyles={styles.content}>
           <WarningMessage />
           {chosen && (

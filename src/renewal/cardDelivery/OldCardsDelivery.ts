@@ -78,7 +78,7 @@ export class OldCardsDelivery {
   };
 
   private setFees = (fee: Amount | undefined): void => {
-    paymentStore.setFees(readAmount(fee ?? 0));
+    paymentStore.bill.setFees(readAmount(fee ?? 0));
     this.cardsDeliveryFees = fee;
   };
 

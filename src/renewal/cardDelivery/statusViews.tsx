@@ -69,7 +69,7 @@ export const CardsDeliveredStatus = () => (
 );
 
 const renew = () => {
-  if (memberStore.userAddresses.length > 0) {
+  if (memberStore.addresses.userAddresses.length > 0) {
     navigationStore.navigateTo('CardsDeliveryServiceScreen');
   } else {
     cardsDelivery.updateCardDeliveryStatus(ExtendedCardsDeliveryStatus.NO_ADDRESS);
@@ -97,7 +97,7 @@ export const BranchPickupStatus = observer(function BranchPickupStatus() {
       heading={translate('CARDS_DELIVERY_RENEW')}
       text={cardBranch.current?.cardBranchMessage ?? ''}
     >
-      {paymentStore.totalAmount > 0 && (
+      {paymentStore.bill.totalAmount > 0 && (
         <Button onPress={() => navigationStore.openRoute(settingsStore.renewalScreenName)}>
           {translate('CARDS_DELIVERY_RENEW_NOW')}
         </Button>

@@ -39,7 +39,8 @@ export default observer(function PaymentCheckoutScreen() {
   const styles = useStyles();
   const { country } = useCountry();
   const isEgypt = country === Countries.EGYPT;
-  const { paymentRecords, totalAmount, kenyaPaymentInfo, isLoadingRenewals } = paymentStore;
+  const { paymentRecords, totalAmount, isLoadingRenewals } = paymentStore.bill;
+  const { kenyaPaymentInfo } = paymentStore;
   const address = isEgypt ? cardsDelivery.cardDeliveryAddress : undefined;
 
   const phoneSheet = useRef<Sheet>(null);
@@ -106,7 +107,7 @@ export default observer(function PaymentCheckoutScreen() {
           }}
           onClose={() => {
             close(addressForm);
-            paymentStore.setFees(0);
+            paymentStore.bill.setFees(0);
           }}
         >
           <Question {...phoneQuestion()} />

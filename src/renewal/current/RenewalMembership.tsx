@@ -25,7 +25,8 @@ export const RenewalMembership = observer(function RenewalMembership({
 }: RenewalMembershipProps) {
   const styles = useStyles();
   const { country } = useCountry();
-  const { totalAmount, userStatusMessage } = paymentStore;
+  const { totalAmount } = paymentStore.bill;
+  const { userStatusMessage } = paymentStore;
   const currency = translate(country === Countries.KENYA ? 'GENERAL_SHELN' : 'EGP');
 
   if (userStatusMessage) {

@@ -46,7 +46,7 @@ export default observer(function RenewalPaymentOptions() {
   const methods = allowedMethods(getRenewalSystemSystingKey(country), press).filter(
     ({ methodId }) =>
       !isSameId(methodId, PaymentMethodERP.POINTS) ||
-      canPayAmountWithPoints(paymentStore.totalAmount),
+      canPayAmountWithPoints(paymentStore.bill.totalAmount),
   );
   const isWaiting =
     methods.length === 0 &&
@@ -84,7 +84,7 @@ export default observer(function RenewalPaymentOptions() {
     });
   };
   return (
-    <ComponentWithLoading isLoading={isBusy || isWaiting || paymentStore.isLoadingRenewals}>
+    <ComponentWithLoading isLoading={isBusy || isWaiting || paymentStore.bill.isLoadingRenewals}>
       <ScreenContainerWithHeader
         headerRender={<Header title={translate('PAYMENT_METHODS')} />}
         containerStyles={{ gap: 16, paddingVertical: 16 }}

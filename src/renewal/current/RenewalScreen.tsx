@@ -59,12 +59,14 @@ export default observer(function RenewalScreen() {
   useFocusEffect(
     useCallback(() => {
       void load(showFailure);
-      void paymentStore.getPrimeDetails(memberStore.membership_id);
+      void paymentStore.prime.getPrimeDetails(memberStore.membership_id);
       return () => paymentStore.resetUserStatus();
     }, [load]),
   );
 
-  const { isLoadingRenewals, isLoadingPrime, isHasRenewal } = paymentStore;
+  const { isLoadingRenewals } = paymentStore.bill;
+  const { isLoadingPrime } = paymentStore.prime;
+  const { isHasRenewal } = paymentStore;
   const status = isStatusKnown ? paymentStore.renewalStatus : RenewalStatus.ERROR;
   const header = (
     <Header
@@ -79,7 +81,7 @@ export default observer(function RenewalScreen() {
     <RenewalLanding
       header={header}
       isLoading={isLoadingRenewals || isLoadingPrime}
-      store={paymentStore}
+      store={paymentStore.prime}
       status={status}
       isDue={isHasRenewal}
     >

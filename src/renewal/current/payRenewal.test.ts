@@ -117,7 +117,7 @@ test('in Kenya the phone that was typed pays, and the wire’s currency stays', 
 });
 
 test.each([
-  ['without a bill', () => (paymentStore.totalAmount = 0), [], 'PAYMENT_ERROR'],
+  ['without a bill', () => (paymentStore.bill.totalAmount = 0), [], 'PAYMENT_ERROR'],
   [
     'without the courier’s fee',
     () => (cardsDelivery.cardDeliveryAddress = address),
@@ -162,7 +162,7 @@ test('the next member on the phone finds neither bill nor address, but their own
   await cardsDelivery.addCardAddress(address);
   await authStore.logout();
   expect(cardsDelivery.cardDeliveryAddress).toBeUndefined();
-  expect(paymentStore.paymentRecords).toEqual([]);
+  expect(paymentStore.bill.paymentRecords).toEqual([]);
 
   await signIn('1001_1');
   await cardsDelivery.getCardAddress();

@@ -30,7 +30,7 @@ export const canPayAmountWithPoints = (amount: number): boolean =>
 /** The bill, and the courier's fee where the card is sent. */
 export function amountDue(): number {
   const { cardDeliveryAddress, cardsDeliveryFees: fee } = cardsDelivery;
-  return addUp([paymentStore.totalAmount, cardDeliveryAddress && hasFee(fee) ? fee : 0]);
+  return addUp([paymentStore.bill.totalAmount, cardDeliveryAddress && hasFee(fee) ? fee : 0]);
 }
 
 /** The company that receives the money. */
@@ -42,7 +42,7 @@ function companyOf(country: Countries | undefined): number {
 /** The same line by line. */
 function cartOf(compnyCodeId: number): CartItem[] {
   const line = { compnyCodeId, image: '', quantity: 1, sku: '', transactionSystemId } as const;
-  const bill = paymentStore.paymentRecords.map(record => ({
+  const bill = paymentStore.bill.paymentRecords.map(record => ({
     ...line,
     amount: record.amount,
     description: record.title,
@@ -70,7 +70,7 @@ export async function selectPaymentMethod(
   paymentMethod: PaymentMethodERP,
   country: Countries | undefined,
 ): Promise<void> {
-  const { totalAmount: total } = paymentStore;
+  const { totalAmount: total } = paymentStore.bill;
   const { cardDeliveryAddress, cardsDeliveryFees } = cardsDelivery;
   // A paid renewal has no total until the club's systems have heard of the payment.
   if (!total) {

@@ -7,7 +7,7 @@ import { amountDue } from '../previous/oldRenewal';
 import { PointsSummary } from './PointsSummary';
 
 const askForCode = (points: number) => {
-  oldPaymentStore.setTheNumberOfPointsForPayment(points);
+  oldPaymentStore.methods.setTheNumberOfPointsForPayment(points);
   navigationStore.navigateTo('SrsPointsSmsVerificationScreen');
 };
 

@@ -19,7 +19,7 @@ async function readBill(): Promise<void> {
   const isStillHere = navigationStore.rememberPlace();
   await loyalty.current?.getVelkoraUserData();
   const isPaid = await paymentStore.isRenewalPaid();
-  const isPayable = !isPaid && canPayAmountWithPoints(paymentStore.totalAmount);
+  const isPayable = !isPaid && canPayAmountWithPoints(paymentStore.bill.totalAmount);
   if (!isPayable && isStillHere()) navigationStore.leaveTo('renewalScreen');
 }
 
@@ -40,14 +40,14 @@ export default function RenewalPointsSmsVerification() {
   };
 
   const order = async (points: number) => {
-    await placeOrder({}, paymentStore);
-    paymentStore.setTheNumberOfPointsForPayment(points);
+    await placeOrder({}, paymentStore.orders);
+    paymentStore.methods.setTheNumberOfPointsForPayment(points);
     setIsOrdered(true);
   };
 
-  if (isOrdered) return <PointsCodeScreen store={paymentStore} />;
+  if (isOrdered) return <PointsCodeScreen store={paymentStore.methods} />;
   if (billState === LoadingState.SUCCESS) {
-    return <PointsSummary amount={paymentStore.totalAmount} onConfirm={order} />;
+    return <PointsSummary amount={paymentStore.bill.totalAmount} onConfirm={order} />;
   }
   return (
     <PaymentFrame title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')}>

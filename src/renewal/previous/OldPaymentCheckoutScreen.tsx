@@ -43,8 +43,10 @@ export default observer(function OldPaymentCheckoutScreen() {
   const { country } = useCountry();
   const params = useRouteParams('paymentCheckoutScreen');
   const [isCardSent, setIsCardSent] = useState(false);
-  const { paymentRecords, totalAmount, isLoadingRenewals } = oldPaymentStore;
-  const isBusy = oldPaymentStore.isLoadingCreateOrder || oldPaymentStore.isLoadingCreateTransaction;
+  const { paymentRecords, totalAmount, isLoadingRenewals } = oldPaymentStore.bill;
+  const isBusy =
+    oldPaymentStore.orders.isLoadingCreateOrder ||
+    oldPaymentStore.orders.isLoadingCreateTransaction;
 
   const phoneSheet = useRef<Sheet>(null);
   const wrongPhone = useRef<Sheet>(null);
@@ -152,7 +154,7 @@ export default observer(function OldPaymentCheckoutScreen() {
         sheetRef={addressForm}
         onClose={() => {
           close(addressForm);
-          oldPaymentStore.setFees(0);
+          oldPaymentStore.bill.setFees(0);
         }}
         onSavePaymentAddress={() => {
           setIsCardSent(true);
@@ -176,7 +178,7 @@ const DeliveryLines = observer(function DeliveryLines() {
       <ValueRow
         isTotal
         label={translate('TOTAL_PRICE')}
-        value={withCurrency(addUp([oldPaymentStore.totalAmount, fee ?? 0]))}
+        value={withCurrency(addUp([oldPaymentStore.bill.totalAmount, fee ?? 0]))}
       />
     </>
   );

@@ -47,7 +47,7 @@ export const OldRenewalMembership = observer(function OldRenewalMembership({
   const row = (renewalStatus && ROWS[renewalStatus]) ?? ROWS[`${isHasRenewal}`]!;
   return (
     <RenewalCard
-      amount={oldPaymentStore.totalAmount}
+      amount={oldPaymentStore.bill.totalAmount}
       currency={translate('EGP')}
       message={translate(row.message)}
       action={row.action && { label: translate(row.action[0]), onPress: row.action[1] }}

@@ -15,15 +15,16 @@ import { WithPointsTooltip } from '../WithPointsTooltip';
 
 /** The ways to pay that the checkout of the renewal's previous road has prepared. */
 export default observer(function OldRenewalPaymentOptions() {
-  const { paymentMethods, errorFetchingRenewals } = oldPaymentStore;
+  const { paymentMethods } = oldPaymentStore.orders;
+  const { errorFetchingRenewals } = oldPaymentStore.bill;
   const { press, isBusy } = usePress(
     async ({ handler }: PaymentMethodOption) => (await checkBill()) && handler(),
   );
   const isLoading =
     isBusy ||
-    oldPaymentStore.isLoadingCreateTransaction ||
-    oldPaymentStore.isLoadingGetFawryMessageSignature ||
-    oldPaymentStore.isLoadingRenewals;
+    oldPaymentStore.orders.isLoadingCreateTransaction ||
+    oldPaymentStore.orders.isLoadingGetFawryMessageSignature ||
+    oldPaymentStore.bill.isLoadingRenewals;
   const checkBill = useAgreedBill(oldPaymentStore, [
     'oldRenewalScreen',
     'paymentCheckoutScreen',

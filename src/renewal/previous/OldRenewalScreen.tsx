@@ -15,7 +15,7 @@ import { RenewalLanding } from '../RenewalLanding';
 import { useLandingBack } from '../useLandingBack';
 import { OldRenewalMembership } from './OldRenewalMembership';
 
-const loadPrime = () => void oldPaymentStore.getPrimeDetails(memberStore.membership_id);
+const loadPrime = () => void oldPaymentStore.prime.getPrimeDetails(memberStore.membership_id);
 
 /** Where the renewal's previous road begins, as long as the server names it. */
 export default observer(function OldRenewalScreen() {
@@ -30,14 +30,15 @@ export default observer(function OldRenewalScreen() {
     }, []),
   );
 
-  const { errorFetchingRenewals, latestTransactionStatus, paymentRecords } = oldPaymentStore;
+  const { errorFetchingRenewals, paymentRecords } = oldPaymentStore.bill;
+  const { latestTransactionStatus } = oldPaymentStore;
   const status = errorFetchingRenewals ? RenewalStatus.ERROR : latestTransactionStatus;
   const isDue = country === Countries.EGYPT && paymentRecords.length > 0;
   return (
     <RenewalLanding
       header={<Header title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')} onPress={back} />}
-      isLoading={oldPaymentStore.isLoadingRenewals || oldPaymentStore.isLoadingPrime}
-      store={oldPaymentStore}
+      isLoading={oldPaymentStore.bill.isLoadingRenewals || oldPaymentStore.prime.isLoadingPrime}
+      store={oldPaymentStore.prime}
       status={status}
       isDue={isDue}
     >

@@ -33,9 +33,9 @@ const sent = (path: string) =>
     .desk.requests.filter(request => request.path === path)
     .at(-1)?.body;
 const fail = (path: string, fault: object) => backend().desk.faults.push({ path, ...fault });
-const methods = () => oldPaymentStore.paymentMethods.map(({ methodName }) => methodName);
+const methods = () => oldPaymentStore.orders.paymentMethods.map(({ methodName }) => methodName);
 const choose = (name: string) =>
-  oldPaymentStore.paymentMethods.find(({ methodName }) => methodName === name)?.handler();
+  oldPaymentStore.orders.paymentMethods.find(({ methodName }) => methodName === name)?.handler();
 
 const CARD = 'PAYMENT_USING_CREDIT_CARD';
 const POINTS = 'PAYMENT_METHODS_PAY_WITH_POINTS';
@@ -107,7 +107,7 @@ test('by card: the bill is signed and the branch knows of the card before the pa
   cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.BranchPickup);
   await onPressPayNow({}, Countries.EGYPT, false);
   await choose(CARD);
-  expect(oldPaymentStore.signature).not.toBe('');
+  expect(oldPaymentStore.orders.signature).not.toBe('');
   expect(sent('/cards-delivery/create-transaction')).toMatchObject({ requestType: 'pickup' });
   expect(lastScreen()).toBe('fawryPaymentScreen');
 });
@@ -125,13 +125,13 @@ test('cash on delivery is confirmed by the server before the member hears of it'
 test('in Kenya the order is paid by phone', async () => {
   await signIn();
   await onPressPayNow({}, Countries.KENYA, false);
-  expect(oldPaymentStore.transactionId).toBeDefined();
+  expect(oldPaymentStore.orders.transactionId).toBeDefined();
   expect(lastScreen()).toBe('mPesaPaymentScreen');
 });
 
 test('another way to pay than the outlet opens with a signature', async () => {
   await signIn();
   await payAnotherWay();
-  expect(oldPaymentStore.signature).not.toBe('');
+  expect(oldPaymentStore.orders.signature).not.toBe('');
   expect(lastScreen()).toBe('fawryPaymentScreen');
 });

@@ -26,7 +26,7 @@ import { canPayAmountWithPoints } from '../current/payRenewal';
 
 /** What is paid on this road: the bill, and the courier where the card is sent. */
 export const amountDue = (): number =>
-  addUp([oldPaymentStore.totalAmount, oldPaymentStore.deliveryFees]);
+  addUp([oldPaymentStore.bill.totalAmount, oldPaymentStore.bill.deliveryFees]);
 
 const fawryOrder = (description: string, productSKU: string) => ({
   description,
@@ -34,7 +34,7 @@ const fawryOrder = (description: string, productSKU: string) => ({
     {
       productSKU,
       description,
-      price: oldPaymentStore.totalAmount,
+      price: oldPaymentStore.bill.totalAmount,
       quantity: '1',
       weight: '1',
     },
@@ -45,13 +45,15 @@ const renewalOrder = (productSKU: string) =>
   fawryOrder(`تجديد ${new Date().getFullYear()}`, productSKU);
 
 function setFawryOrder(orderType: OrderType): void {
-  if (orderType === OrderType.RENEWAL) oldPaymentStore.setFawryOrder(renewalOrder('200'));
+  if (orderType === OrderType.RENEWAL) oldPaymentStore.orders.setFawryOrder(renewalOrder('200'));
   else if (orderType === OrderType.WIFI_PACKAGE) {
-    oldPaymentStore.setFawryOrder(fawryOrder(translate('WIFI_PAYMENT_FAWRY_DESCRIPTION'), '10'));
-  } else oldPaymentStore.setFawryOrder(undefined);
+    oldPaymentStore.orders.setFawryOrder(
+      fawryOrder(translate('WIFI_PAYMENT_FAWRY_DESCRIPTION'), '10'),
+    );
+  } else oldPaymentStore.orders.setFawryOrder(undefined);
 }
 
-const sign = () => oldPaymentStore.getFawryMessageSignature('2', '1');
+const sign = () => oldPaymentStore.orders.getFawryMessageSignature('2', '1');
 
 /** Tells the club how the card reaches the member. */
 async function requestCard(code: PaymentMethodCodes): Promise<void> {
@@ -92,7 +94,7 @@ async function onPressPayWithPoints(): Promise<void> {
 
 async function onPressCashOnDelivery(): Promise<void> {
   const isStillHere = navigationStore.rememberPlace();
-  await oldPaymentStore.PayOnDelivery();
+  await oldPaymentStore.methods.PayOnDelivery();
   if (isStillHere()) {
     navigationStore.navigateTo('requestSubmitted', {
       screenTitle: translate('PAYMENT_STATUS_CASH_ON_DELIVERY_SCREEN_TITLE_SUCCESS'),
@@ -117,7 +119,7 @@ function setPaymentMethods(enableCashOnDelivery: boolean, isPayableWithPoints: b
     methodImage,
     handler,
   });
-  oldPaymentStore.setPaymentMethods([
+  oldPaymentStore.orders.setPaymentMethods([
     option('PAYMENT_USING_CREDIT_CARD', renewalImages.creditCardSvg, onPressPayWithFawry),
     ...(hasPaymob
       ? [option('PAY_WITH_PAYMOB', renewalImages.creditCardSvg, onPressPayWithPaymob)]
@@ -144,7 +146,7 @@ export async function onPressPayNow(
   isCardSent: boolean,
 ): Promise<void> {
   // The fee that the member has seen is the one that is paid, if there was any.
-  if (isCardSent) oldPaymentStore.setFees(readAmount(oldCardsDelivery.cardsDeliveryFees ?? 0));
+  if (isCardSent) oldPaymentStore.bill.setFees(readAmount(oldCardsDelivery.cardsDeliveryFees ?? 0));
   const isStillHere = navigationStore.rememberPlace();
   await placeOrder({ orderType, wifiPackages: wifiPackagesOptions, isCardSent });
   if (country === Countries.KENYA && isStillHere()) {
@@ -167,7 +169,7 @@ export async function onPressPayNow(
 export async function payAnotherWay(): Promise<void> {
   const isStillHere = navigationStore.rememberPlace();
   await placeOrder();
-  oldPaymentStore.setFawryOrder(renewalOrder('20'));
+  oldPaymentStore.orders.setFawryOrder(renewalOrder('20'));
   // The provider takes only a signed bill.
   await sign();
   if (isStillHere()) navigationStore.openAnother('fawryPaymentScreen');

@@ -1,6 +1,5 @@
 import { config } from '@/core/config';
 import type { Countries } from '@/core/enums';
-import type { Amount } from '@/core/money';
 import type { PrimePayments } from '@/payments/PrimePayments';
 
 /** The three banners of the renewal, which the club changes on its content server. */
@@ -16,6 +15,6 @@ export const whyVelkoraPrimeList = [1, 2, 3, 4, 5].map(number => ({
 
 /** What both payment stores do for the prime membership. */
 export type PrimeStore = Pick<
-  PrimePayments<{ amount: Amount }>,
+  PrimePayments,
   'getPrimeDetails' | 'primeDetails' | 'primeError' | 'primePaymentLink' | 'startPrimePayment'
 >;

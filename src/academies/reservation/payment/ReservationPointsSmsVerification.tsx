@@ -21,15 +21,15 @@ import { usePageLoad } from '../usePageLoad';
 /** Takes the code from the text message, with which the points are paid. */
 export default observer(function ReservationPointsSmsVerification() {
   const { reservation, instalment } = useRouteParams('ReservationPointsSmsVerificationScreen');
-  const { isSendingPointsPayment } = paymentStore;
+  const { isSendingPointsPayment } = paymentStore.methods;
   // Another bill may be looked at while the code is on its way.
   const [{ points, transactionId }] = useState(() => ({
-    points: paymentStore.numberOfPointsForPayment,
-    transactionId: paymentStore.transactionId,
+    points: paymentStore.methods.numberOfPointsForPayment,
+    transactionId: paymentStore.orders.transactionId,
   }));
   const isRecord = typeof reservation === 'object' && reservation !== null;
   // The store says how it went.
-  const sendCode = () => paymentStore.sendPointsVerificationCode().catch(() => undefined);
+  const sendCode = () => paymentStore.methods.sendPointsVerificationCode().catch(() => undefined);
   const { state } = usePageLoad({
     needs: [isRecord || undefined, points, memberStore.user?.userId],
     load: sendCode,
@@ -37,13 +37,17 @@ export default observer(function ReservationPointsSmsVerification() {
   });
 
   const pay = async (code: string) => {
-    if (paymentStore.isSendingPointsPayment) return;
+    if (paymentStore.methods.isSendingPointsPayment) return;
     const isStillHere = navigationStore.rememberPlace();
     const { SKUID = '', RedemptionMSISDN = '' } = reservation ?? {};
-    paymentStore.transactionId = transactionId;
+    paymentStore.orders.transactionId = transactionId;
     try {
-      await paymentStore.payReservationWithPoints(points, code, SKUID, RedemptionMSISDN, () =>
-        isInstalmentPaid(instalment),
+      await paymentStore.methods.payReservationWithPoints(
+        points,
+        code,
+        SKUID,
+        RedemptionMSISDN,
+        () => isInstalmentPaid(instalment),
       );
     } catch (failure) {
       // The member may correct the code; nothing is left to pay where somebody else was faster.

@@ -47,11 +47,16 @@ export default observer(function SportReservationPayWithFawry() {
   const { palette } = useTheme();
   const { instalmentId, academy } = useRouteParams('sportReservationPayWithFawry');
   const { user, membership_id: fileNumber } = memberStore;
-  const { fawryPaymentLink, isLoadingSRSFawryPayment } = paymentStore;
+  const { fawryPaymentLink, isLoadingSRSFawryPayment } = paymentStore.methods;
   const { state, retry } = usePageLoad({
     needs: [instalmentId, user && fileNumber],
     load: () =>
-      paymentStore.startSRSFawryPayment(fileNumber, instalmentId, user?.email, user?.phoneNumber),
+      paymentStore.methods.startSRSFawryPayment(
+        fileNumber,
+        instalmentId,
+        user?.email,
+        user?.phoneNumber,
+      ),
     state: isLoadingSRSFawryPayment
       ? LoadingState.LOADING
       : fawryPaymentLink

@@ -55,7 +55,7 @@ export default observer(function SportsReservationPointsPayment() {
 
   const goOn = () => {
     Analytics.LogEventCardClicked(new CardClickedEvent(Cards.POINTS_PAYMENT_CONTINUED));
-    paymentStore.setTheNumberOfPointsForPayment(due);
+    paymentStore.methods.setTheNumberOfPointsForPayment(due);
     navigationStore.navigateTo('ReservationPointsSmsVerificationScreen', {
       reservation,
       academyId,

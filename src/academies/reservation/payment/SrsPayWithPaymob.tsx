@@ -36,8 +36,8 @@ export default observer(function SrsPayWithPaymob() {
     const isStillHere = navigationStore.rememberPlace();
     try {
       await orderInstalment(instalment, OrderPaymentMethods.PAYMOB);
-      await paymentStore.payWithPaymob();
-      setPage(paymentStore.payMobIframe);
+      await paymentStore.methods.payWithPaymob();
+      setPage(paymentStore.methods.payMobIframe);
     } catch {
       // The payment store has said why.
       if (isStillHere()) toClubs();

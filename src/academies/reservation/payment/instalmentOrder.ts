@@ -10,11 +10,14 @@ export async function orderInstalment(
   { reservationId, instalmentId, remainingAmount }: InstalmentToPay,
   paymentMethod: OrderPaymentMethods,
 ): Promise<void> {
-  await paymentStore.createOrder({
+  await paymentStore.orders.createOrder({
     orderType: OrderType.SPORT_RESERVATION,
     userId: memberStore.user?.userId,
     paymentMethod,
     sportsRervation: { reservationId, instalmentId },
   });
-  await paymentStore.createStoreTransaction(paymentStore.orderId, readAmount(remainingAmount));
+  await paymentStore.orders.createStoreTransaction(
+    paymentStore.orders.orderId,
+    readAmount(remainingAmount),
+  );
 }

@@ -73,11 +73,11 @@ describe('by Paymob', () => {
   const draw = () => drawScreen('SrsPayWithPaymob', SrsPayWithPaymob, INSTALMENT);
 
   test('the transaction is worth the instalment, whatever bill was seen before', async () => {
-    paymentStore.totalAmount = 11_101;
+    paymentStore.bill.totalAmount = 11_101;
     draw();
     await waitFor(() => expect(page()).toBeTruthy());
     expect(asked('/transactions')[0].body).toMatchObject({ amount: 570 });
-    expect(paymentStore.totalAmount).toBe(11_101);
+    expect(paymentStore.bill.totalAmount).toBe(11_101);
   });
 
   test.each(['/transactions', '/paymob/iframe'])('a failure of %s leads back once', async path => {
@@ -122,9 +122,10 @@ describe('with points', () => {
     const [name, params] = place.opened[0];
     drawScreen(name, ReservationPointsSmsVerification, params as object);
     await waitFor(() => expect(asked('/payment-codes')).toHaveLength(1));
-    const { transactionId } = paymentStore;
+    const { transactionId } = paymentStore.orders;
     // Such as after a look at the renewal.
-    Object.assign(paymentStore, { transactionId: 'another', numberOfPointsForPayment: 5 });
+    paymentStore.orders.transactionId = 'another';
+    paymentStore.methods.numberOfPointsForPayment = 5;
     const [digit] = await screen.findAllByLabelText(/^Digit/);
     fireEvent.change(digit, { target: { value: CODE } });
     const confirm = screen.getByRole('button', { name: 'TO_CONFIRM' });
