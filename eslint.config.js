@@ -42,6 +42,11 @@ const COMPARED_IDS = {
   message: 'Services write the same id as a text or as a number: use isSameId.',
 };
 
+const PATHS_OF_THEIR_OWN = {
+  selector: 'TemplateLiteral[expressions.length>0][quasis.0.value.raw=/^\\/[\\w-]+\\//]',
+  message: 'Paths that take a value lie in a table of endpoints, whose test sees them escaped.',
+};
+
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**'] },
@@ -87,8 +92,8 @@ module.exports = [
   },
   {
     files: ['src/**/*.{ts,tsx}'],
-    ignores: ['**/*.test.*', 'src/platform/**'],
-    rules: { 'no-restricted-syntax': ['error', COMPARED_IDS] },
+    ignores: ['**/*.test.*', '**/endpoints{.ts,/*}', 'src/platform/**'],
+    rules: { 'no-restricted-syntax': ['error', COMPARED_IDS, PATHS_OF_THEIR_OWN] },
   },
   {
     files: ['src/**/*Store.ts'],
@@ -96,6 +101,7 @@ module.exports = [
       'no-restricted-syntax': [
         'error',
         COMPARED_IDS,
+        PATHS_OF_THEIR_OWN,
         {
           selector: 'ClassBody > PropertyDefinition[value=null][declare!=true]',
           message: 'A field without a start value is not observed: write `= undefined`.',

@@ -3,12 +3,12 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
-import { segment } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { translate } from '@/core/texts';
 
 import { paymentServiceERP } from './cart/PaymentServiceStoreERP';
+import { erpEndpoints } from './endpoints';
 import { PaymentHistory } from './history/PaymentHistory';
 import { Bill } from './orders/Bill';
 import { MethodPayments } from './orders/MethodPayments';
@@ -97,7 +97,7 @@ export class NewPaymentStore {
       async () => {
         await paymentServiceERP.getPaiedTransactions();
         return travelService.get<{ d: { results: RenewalLine[] } }>(
-          `ERPApis/RenewalAmount/${segment(membershipNumber)}`,
+          erpEndpoints.renewalAmount(membershipNumber),
         );
       },
       ({ d }) => {

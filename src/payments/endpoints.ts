@@ -36,3 +36,13 @@ export const paymentsEndpoints = {
     `/AccessControl/PrimeMember/${segment(membershipId)}/fees/${LANGUAGE_FLAG}`,
   startPrimePayment: '/AccessControl/PrimeMember/PaymentStart',
 };
+
+/** The ERP, which bills the renewal and takes payments of several lines. */
+export const erpEndpoints = {
+  renewalAmount: (membershipNumber: Id) => `ERPApis/RenewalAmount/${segment(membershipNumber)}`,
+  paidTransactions: '/Payment/Transaction/GetPaidTransactions',
+  clearCart: (membershipId: Id, system: Id) =>
+    `/Payment/Cart/ClearCart/${segment(membershipId)}/${segment(system)}`,
+  startMultiPayment: '/Payment/Transaction/StartMultiPayment',
+  pay: '/Payment/Pay',
+};

@@ -10,6 +10,7 @@ import { settle, tracked } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { secureStorage } from '@/platform/secureStorage';
 
+import { leadEndpoints } from '../endpoints';
 import { orLost } from '../sendCode';
 
 const { LeadsAxios } = Connections;
@@ -71,7 +72,7 @@ export class LeadStore {
   async login(phoneNumber: string, name: string): Promise<void> {
     await tracked(this, 'loginState', async () => {
       try {
-        const request = LeadsAxios.post('/send-otp', { phoneNumber, name }, ONCE);
+        const request = LeadsAxios.post(leadEndpoints.sendCode, { phoneNumber, name }, ONCE);
         if (await orLost(request)) showSuccess(translate('LOGIN_DONE'));
       } catch (failure) {
         if (errorBodyOf(failure)?.reason === 'LEAD_NOT_EXIST')
@@ -88,7 +89,7 @@ export class LeadStore {
       try {
         const { data } = await orUnanswered(
           LeadsAxios.post<LeadBody<{ accessToken?: string }>>(
-            '/verifiy-otp',
+            leadEndpoints.verifyCode,
             { phoneNumber, otp, name },
             ONCE,
           ),
@@ -114,7 +115,7 @@ export class LeadStore {
   async getLeadDetails(): Promise<void> {
     await tracked(this, 'getLeadDetailsState', async () => {
       const { accessToken } = this;
-      const { data } = await LeadsAxios.get<LeadBody<LeadDetails | undefined>>('/me');
+      const { data } = await LeadsAxios.get<LeadBody<LeadDetails | undefined>>(leadEndpoints.me);
       // An answer for a lead who has signed out since.
       if (accessToken !== this.accessToken) return;
       this.leadDetails = data.data ?? null;
@@ -134,7 +135,7 @@ export class LeadStore {
           `spinTheWheel ${eventId}`,
           async () => {
             const { data } = await LeadsAxios.get<LeadBody<WheelPrize>>(
-              `/lead-wheel-prize/${encodeURIComponent(eventId)}`,
+              leadEndpoints.spin(eventId),
               ONCE,
             );
             return data.data;
@@ -154,16 +155,12 @@ export class LeadStore {
   }
 
   async getWheelPrizes(eventId: number | string): Promise<WheelPrize[]> {
-    const { data } = await LeadsAxios.get<LeadBody<WheelPrize[]>>(
-      `/lead-wheel-prizes/${encodeURIComponent(eventId)}`,
-    );
+    const { data } = await LeadsAxios.get<LeadBody<WheelPrize[]>>(leadEndpoints.prizes(eventId));
     return data.data;
   }
 
   async getWheelEvent(eventId: number | string): Promise<string> {
-    const { data } = await LeadsAxios.get<LeadBody<{ type: string }>>(
-      `/lead-wheels/${encodeURIComponent(eventId)}`,
-    );
+    const { data } = await LeadsAxios.get<LeadBody<{ type: string }>>(leadEndpoints.wheel(eventId));
     return data.data.type;
   }
 

@@ -5,6 +5,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { Countries } from '@/core/enums';
 import { PersistedRecord } from '@/core/persistence';
 
+import { customScreenEndpoints } from '../endpoints';
 import { CustomScreenNames, mapCustomScreensByCountry, type CustomScreen } from './customScreen';
 
 /** The state of the last request; its numbers aren't those of `LoadingState`. */
@@ -39,8 +40,6 @@ type ScreenField = 'customScreen' | KeptField;
 
 /** Without a connection an old page is better than none. */
 const isForOffline = (field: KeptField): boolean => field.startsWith('offline');
-
-const getCustomScreen = (name: string) => `/custom-screens/${name}`;
 
 /** The screens that the server lays out, one record each. */
 class CustomScreens implements Record<ScreenField, Screen> {
@@ -138,7 +137,7 @@ class CustomScreens implements Record<ScreenField, Screen> {
     this.requestStatus = Status.LOADING;
     try {
       const { data } = await Connections.tavrosaAxios.httpGet<Partial<Body<CustomScreen>>>(
-        getCustomScreen(name),
+        customScreenEndpoints.getCustomScreen(name),
       );
       this[field] = data ?? null;
       this.requestStatus = Status.SUCCESS;

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
-import { segment, type Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { orNothing } from '@/core/failure';
@@ -11,6 +11,7 @@ import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
 
 import { showPaymentError } from '../answers';
+import { erpEndpoints } from '../endpoints';
 import { getLatestDateObjectFromArray } from '../renewalBill';
 import { step } from '../step';
 import { RenewalStatus, TransactionSystemIdEnum } from '../vocabulary';
@@ -54,10 +55,9 @@ export class PaymentServiceStoreERP {
       'getTransactionsState',
       () =>
         orNothing(
-          travelService.get<PaidTransaction[] | undefined>(
-            '/Payment/Transaction/GetPaidTransactions',
-            { params },
-          ),
+          travelService.get<PaidTransaction[] | undefined>(erpEndpoints.paidTransactions, {
+            params,
+          }),
         ),
       answer => {
         const paid = listOf(answer);
@@ -72,8 +72,10 @@ export class PaymentServiceStoreERP {
   };
 
   resetPaymentCart = (): Promise<void> => {
-    const member = segment(memberStore.user?.membershipId ?? '');
-    const path = `/Payment/Cart/ClearCart/${member}/${TransactionSystemIdEnum.Renewals}`;
+    const path = erpEndpoints.clearCart(
+      memberStore.user?.membershipId ?? '',
+      TransactionSystemIdEnum.Renewals,
+    );
     return load(
       this,
       'resetCartSate',
@@ -89,7 +91,7 @@ export class PaymentServiceStoreERP {
       'initiatePaymentSate',
       () =>
         travelService.post<{ requestNumber?: Id; refrenceNumber?: Id } | undefined>(
-          '/Payment/Transaction/StartMultiPayment',
+          erpEndpoints.startMultiPayment,
           request,
         ),
       started => {
@@ -109,7 +111,7 @@ export class PaymentServiceStoreERP {
       'createPaymentState',
       () =>
         travelService.post<{ transaction?: { link?: string } } | undefined>(
-          '/Payment/Pay',
+          erpEndpoints.pay,
           request,
         ),
       created => (this.paymentIframeURL = created?.transaction?.link),
