@@ -75,14 +75,14 @@ export interface CardDelivery {
 export const cardDelivery = createPort<CardDelivery>();
 
 /** What the member is about to pay for; decides where the success of a payment leads. */
-export interface TripReserve {
+export interface TripPayment {
   readonly moveToMyTrips: boolean;
   readonly moveToMyCapms: boolean;
   /** Another payment begins, which leads elsewhere. */
   forgetPayment(): void;
 }
 
-export const tripReserve = createPort<TripReserve>();
+export const tripPayment = createPort<TripPayment>();
 
 /** How crowded the clubs are; its figures are those of the member's favourite branch. */
 export interface ClubsOccupancy {

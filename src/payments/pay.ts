@@ -1,5 +1,5 @@
 import { navigationStore } from '@/core/navigation';
-import { tripReserve } from '@/core/services';
+import { tripPayment } from '@/core/services';
 
 import { showPaymentError } from './answers';
 import { paymentServiceERP } from './cart/PaymentServiceStoreERP';
@@ -26,7 +26,7 @@ export function openPaymentPage(
     return false;
   }
   // Trips and camps say where theirs leads once the page is open.
-  tripReserve.current?.forgetPayment();
+  tripPayment.current?.forgetPayment();
   paymentServiceERP.setPaymentURL(url);
   navigationStore.openAnother('paymentServiceIframeERP', options);
   return true;

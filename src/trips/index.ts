@@ -1,7 +1,7 @@
 import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
 import { loadWithRetry } from '@/core/lazyCode';
 import { route } from '@/core/route';
-import { tripReserve, trips as tripsPort } from '@/core/services';
+import { tripPayment, trips as tripsPort } from '@/core/services';
 import { tripFailures } from '@/core/session';
 
 import { outcomes } from './outcomes';
@@ -47,7 +47,7 @@ export const trips: FeatureArea = {
   },
   start() {
     tripFailures.fill(outcomes);
-    tripReserve.fill(outcomes);
+    tripPayment.fill(outcomes);
     tripsPort.fill({
       getTripsList: async () => (await store()).catalogue.getTripsList(),
       getCampusList: async () => (await store()).camps.getCampusList(),

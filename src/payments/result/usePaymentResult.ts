@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { showInfo } from '@/core/banner';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
-import { tripReserve } from '@/core/services';
+import { tripPayment } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 
@@ -24,9 +24,9 @@ const goHomeWaiting = () => {
 };
 
 async function leadOn(leadsToWheel: boolean): Promise<void> {
-  if (tripReserve.current?.moveToMyTrips) {
+  if (tripPayment.current?.moveToMyTrips) {
     navigationStore.resetHistory([{ routeName: 'travelMain' }], 0);
-  } else if (tripReserve.current?.moveToMyCapms) {
+  } else if (tripPayment.current?.moveToMyCapms) {
     navigationStore.resetHistory([{ routeName: 'campusMain' }], 0);
   } else if (leadsToWheel) {
     const isStillHere = navigationStore.rememberPlace();
