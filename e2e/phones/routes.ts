@@ -38,7 +38,7 @@ function pathIn({ index, routes }: State): State['routes'] {
 const path = () => pathIn(navigationStore.navigator!.getRootState() as State);
 
 /** The stack's innermost screen on the way to the one in front. */
-function screenInFront(): Element | undefined {
+export function screenInFront(): Element | undefined {
   const root = drawnRoot();
   const keys = path().map(({ key }) => key);
   const screens = root ? elementsIn(root) : [];
