@@ -169,7 +169,7 @@ export class AcademyStore {
     try {
       await memberStore.whileSignedIn(
         settle(
-          'deleteAcademySubscription',
+          `deleteAcademySubscription ${subscriptionId}`,
           () =>
             tavrosaAxios.httpDelete<unknown>(
               academiesEndpoints.deleteSubScription(subscriptionId),

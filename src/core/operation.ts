@@ -124,9 +124,11 @@ signedOut.listen(() => unanswered.clear());
  * Sends what changes something, and finds out what is true when no answer comes, since the club may have
  * done it all the same. `look` asks, and brings what shows that it is done, or nothing:
  *
- *     settle('phoneNumber',
- *       () => tavrosaAxios.httpPut(endpoints.phoneNumber, { phone }, ONCE),
- *       async () => (await askMember()).phone === phone);
+ *     settle(`cancelTrip ${id}`,
+ *       () => tavrosaAxios.httpDelete(endpoints.trip(id), ONCE),
+ *       async () => !(await askTrips()).some(trip => isSameId(trip.id, id)));
+ *
+ * `operation` names it, and what it is about where that can be one of several.
  *
  * What is done goes on like a success; the next press looks before it sends anew. When looking fails too,
  * the member reads that nobody knows. Leave `look` out where nothing can be looked up, or where that costs

@@ -153,7 +153,7 @@ class FacilityRatingStore {
         const { questionsFormId } = this.selectedFacilityForm;
         await memberStore.whileSignedIn(
           settle(
-            `rating ${questionsFormId}`,
+            `submitFacilityRating ${questionsFormId}`,
             () =>
               tavrosaAxios.httpPost<unknown>(
                 facilitiesEndpoints.submitFacilityRating(questionsFormId),

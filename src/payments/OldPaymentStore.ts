@@ -151,7 +151,7 @@ export class OldPaymentStore {
       this.orders,
       'isLoadingCreateTransaction',
       () =>
-        settle('cardRequest', () =>
+        settle('requestCard', () =>
           tavrosaAxios.httpPost<Body<unknown>>(
             paymentsEndpoints.createCardDeliveryTransaction,
             request,

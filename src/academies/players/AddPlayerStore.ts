@@ -191,7 +191,7 @@ export class AddPlayerStore {
     this.otpErrorMessage = '';
     await memberStore.whileSignedIn(
       settle(
-        'addMember',
+        `addMember ${membershipId}`,
         () =>
           tavrosaAxios.httpPost<unknown>(
             academiesEndpoints.addMember(membershipId),

@@ -118,7 +118,7 @@ export class SportRegistrationStore {
     await tracked(this, 'submitSportState', () =>
       memberStore.whileSignedIn(
         settle(
-          'submitSportsRegistration',
+          `submitSportsRegistration ${validdatedMemberId} ${addSportBody.academyId}`,
           () =>
             tavrosaAxios.httpPost<unknown>(
               academiesEndpoints.submitSportsRegistration(validdatedMemberId),

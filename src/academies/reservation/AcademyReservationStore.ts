@@ -135,7 +135,7 @@ export class AcademyReservationStore {
       'getAcademyDetailsDataLoading',
       () =>
         settle(
-          'createAcademyReservation',
+          `createAcademyReservation ${memberId} ${academyId}`,
           () =>
             tavrosaAxios.httpPost<Body<{ reservationId: Id }>>(
               academiesEndpoints.getAcademyDetails(academyId, memberId, groupId),
@@ -180,7 +180,7 @@ export class AcademyReservationStore {
       'isJoiningWaitingList',
       () =>
         settle(
-          'addToWaitingList',
+          `addToWaitingList ${memberId} ${groupId}`,
           () =>
             tavrosaAxios.httpPost<Body<AcademyGroup[]>>(
               academiesEndpoints.addToWaitingList(memberId, academyId, groupId),

@@ -86,7 +86,7 @@ export class PlayerReservationsStore {
     };
     await flagged(this, 'isLoadingCancelSportReservation', async () => {
       const response = await memberStore.whileSignedIn(
-        settle('cancelSportReservation', cancel, look),
+        settle(`cancelSportReservation ${reservationId}`, cancel, look),
       );
       onResult(response);
     }).catch(showFailure);

@@ -85,7 +85,7 @@ export class MemberDataStore {
     try {
       await tracked(this, 'patchMemberDataState', async () => {
         await settle(
-          'updatetMemberData',
+          `updatetMemberData ${objectId}`,
           () =>
             tavrosaERPAxios.patch<unknown>(
               '/C4CIntegration/UpdateMember',

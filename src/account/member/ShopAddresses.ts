@@ -49,14 +49,16 @@ export class ShopAddresses {
   updateUserAddresses = async (address: ShopAddress): Promise<void> => {
     const path = Endpoints.updateUserShopAddress(address.memberAddressId ?? '');
     const fields = { ...addressToSend(address), main: address.main };
-    await settle('updateUserAddresses', () => tavrosaAxios.httpPut(path, fields, ONCE));
+    await settle(`updateUserAddresses ${address.memberAddressId}`, () =>
+      tavrosaAxios.httpPut(path, fields, ONCE),
+    );
     this.currentSelectedAddress = address;
   };
 
   deleteUserAddresses = (addressId: number): Promise<void> =>
     flagged(this, 'userAddressesLoading', async () => {
       await settle(
-        'deleteUserAddresses',
+        `deleteUserAddresses ${addressId}`,
         () => tavrosaAxios.httpGet(Endpoints.deleteShopAddresses(addressId), ONCE),
         async () =>
           (await this.ask()).every(({ memberAddressId }) => !isSameId(memberAddressId, addressId)),

@@ -121,7 +121,7 @@ export class WheelStore {
     }
     try {
       const prize = await settle(
-        `wheel ${eventId}`,
+        `setWinner ${eventId}`,
         async () => {
           const { data } = await tavrosaAxios.httpPost<Body<WheelPrize>>(
             engagementEndpoints.setWinner(eventId),
@@ -147,7 +147,7 @@ export class WheelStore {
     this.isLoadingWifiRedeem = true;
     try {
       await settle(
-        `wifiPrize ${eventId}`,
+        `redeemWifi ${eventId}`,
         () =>
           tavrosaAxios.httpPost<unknown>(
             engagementEndpoints.redeemWifiPackage(eventId),

@@ -27,7 +27,7 @@ export const UNITS = 0;
 
 const create = (order: TicketsOrder): Promise<ETicketingEnvelope<CreatedRequest>> =>
   settle(
-    'ticket request',
+    'createTicketsReservation',
     () => send<CreatedRequest>(eticketingEndpoints.createTicketsReservation(), order),
     async () => {
       const { id: ticketRequestId } = (await findUnpaid(order)) ?? {};
@@ -126,7 +126,7 @@ export class Checkout {
   private async takeUnits(requestId: Id): Promise<boolean> {
     try {
       const answer = await settle(
-        `units for ${requestId}`,
+        `payWithUnits ${requestId}`,
         () => this.checkOut(requestId, UNITS),
         async () => (await isPaidWithUnits(requestId)) && { ...DONE, data: 'paid' },
       );

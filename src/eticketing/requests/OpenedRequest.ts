@@ -64,7 +64,7 @@ export class OpenedRequest {
       };
       await done(
         await settle(
-          `visitor of ${ticketId}`,
+          `assignVisitor ${ticketId}`,
           () => send(eticketingEndpoints.assignVisitor(), body),
           isAssigned,
         ),
@@ -77,7 +77,7 @@ export class OpenedRequest {
       const body = { requestId, visitors, userFileNumber };
       await done(
         await settle(
-          `visitors of ${requestId}`,
+          `assignVisitors ${requestId}`,
           () => send(eticketingEndpoints.assignVisitors(), body),
           async () => (await areFor(requestId, visitors)) && DONE,
         ),

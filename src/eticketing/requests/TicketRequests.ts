@@ -56,7 +56,7 @@ export class TicketRequests {
       const body = { ticketRequestId, numberOfTicket: visitors.length, visitors };
       const path = eticketingEndpoints.editTicketsReservation();
       const answer = await settle(
-        `${path} ${ticketRequestId}`,
+        `editTicketsPurchase ${ticketRequestId}`,
         () => send<{ message?: string }>(path, body),
         async () => {
           const isChanged = visitors.length
@@ -79,7 +79,7 @@ export class TicketRequests {
       const isStillHere = navigationStore.rememberPlace();
       const path = eticketingEndpoints.cancelTicketRequest(id);
       const answer = await settle(
-        path,
+        `cancelReservationRequest ${id}`,
         () => send(path),
         async () => (await isCancelled(id)) && DONE,
       );

@@ -155,7 +155,7 @@ export class SurveyStore {
     }));
     try {
       const answer = settle(
-        `survey ${surveyId}`,
+        `submitSurveyResponse ${surveyId}`,
         () =>
           tavrosaAxios.httpPost<unknown>(
             surveyEndpoints.submitSurvey(surveyId),

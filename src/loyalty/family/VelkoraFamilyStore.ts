@@ -100,7 +100,7 @@ export class VelkoraFamilyStore {
       this.answerRequests(
         ids,
         settle(
-          `addFamilyMembers ${ids.join()}`,
+          `addVelkoraFamilyMembers ${ids.join()}`,
           () =>
             tavrosaAxios.httpPost<unknown>(
               loyaltyEndpoints.getVelkoraFamilyMembers,
@@ -121,7 +121,7 @@ export class VelkoraFamilyStore {
       this.answerRequests(
         [membershipId],
         settle(
-          `rejectFamilyMember ${membershipId}`,
+          `rejectNonMainMemberRequest ${membershipId}`,
           () =>
             tavrosaAxios.httpPut<unknown>(
               loyaltyEndpoints.rejectNonMainMemberRequest,
@@ -150,7 +150,7 @@ export class VelkoraFamilyStore {
     const timesBefore = timesIn(this.newFamilyMembers) || 1;
     const failure = await failureOf(
       settle(
-        `removeFamilyMember ${memberPhoneNumber}`,
+        `deleteVelkoraFamilyMember ${memberPhoneNumber}`,
         () =>
           tavrosaAxios.httpPut<unknown>(
             loyaltyEndpoints.deleteVelkoraFamilyMember,

@@ -58,7 +58,7 @@ export class KenyaPointsStore {
   updateRedemptionRequests(requestId: Id, status: RequestStatus): Promise<void> {
     return flagged(this, 'isUpdateStatusLoading', async () => {
       const answer = settle(
-        `redemptionRequest ${requestId}`,
+        `updateRedemptionRequests ${requestId}`,
         () =>
           travelService.post<unknown>(
             loyaltyEndpoints.updateRedemptionsRequests(requestId, status),

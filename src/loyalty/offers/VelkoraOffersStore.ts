@@ -90,7 +90,7 @@ export class VelkoraOffersStore {
       'isSubscribing',
       () =>
         settle(
-          `subscribeToOffer ${offerId}`,
+          `subscribeToVelkoraOffer ${offerId}`,
           () =>
             tavrosaAxios.httpPost<Body<{ code?: string }>>(
               loyaltyEndpoints.subscribeToVelkoraOfferRequest(offerId),

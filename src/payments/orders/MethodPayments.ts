@@ -137,7 +137,7 @@ export class MethodPayments {
     const path = paymentsEndpoints.cashOnDelivery(this.orders.transactionId ?? '');
     try {
       await memberStore.whileSignedIn(
-        settle('cashOnDelivery', () =>
+        settle('payOnDelivery', () =>
           tavrosaAxios.httpPost(path, { status: TRANSACTIONS_STATUS.NEW }, ONCE),
         ),
       );
@@ -161,7 +161,7 @@ export class MethodPayments {
       'isLoadingPayWithMPesa',
       () =>
         settle(
-          'mPesa',
+          'payWithMPesa',
           () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request(), ONCE),
           this.isRenewalPaid,
         ),
@@ -206,7 +206,7 @@ export class MethodPayments {
       'isSendingPointsPayment',
       () =>
         settle(
-          'points',
+          'payWithPoints',
           () => tavrosaAxios.httpPost(paymentsEndpoints.payWithPoints, request, ONCE),
           isPaid,
         ),

@@ -71,7 +71,7 @@ export class CartStore {
         params,
         request: () =>
           settle(
-            'addToCart',
+            `addToCart ${params.systemItemId}`,
             () => newSrsAxios.post(sportsEndpoints.addToCart, {}, { params }),
             async () => (await isInCart(params.systemItemId)) && DONE,
           ),
@@ -98,7 +98,7 @@ export class CartStore {
         params: { item, type },
         request: () =>
           settle(
-            'cancelReservation',
+            `cancelReservation ${systemItemId}`,
             () => newSrsAxios.post(path, {}, { params }),
             async () => !(await isInCart(systemItemId)) && DONE,
           ),

@@ -280,7 +280,7 @@ export class PlayersStore {
       {
         operation,
         params: body,
-        request: () => settle(operation, post, look),
+        request: () => settle(`${operation} ${fileNumber} ${academyId}`, post, look),
         then,
         tell: failure => {
           tell(failure);

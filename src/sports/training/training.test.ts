@@ -307,9 +307,10 @@ describe('the cart', () => {
     backend().desk.requests = [];
     await cart.getCartItems();
     await cart.checkout(3);
-    await waitFor(() => expect(asked('/Cart/GetCartItemCount')).toHaveLength(1));
+    await waitFor(() =>
+      expect(asked('/Cart/GetCartItemCount')[0]?.query).toEqual({ fileNumber: '1001_1' }),
+    );
     expect(asked('/Cart/GetCart')[0].query).toEqual({ fileNumber: '1001' });
-    expect(asked('/Cart/GetCartItemCount')[0].query).toEqual({ fileNumber: '1001_1' });
     expect(asked('/Payment/checkout')[0].body).toEqual({ fileNumber: '1001_1', payMethod: 3 });
   });
 

@@ -72,7 +72,7 @@ export class MemberCamps {
     const { pending } = this;
     try {
       await settle(
-        path,
+        `cancelCampReservation ${pending?.reservationId}`,
         () => travelService.post(path),
         () => isCancelled(bookedPath(), pending),
       );

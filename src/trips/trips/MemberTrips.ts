@@ -69,7 +69,7 @@ export class MemberTrips {
     const { pending } = this;
     try {
       await settle(
-        path,
+        `cancelTripReservation ${pending?.reservationId}`,
         () => travelService.post(path),
         () => isCancelled(bookedPath(), pending),
       );
@@ -118,7 +118,7 @@ export class MemberTrips {
         given.rateId ?? (await memberStore.whileSignedIn(askRate(fileNumber, tripId)))?.rateId;
       const path = rateId ? tripsEndpoints.editRate : tripsEndpoints.addRate;
       await settle(
-        `${path} ${tripId}`,
+        `saveRate ${tripId}`,
         () => travelService.post(path, { ...given, rateId }),
         async () => {
           const saved = await askRate(fileNumber, tripId);

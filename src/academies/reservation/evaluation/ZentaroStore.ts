@@ -64,7 +64,9 @@ export class ZentaroStore {
   async subScribe(relativeId: Id): Promise<void> {
     await flagged(this, 'addingMemeberLoading', async () => {
       const path = academiesEndpoints.zentaroRelative(memberStore.membership_id);
-      await settle('subScribe', () => tavrosaAxios.httpPost(path, { relativeId }, ONCE));
+      await settle(`subScribe ${relativeId}`, () =>
+        tavrosaAxios.httpPost(path, { relativeId }, ONCE),
+      );
       await this.getZentaro();
     }).catch(failure => showPlainFailure(failure, 'SUBSCRIBE_ERROR'));
   }

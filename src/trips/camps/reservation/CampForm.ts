@@ -36,7 +36,7 @@ export class CampForm {
     try {
       this.successfullyCampReservationObject = await flagged(this, 'createReservationLoading', () =>
         settle(
-          `${tripsEndpoints.createCampReservation} ${request.campId}`,
+          `createCampReservation ${request.campId}`,
           () =>
             travelService.post<CampReservationAnswer>(
               tripsEndpoints.createCampReservation,

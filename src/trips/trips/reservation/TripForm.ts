@@ -174,7 +174,7 @@ export class TripForm {
     try {
       this.successfullyReservationObject = await flagged(this, 'createReservationLoading', () =>
         settle(
-          `${tripsEndpoints.createReservation} ${request.tripId}`,
+          `createTripReservation ${request.tripId}`,
           () => travelService.post<BookedTrip>(tripsEndpoints.createReservation, request),
           async () => {
             const pending = await askPending();
