@@ -236,6 +236,19 @@ test.describe('registering', () => {
     await expect(page.getByText('Welcome Tarek')).toBeVisible();
   });
 
+  test('a code is marked as wrong only when the club says so', async ({ app, page }) => {
+    await app.start();
+    await beginRegistration(app, page);
+    await button(page, 'Send the code').click();
+    const box = page.getByLabel('Digit 1 of 6').locator('..');
+    await typeCode(page, '999999');
+    await expect(box).toHaveCSS('border-width', '1px');
+    app.backend.desk.faults.push({ path: '/smsPhoneCodeVerification', disconnect: true });
+    await typeCode(page);
+    await expect(page.getByText('Something went wrong')).toBeVisible();
+    await expect(box).toHaveCSS('border-width', '0px');
+  });
+
   test('a code that was accepted while something else was in front still leads on', async ({
     app,
     page,

@@ -26,9 +26,10 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
 
   const verify = async (code: string) => {
     if (status === VerificationStatus.SUCCESS) return;
-    const answer = await memberStore.services
-      .updatePhoneNumber({ newPhoneNumber, code: Number(code) })
-      .catch(() => undefined);
+    // Without an answer nobody knows whether the code is right.
+    setStatus(VerificationStatus.NONE);
+    const change = { newPhoneNumber, code: Number(code) };
+    const answer = await memberStore.services.updatePhoneNumber(change);
     if (!answer || answer.error) {
       setStatus(VerificationStatus.FAILURE);
       showError(answer?.message);
@@ -59,7 +60,7 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
         {translate('CHANGE_PHONE_NUMBER_ACTIVATION_CODE')}
       </Typography>
       <CodeConfirmationField
-        verificationHandler={verify}
+        verificationHandler={code => verify(code).catch(() => {})}
         resendHandler={() => resend().catch(() => {})}
         isVerifying={memberStore.services.isLoadingUpdatePhoneNumber}
         verificationStatus={status}

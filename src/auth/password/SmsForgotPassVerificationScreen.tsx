@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { authStore } from '@/account/signIn/AuthStore';
 import { ScreenNames } from '@/core/analytics';
 import { showError } from '@/core/banner';
+import { isUnanswered } from '@/core/failure';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -27,12 +28,14 @@ export default observer(function SmsForgotPassVerificationScreen() {
 
   const check = async (verificationCode: string) => {
     if (isVerifying || status === VerificationStatus.SUCCESS) return;
-    const answer = await authStore.recovery
-      .verifyResetPasswordCode({ verificationCode })
-      .catch(() => undefined);
-    const isAccepted = answer && !answer.error;
-    if (!isAccepted) showError(answer?.message);
-    setStatus(isAccepted ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
+    try {
+      const answer = await authStore.recovery.verifyResetPasswordCode({ verificationCode });
+      if (answer.error) showError(answer.message);
+      setStatus(answer.error ? VerificationStatus.FAILURE : VerificationStatus.SUCCESS);
+    } catch (failure) {
+      // Without an answer nobody knows whether the code is right.
+      setStatus(isUnanswered(failure) ? VerificationStatus.NONE : VerificationStatus.FAILURE);
+    }
   };
 
   // The code has done its work: nobody goes back to its screen.

@@ -28,10 +28,11 @@ export default observer(function SmsVerificationScreen() {
   const check = async (code: string) => {
     // A message may come late: after its code was accepted, or while another one is asked for.
     if (isVerifying || isSending || status === VerificationStatus.SUCCESS) return;
-    await checkCode(code, country).catch(() => {});
-    setStatus(
-      authStore.registration.isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE,
-    );
+    // Without an answer nobody knows whether the code is right.
+    setStatus(VerificationStatus.NONE);
+    await checkCode(code, country);
+    const { isValidCode } = authStore.registration;
+    setStatus(isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
   };
 
   // The code has done its work: nobody goes back to its screen.
@@ -44,7 +45,7 @@ export default observer(function SmsVerificationScreen() {
         {translate('ENTER_CODE')}
       </Typography>
       <CodeConfirmationField
-        verificationHandler={check}
+        verificationHandler={code => check(code).catch(() => {})}
         resendHandler={() => resendCode().catch(() => {})}
         isVerifying={isVerifying}
         isVerificationAllowed={!isSending}
