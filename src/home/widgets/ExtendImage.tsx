@@ -3,10 +3,10 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { Connections } from '@/core/api/connections';
 
 import { Picture } from '../Picture';
-import { keptAnswers } from './keptAnswers';
+import { askedOnce } from './askedOnce';
 import { RemoteDrawing } from './RemoteDrawing';
 
-const useContentType = keptAnswers(async uri =>
+const useContentType = askedOnce(async uri =>
   String((await Connections.genericAxios.httpHead(uri))['content-type'] ?? ''),
 );
 

@@ -4,7 +4,7 @@ import { SvgXml } from 'react-native-svg';
 import { Connections } from '@/core/api/connections';
 
 import { inOneColor } from './inOneColor';
-import { keptAnswers } from './keptAnswers';
+import { askedOnce } from './askedOnce';
 
 export interface RemoteDrawingProps {
   uri: string;
@@ -12,7 +12,7 @@ export interface RemoteDrawingProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const useDrawing = keptAnswers(async (uri: string) =>
+const useDrawing = askedOnce(async (uri: string) =>
   inOneColor(await Connections.genericAxios.httpGet<string>(uri)),
 );
 

@@ -5,7 +5,7 @@ import { useEffect, useReducer } from 'react';
  * the app runs, so that nothing vanishes when a screen is drawn anew; after a failure the next one to
  * show it asks again.
  */
-export function keptAnswers<T>(ask: (address: string) => Promise<T>) {
+export function askedOnce<T>(ask: (address: string) => Promise<T>) {
   const answers = new Map<string, T>();
   const asked = new Map<string, Promise<unknown>>();
 
