@@ -4,10 +4,10 @@ import { memberStore } from '@/account/member/MemberStore';
 import { Analytics } from '@/core/analytics';
 import { AcademySubscribedEvent } from '@/core/analytics/events';
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showFailure } from '@/core/failure';
+import type { Id } from '@/core/ids';
 import { flagged, load, quietly, settle } from '@/core/operation';
 
 import { academiesEndpoints } from './endpoints';

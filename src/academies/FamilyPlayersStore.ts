@@ -1,9 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
 

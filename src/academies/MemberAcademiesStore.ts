@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
+import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { load } from '@/core/operation';
 

@@ -1,5 +1,5 @@
-import type { Id } from '@/core/api/endpoints/encode';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 
 import { FamilyPlayersStore } from './FamilyPlayersStore';
 import { MemberAcademiesStore } from './MemberAcademiesStore';

@@ -1,4 +1,5 @@
-import { segment, type Id } from '@/core/api/endpoints/encode';
+import { segment } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 
 /** The leads server: whoever spins the wheel before becoming a member. */
 export const leadEndpoints = {

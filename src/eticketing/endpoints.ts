@@ -1,6 +1,7 @@
 import { isRTL } from '@/platform/direction';
 
-import { segment, value, type Id } from '@/core/api/endpoints/encode';
+import { segment, value } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 
 const LANGUAGE = isRTL ? 'arabic' : 'english';
 

@@ -1,5 +1,5 @@
-import type { Id } from '@/core/api/endpoints/encode';
 import { EGYPT_AND_GULF, type FeatureArea } from '@/core/area';
+import type { Id } from '@/core/ids';
 import { route } from '@/core/route';
 
 import type { PurchaseParams } from './purchase/DailyPurchase';

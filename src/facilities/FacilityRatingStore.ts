@@ -2,12 +2,12 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
 import { orNothing, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import { dropAnswers, flagged, load, quietly, settle } from '@/core/operation';
 
 import type { Facility } from './branches/BranchStore';

@@ -1,4 +1,4 @@
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
 
 /** The id, unless there is none: links and messages may come without, and then nothing can be asked. */

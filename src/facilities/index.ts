@@ -1,6 +1,6 @@
-import type { Id } from '@/core/api/endpoints/encode';
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea, type RouteNeeds } from '@/core/area';
 import { Countries } from '@/core/enums';
+import type { Id } from '@/core/ids';
 import { route } from '@/core/route';
 import { cardBranch, clubsCapacity } from '@/core/services';
 import { signedOut } from '@/core/session';

@@ -1,4 +1,5 @@
-import { segment, value, type Id } from '@/core/api/endpoints/encode';
+import { segment, value } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 
 /** The loyalty programme, and the points wallet of Kenya. */
 export const loyaltyEndpoints = {

@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { PaymentMethod } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import { load } from '@/core/operation';
 
 import { refusal, showPaymentFailure } from './answers';

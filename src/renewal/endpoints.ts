@@ -1,4 +1,5 @@
-import { segment, type Id } from '@/core/api/endpoints/encode';
+import { segment } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 
 /** Delivery of the membership card, on the main API. */
 export const cardsDeliveryEndpoints = {

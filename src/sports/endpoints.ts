@@ -1,4 +1,5 @@
-import { segment, value, type Id } from '@/core/api/endpoints/encode';
+import { segment, value } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 
 /** This system's number in the payment cart that all systems of the club share. */
 export const SRS_SYSYEM_ID = 3;

@@ -1,6 +1,5 @@
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 
 import { askList, untilListed } from './fill';
 import { ReservationStatus } from './types';

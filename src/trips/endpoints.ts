@@ -1,4 +1,5 @@
-import { segment, value, type Id } from '@/core/api/endpoints/encode';
+import { segment, value } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 
 /** Trips and camps. */
 export const tripsEndpoints = {

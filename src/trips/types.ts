@@ -1,4 +1,4 @@
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 
 /** A thing of the travel service's lists, named in both languages. */

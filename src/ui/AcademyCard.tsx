@@ -3,7 +3,7 @@ import { View, type ImageStyle } from 'react-native';
 import { academiesImages } from '@/assets/academies';
 import { images } from '@/assets/images';
 import { ScreenNames } from '@/core/analytics';
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 
 import ImageWithFallBack from './pictures/ImageWithFallBack';

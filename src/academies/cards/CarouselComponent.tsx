@@ -1,5 +1,5 @@
 import type { EventParams } from '@/core/analytics';
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/pictures/ImageSlider';
 import type { ComponentProps } from 'react';
 

@@ -1,6 +1,6 @@
 import { memberStore } from '@/account/member/MemberStore';
 import { Cards, ScreenNames } from '@/core/analytics';
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import type { SportsAd } from '@/home/ads/AdsStore';
 import { openLink } from '@/platform/openLink';

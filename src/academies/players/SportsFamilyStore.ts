@@ -2,10 +2,10 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showFailure } from '@/core/failure';
+import type { Id } from '@/core/ids';
 import { flagged, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';

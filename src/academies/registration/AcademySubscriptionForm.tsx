@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 import { usePress } from '@/core/press';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';

@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import { createStyles, ExtendedSVG, getTypographyVariant, useTheme } from '@/core/theme';
 import { INPUT_START } from '@/platform/direction';
 import PickerItem from '@/ui/fields/PickerItem';

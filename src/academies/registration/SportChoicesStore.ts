@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 import { dropAnswers, load, quietly } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';

@@ -2,12 +2,12 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
+import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { flagged, settle, tracked } from '@/core/operation';
 import { SessionEnded } from '@/core/session';

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { images } from '@/assets/images';
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Spinner, Typography, useTheme } from '@/core/theme';
 import type { PickerOption } from '@/ui/fields/CustomPickerComponent';

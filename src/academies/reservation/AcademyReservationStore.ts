@@ -1,14 +1,13 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { navigationStore } from '@/core/navigation';
 import { dropAnswers, load, settle } from '@/core/operation';

@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf } from '@/core/failure';
+import type { Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, load } from '@/core/operation';
 import { translate } from '@/core/texts';

@@ -3,8 +3,8 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
-import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner, useTheme } from '@/core/theme';

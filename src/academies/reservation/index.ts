@@ -1,5 +1,5 @@
-import type { Id } from '@/core/api/endpoints/encode';
 import { EGYPT_AND_GULF, type FeatureArea, type RouteNeeds } from '@/core/area';
+import type { Id } from '@/core/ids';
 import type { LoadComponent } from '@/core/lazyCode';
 import { route } from '@/core/route';
 import { skillsEvaluation } from '@/core/services';

@@ -1,4 +1,4 @@
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 
 /** One entry of a list to choose from; the server's other fields stay in it. */

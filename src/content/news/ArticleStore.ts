@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 import { load, quietly } from '@/core/operation';
 import { PersistedRecord } from '@/core/persistence';
 import { Settings } from '@/core/settings';

@@ -4,10 +4,10 @@ import { observer } from 'mobx-react-lite';
 import { ScrollView, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import type { Id } from '@/core/api/endpoints/encode';
 import { appLink } from '@/core/appLink';
 import { showSuccess } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
+import type { Id } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
 import { shareText } from '@/platform/share';

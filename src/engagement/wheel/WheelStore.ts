@@ -3,12 +3,11 @@ import { makeAutoObservable } from 'mobx';
 import { leadStore } from '@/account/leads/LeadStore';
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { errorBodyOf, isRefusedFor, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { beginCall, settle } from '@/core/operation';
 
 import { engagementEndpoints } from '../endpoints';

@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { flagged, settle } from '@/core/operation';
 import { translate } from '@/core/texts';

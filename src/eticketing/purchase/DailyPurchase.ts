@@ -2,8 +2,7 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { multiply } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 

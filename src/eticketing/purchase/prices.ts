@@ -1,4 +1,4 @@
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 
 import { dayKey, readDate } from '../dates';

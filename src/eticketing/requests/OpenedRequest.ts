@@ -1,9 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { dropAnswers, flagged, load, settle } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';

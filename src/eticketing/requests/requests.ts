@@ -1,6 +1,5 @@
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 
 import { dayKey, readDate } from '../dates';
 import { eticketingEndpoints } from '../endpoints';

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { facilitiesImages } from '@/assets/facilities';
 import { Analytics, SharedEntities, ShareEvent } from '@/core/analytics';
-import type { Id } from '@/core/api/endpoints/encode';
 import { appLink } from '@/core/appLink';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
+import type { Id } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, useTheme } from '@/core/theme';
 import { shareText } from '@/platform/share';

@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 import { load, quietly } from '@/core/operation';
 import { Settings } from '@/core/settings';
 import { translate } from '@/core/texts';

@@ -1,8 +1,8 @@
 import { observer } from 'mobx-react-lite';
 import type { ReactNode } from 'react';
 
-import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 
 import { OpenedPage } from '../OpenedPage';
 import { restaurantStore, type RestaurantCategoryMeal } from './RestaurantStore';

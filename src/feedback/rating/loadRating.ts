@@ -1,4 +1,4 @@
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import { facilityRatingStore as store } from '@/facilities/FacilityRatingStore';
 
 /** Whose form the store holds, or will once it has loaded. */

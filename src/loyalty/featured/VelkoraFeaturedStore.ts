@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
+import type { Id } from '@/core/ids';
 import { load } from '@/core/operation';
 
 import { loyaltyEndpoints } from '../endpoints';

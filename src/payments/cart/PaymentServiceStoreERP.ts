@@ -2,11 +2,11 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { orNothing } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
 

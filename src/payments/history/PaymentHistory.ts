@@ -1,10 +1,10 @@
 import { makeAutoObservable, observableRef } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { orNothing, type ErrorBody } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, load, quietly } from '@/core/operation';
 

@@ -8,12 +8,12 @@ import {
   smsVerifiedEvent,
 } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showError, showSuccess } from '@/core/banner';
 import { isUnanswered, saysDone, showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { load, settle } from '@/core/operation';

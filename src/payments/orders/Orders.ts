@@ -1,11 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import { addUp, readAmount, type Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 

@@ -2,10 +2,10 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import { readAmount, type Amount } from '@/core/money';
 import { load, quietly } from '@/core/operation';
 import { cardDelivery } from '@/core/services';

@@ -3,8 +3,8 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 import { addUp } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { SessionEnded } from '@/core/session';

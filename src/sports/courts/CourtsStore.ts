@@ -1,9 +1,8 @@
 import { makeAutoObservable, toJS } from 'mobx';
 
-import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { multiply } from '@/core/money';
 import { dropAnswers } from '@/core/operation';
 

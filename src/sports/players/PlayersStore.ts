@@ -1,12 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { answerOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
 import { dropAnswers, settle } from '@/core/operation';
 import { skillsEvaluation } from '@/core/services';

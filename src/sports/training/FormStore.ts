@@ -1,9 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 
-import type { Id } from '@/core/api/endpoints/encode';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import { addUp } from '@/core/money';
 import { dropAnswers } from '@/core/operation';
 import { translate } from '@/core/texts';

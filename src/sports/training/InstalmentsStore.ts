@@ -1,12 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { load, quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 

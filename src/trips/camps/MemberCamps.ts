@@ -1,10 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 import { dropAnswers, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 

@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
-import type { Id } from '@/core/api/endpoints/encode';
 import type { HttpFailure } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 
 import { tripsEndpoints } from '../endpoints';
 import { dropAll, fill, fillEntry, type States } from '../fill';

@@ -1,11 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
 import { isUnanswered } from '@/core/failure';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';

@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
-import type { Id } from '@/core/api/endpoints/encode';
 import { LoadingState } from '@/core/enums';
+import type { Id } from '@/core/ids';
 
 import { tripsEndpoints } from '../endpoints';
 import { dropAll, fill, type States } from '../fill';

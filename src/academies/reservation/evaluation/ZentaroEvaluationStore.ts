@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import { dropAnswers, load, quietly } from '@/core/operation';
 
 import { academiesEndpoints } from '../../endpoints';

@@ -2,13 +2,13 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
-import type { Id } from '@/core/api/endpoints/encode';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { showPlainFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import type { Id } from '@/core/ids';
 import { flagged, load, quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 

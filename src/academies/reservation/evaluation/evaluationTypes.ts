@@ -1,4 +1,4 @@
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 
 /** A player's skills in one academy and period; the service sends each text in both languages. */
 export interface SkillsEvaluation {

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import type { Id } from '@/core/api/endpoints/encode';
+import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';

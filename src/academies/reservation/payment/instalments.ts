@@ -1,5 +1,4 @@
-import type { Id } from '@/core/api/endpoints/encode';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 
 import type { ReservationDetails } from '../types';

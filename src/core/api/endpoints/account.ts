@@ -1,4 +1,5 @@
-import { segment, value, type Id } from './encode';
+import type { Id } from '../../ids';
+import { segment, value } from './encode';
 
 /** Registration, passwords and the member's own data. */
 export const accountEndpoints = {

@@ -1,7 +1,5 @@
 import type { Id } from '../../ids';
 
-export type { Id };
-
 /** A value of a query: whatever was typed, it stays one value. */
 export const value = (given: Id): string => encodeURIComponent(given);
 

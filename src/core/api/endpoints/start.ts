@@ -1,4 +1,5 @@
-import { segment, value, type Id } from './encode';
+import type { Id } from '../../ids';
+import { segment, value } from './encode';
 
 /** What every start may ask: who is here, and what the app shows first. */
 export const startEndpoints = {

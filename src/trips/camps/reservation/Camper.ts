@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { showError } from '@/core/banner';
+import type { Id } from '@/core/ids';
 import { addUp } from '@/core/money';
 import { dropAnswers, load } from '@/core/operation';
 import { translate } from '@/core/texts';

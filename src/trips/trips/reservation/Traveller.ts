@@ -1,8 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
+import type { Id } from '@/core/ids';
 import { dropAnswers, load } from '@/core/operation';
 import { inLanguage, translate } from '@/core/texts';
 import { alert } from '@/platform/alert';

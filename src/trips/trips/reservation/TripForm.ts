@@ -1,11 +1,10 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import type { Id } from '@/core/api/endpoints/encode';
 import { travelService } from '@/core/api/travelClient';
 import { showInfo } from '@/core/banner';
 import { showFailure } from '@/core/failure';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, flagged, load, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
