@@ -14,7 +14,7 @@ export enum IDOrigin {
 }
 
 /** The family's sports: who plays, what they can be registered in, and what is reserved for them. */
-export class SRSstore {
+class SRSstore {
   readonly players = new FamilyPlayersStore();
   readonly choices = new SportChoicesStore();
   readonly reservations = new PlayerReservationsStore();

@@ -7,7 +7,7 @@ import { uiRecord } from '@/core/uiStore';
 import { areas } from './areas';
 
 /** Brings back what the stores have kept on the phone. */
-export class RootStore {
+class RootStore {
   hydrationState = LoadingState.IDLE;
 
   constructor() {

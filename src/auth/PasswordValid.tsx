@@ -19,7 +19,7 @@ export function PasswordValid({ cases, value }: { cases: PasswordRule[]; value: 
   );
 }
 
-export function CaseListItem({ text, isMatch, value }: PasswordRule & { value: string }) {
+function CaseListItem({ text, isMatch, value }: PasswordRule & { value: string }) {
   const styles = useStyles();
   const { palette } = useTheme();
   const isMet = isMatch(value);

@@ -36,7 +36,7 @@ const isError = ({ type }: BannerEntry) => type === NotificationBannerTypes.ERRO
  * The queue of messages that the banner above all screens shows, one after another. An error doesn't wait
  * for good news or for one that has been read, and what a later message has overtaken isn't shown any longer.
  */
-export class NotificationBannerStore {
+class NotificationBannerStore {
   notificationBannerQueue: BannerEntry[] = [];
 
   constructor() {

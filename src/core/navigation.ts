@@ -49,7 +49,7 @@ const DEAD_ENDS = ['forceUpdateScreen', 'suspendedUser'];
  * Every move starts at the navigator that holds the focused screen and goes outwards, so that a name
  * which is both a tab and a screen of its own means the nearer one.
  */
-export class NavigationStore {
+class NavigationStore {
   navigator: Container | null = null;
   /** The tabs of the current country's bar. */
   tabs: string[] = [];

@@ -4,7 +4,7 @@ import { PersistedRecord } from './persistence';
 import { MODES } from './theme';
 
 /** Interface state that belongs to no single feature. */
-export class UIStore {
+class UIStore {
   hasSeenKenyaTutorial = false;
   isFirstTime = true;
   hasSeenRenewalTutorial = false;

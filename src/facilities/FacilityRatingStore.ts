@@ -16,7 +16,7 @@ import { facilitiesEndpoints } from './endpoints';
 const { tavrosaAxios } = Connections;
 
 /** What a code at a door stands for: several facilities to choose from. */
-export interface FacilitiesGroup {
+interface FacilitiesGroup {
   facilityGroup: {
     imageUrl?: string;
     title: string;

@@ -19,8 +19,8 @@ import { isText, type StaticText } from '@/core/texts';
 const TEXTS_TIMEOUT = 100_000;
 /** For somebody who waits with a finger on the button. */
 const NEXT_TEXTS_TIMEOUT = 10_000;
-export const HOME_CARDS_INITIAL_PAGE_SIZE = 50;
-export const HOME_CARDS_SCROLL_PAGE_SIZE = 50;
+const HOME_CARDS_INITIAL_PAGE_SIZE = 50;
+const HOME_CARDS_SCROLL_PAGE_SIZE = 50;
 
 /** A card of the home feed, kept as the server sends it. */
 type HomeCard = Record<string, unknown>;
@@ -38,7 +38,7 @@ type GalleryFilter = Record<string, Id | undefined>;
  * The server's texts, from which the translation table is built, the feed of home cards and the
  * club's gallery.
  */
-export class HomeStore {
+class HomeStore {
   StaticText: StaticText[] | undefined = undefined;
   /** Whether the translation table of the current language is installed. */
   languageState = LoadingState.IDLE;

@@ -84,7 +84,7 @@ export async function loadFigures(
  * Opens the notes of this version once, if they can be read: members have it marked by the server, guests
  * by the phone. They cover nothing but the home; whoever has gone on sees them at the next start.
  */
-export async function showReleaseNotes(): Promise<void> {
+async function showReleaseNotes(): Promise<void> {
   await settingsStore.getReleaseNoteByAppVersion(appVersion);
   const { activeReleaseNotes } = settingsStore;
   if (!activeReleaseNotes) return;

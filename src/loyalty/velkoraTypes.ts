@@ -51,12 +51,12 @@ export interface VelkoraPartner {
 }
 
 /** These stand in the place of what has not been chosen or loaded yet. */
-export const emptyVelkoraPartnerCategory: VelkoraPartnerCategory = {
+const emptyVelkoraPartnerCategory: VelkoraPartnerCategory = {
   velkoraPartnerCategoryId: -1,
   title: '',
 };
 
-export const emptyVelkoraPartner: VelkoraPartner = {
+const emptyVelkoraPartner: VelkoraPartner = {
   velkoraPartnerId: -1,
   name: '',
   image: '',

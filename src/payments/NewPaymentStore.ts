@@ -35,7 +35,7 @@ function statusMessage(status: number | string | undefined): string {
 }
 
 /** The payments of the signed-in member. */
-export class NewPaymentStore {
+class NewPaymentStore {
   readonly bill = new Bill<PaymentRecord>();
   readonly orders = new Orders(this.bill);
   readonly methods = new MethodPayments(this.orders, () => this.isRenewalPaid());

@@ -33,7 +33,7 @@ interface RenewalDto {
   renewalCompCode: string;
 }
 
-export interface RenewalRecord extends Omit<RenewalDto, 'renewalAmount' | 'renewalTitle'> {
+interface RenewalRecord extends Omit<RenewalDto, 'renewalAmount' | 'renewalTitle'> {
   amount: number;
   title: string;
 }
@@ -48,7 +48,7 @@ const NOT_SET = 'not set';
 const ENDED = [RenewalStatus.SUCCEEDED, RenewalStatus.FAILED];
 
 /** The payments of the previous renewal road, which takes its bill from the main API. */
-export class OldPaymentStore {
+class OldPaymentStore {
   readonly bill = new Bill<RenewalRecord>();
   readonly orders = new Orders(this.bill);
   readonly methods = new MethodPayments(this.orders, () => this.isRenewalPaid());

@@ -13,7 +13,7 @@ interface CataloguedMethod {
 const method = (id: PaymentMethodERP): CataloguedMethod => ({ id, title: `PaymentMethod_${id}` });
 
 /** Every way to pay, in the order in which members are offered them. */
-export const paymentMethodsList = {
+const paymentMethodsList = {
   Cash: method(PaymentMethodERP.CASH),
   Fawry: method(PaymentMethodERP.FAWRY),
   PayMob: method(PaymentMethodERP.PAYMOB),

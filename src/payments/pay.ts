@@ -5,7 +5,7 @@ import { showPaymentError } from './answers';
 import { paymentServiceERP } from './cart/PaymentServiceStoreERP';
 import type { PaymentMethodERP } from './vocabulary';
 
-export { allowedMethods, type AllowedPaymentOption, type PayingFeature } from './methods';
+export { allowedMethods, type PayingFeature } from './methods';
 export { PaymentMethodERP } from './vocabulary';
 
 interface PaymentPageOptions {

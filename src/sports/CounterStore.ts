@@ -8,7 +8,7 @@ import { ask, newSrsAxios } from './ask';
 import { sportsEndpoints } from './endpoints';
 
 /** How many things wait in the member's cart. Nearly everything that the store does may change it. */
-export class CounterStore {
+class CounterStore {
   cartCounter = 0;
   countingState = LoadingState.IDLE;
 

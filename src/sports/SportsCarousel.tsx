@@ -37,8 +37,7 @@ interface SportsCarouselProps {
 }
 
 /** The cells fill what the page's margins leave. */
-export const columnWidth = (windowWidth: number, columns: number): number =>
-  (windowWidth - 32) / columns;
+const columnWidth = (windowWidth: number, columns: number): number => (windowWidth - 32) / columns;
 
 /** A strip of boxes from which one or several are chosen. */
 export function SportsCarousel({

@@ -11,7 +11,7 @@ import { trackException } from '@/core/telemetry';
 import type { SrsTimeSlot } from './records';
 
 /** What a failed operation leaves: the cause, what it was asked for, and by whom. */
-export interface SrsFailure {
+interface SrsFailure {
   error: unknown;
   params: object;
   user: object | undefined;

@@ -2,7 +2,7 @@ import { segment, value } from '@/core/api/endpoints/encode';
 import type { Id } from '@/core/ids';
 
 /** This system's number in the payment cart that all systems of the club share. */
-export const SRS_SYSYEM_ID = 3;
+const SRS_SYSYEM_ID = 3;
 
 /** The sports reservation server, and the payment cart's word on an instalment. */
 export const sportsEndpoints = {

@@ -18,7 +18,7 @@ export interface SrsBranch extends Named {
   id: number;
 }
 
-export interface SrsAcademyLevel extends Named {
+interface SrsAcademyLevel extends Named {
   id: number;
 }
 
@@ -51,7 +51,7 @@ export interface SrsValidationError {
   action?: string;
 }
 
-export interface SrsRegistrationInfo {
+interface SrsRegistrationInfo {
   registrationId?: string;
   registrationStatus?: { statusId?: RegisterStatusValue };
   branch?: SrsBranch;
@@ -104,7 +104,7 @@ export interface SrsLevelGroup {
   coachNameArabic?: string;
 }
 
-export interface SrsCoach extends Named {
+interface SrsCoach extends Named {
   coachId: Id;
 }
 

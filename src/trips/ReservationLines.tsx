@@ -14,7 +14,7 @@ export const totalOf = (lines: readonly BookedFeature[] = []): number =>
   addUp(lines.map(({ amount }) => amount || 0));
 
 /** The lines of each traveller. Bare membership numbers lead, in their order. */
-export function byTraveller(lines: readonly ReservationLine[]): ReservationLine[][] {
+function byTraveller(lines: readonly ReservationLine[]): ReservationLine[][] {
   const groups = new Map<string, ReservationLine[]>();
   for (const line of lines) {
     const key = line.traveler?.fileNumber || line.traveler?.visitorName;

@@ -152,10 +152,3 @@ export interface MemberCheck {
   messageArabic?: string;
   member?: { personNameEnglish?: string; personNameArabic?: string };
 }
-
-/** What a checkout takes: the member's reservation that isn't paid yet is meant. */
-export interface Checkout {
-  fileNumber: string;
-  payMethod: number;
-  source: 2;
-}

@@ -19,7 +19,7 @@ interface Plan {
 
 const HOUR = 60 * 60 * 1000;
 
-export const categories: { eventCategoryId: number; title: Text; color: string }[] = [
+const categories: { eventCategoryId: number; title: Text; color: string }[] = [
   { eventCategoryId: 1, title: ['Sports', 'رياضة'], color: '#1B6E53' },
   { eventCategoryId: 2, title: ['Family', 'عائلة'], color: '#8A4B08' },
   { eventCategoryId: 3, title: ['Music and food', 'موسيقى وطعام'], color: '#6A2C70' },

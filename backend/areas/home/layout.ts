@@ -3,7 +3,7 @@ import type { Text } from '../../http';
 import type { Person } from '../../people';
 
 /** How the club writes down the screens that the app draws on a grid of this many columns. */
-export const COLUMNS = 24;
+const COLUMNS = 24;
 
 export type IconName = keyof typeof icons;
 type Country = Person['country'];

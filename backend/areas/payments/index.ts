@@ -6,8 +6,6 @@ import { plugin } from './plugin';
 import { prime } from './prime';
 import { receipts } from './receipts';
 
-export { paymentPage } from './pages';
-
 /** Payments: bills, the pages of the payment providers, and the history of what was paid. */
 export const payments: AreaRoutes = (services, club) => {
   erpPayments(services, club);

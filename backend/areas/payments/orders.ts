@@ -21,7 +21,7 @@ import {
 } from './renewals';
 
 /** Something that a member owes the club. */
-export interface OpenBill {
+interface OpenBill {
   amount: number;
   title: string;
   isDue(): boolean;

@@ -29,7 +29,7 @@ export const isCardSent = (club: Club, person: Person): boolean =>
       .some(({ Customer_ReferenceNumber: owner }) => owner === person.membershipId));
 
 /** The courier's price for every address, in Egyptian pounds. */
-export const SHIPPING_FEE = 75;
+const SHIPPING_FEE = 75;
 
 /** The courier who brings the membership cards, and what the main API knows of their delivery. */
 export const delivery: AreaRoutes = ({ main, shipping }, club) => {

@@ -19,7 +19,7 @@ export interface Detail {
   minutes?: number;
 }
 
-export interface Option {
+interface Option {
   id: string;
   name: Text;
   /** How many of the details, or of a court's hours, may be chosen. */
@@ -36,7 +36,7 @@ export interface Hours {
   toMinute: number;
 }
 
-export interface Coach {
+interface Coach {
   id: string;
   name: Text;
   hours: Hours[];

@@ -14,7 +14,7 @@ export const findCourt = (id: unknown): Court | undefined => courts.get(String(i
 const startOf = ({ fromHour, fromMinute }: Hours) => fromHour * 60 + fromMinute;
 const endOf = ({ toHour, toMinute }: Hours) => toHour * 60 + toMinute;
 
-export const overlap = (one: Hours, other: Hours): boolean =>
+const overlap = (one: Hours, other: Hours): boolean =>
   startOf(one) < endOf(other) && startOf(other) < endOf(one);
 
 /** Other members play too: every hour has its chance of being taken, the same one all day long. */

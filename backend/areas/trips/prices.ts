@@ -13,7 +13,7 @@ export interface Price {
   amount: number;
 }
 
-export const pricesOf = (feature: TripFeature): Price[] =>
+const pricesOf = (feature: TripFeature): Price[] =>
   Object.entries(feature.prices).flatMap(([bracket, amounts = [0, 0]]) =>
     travellerTypes.map(({ travelerTypeId }, index) => ({
       priceId: feature.featureId * 100 + Number(bracket) * 10 + travelerTypeId,
@@ -24,8 +24,7 @@ export const pricesOf = (feature: TripFeature): Price[] =>
     })),
   );
 
-export const featuresOf = ({ groups }: Trip): TripFeature[] =>
-  groups.flatMap(group => group.features);
+const featuresOf = ({ groups }: Trip): TripFeature[] => groups.flatMap(group => group.features);
 
 export const findPrice = (trip: Trip, priceId: number): Price | undefined =>
   featuresOf(trip)

@@ -23,7 +23,7 @@ export interface TrainingScheduleGroup {
 type Classes = [academyId: Id, branchId: Id, levelId: Id, ageBracketId: Id];
 
 /** When the classes of an academy train. */
-export class AcademyScheduleStore {
+class AcademyScheduleStore {
   trainingsSched: TrainingScheduleGroup[] = [];
   /** The month of the schedule, and whose it is. */
   shownMonth: Date | undefined = undefined;

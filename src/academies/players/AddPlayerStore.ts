@@ -60,7 +60,7 @@ async function isAdded(membershipId: string): Promise<boolean> {
  * Adds players to the member's sports account: those of the own membership at once, those of another
  * with a code that its people read out.
  */
-export class AddPlayerStore {
+class AddPlayerStore {
   choice = PlayerKind.SameMembership;
   memberIsLoading = LoadingState.IDLE;
   userExist: FoundPerson = NOBODY;

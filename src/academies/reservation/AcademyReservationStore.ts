@@ -60,7 +60,7 @@ export async function isInstalmentPaid(wanted: InstalmentToPay): Promise<boolean
 }
 
 /** The road on which a member books a place in an academy group for a player. */
-export class AcademyReservationStore {
+class AcademyReservationStore {
   readonly choices = new GroupChoices(failure => this.tell(failure));
 
   /** The terms of the chosen group; goes back to the server whole to make the reservation. */

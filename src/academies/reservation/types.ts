@@ -51,7 +51,7 @@ export interface InstalmentToPay extends Pick<Instalment, 'reservationId' | 'ins
   remainingAmount: Amount;
 }
 
-export interface PaymentDetails {
+interface PaymentDetails {
   amount?: Amount;
   discountTypeName?: string;
   discount?: Amount;

@@ -12,7 +12,7 @@ import { translate } from '@/core/texts';
 const { tavrosaERPAxios } = Connections;
 
 /** A member of the membership as the club's ERP holds them. */
-export interface MemberDto {
+interface MemberDto {
   businessPartnerFormattedName: string;
   businessPartnerFormattedNameEn?: string;
   mMobile1Kut: string;
@@ -37,7 +37,7 @@ export interface MemberView {
 /** The pictures of the members who have an account, by membership identifier. */
 export type MemberPictures = Record<string, string>;
 
-export function memberDtoToView(member: MemberDto, pictures: MemberPictures): MemberView {
+function memberDtoToView(member: MemberDto, pictures: MemberPictures): MemberView {
   const key = `${member.membershipIdKut}_${member.sequence}`;
   const isRegistered = Object.hasOwn(pictures, key);
   return {
@@ -58,7 +58,7 @@ const askMembers = (membershipNumber: string) =>
   });
 
 /** The family's mobile numbers in the club's ERP, which the main member keeps up to date. */
-export class MemberDataStore {
+class MemberDataStore {
   getMemberDataState = LoadingState.IDLE;
   members: MemberView[] = [];
   patchMemberDataState = LoadingState.IDLE;

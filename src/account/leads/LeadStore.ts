@@ -16,13 +16,13 @@ import { orLost } from '../sendCode';
 const { LeadsAxios } = Connections;
 const TOKEN_KEY = 'LEAD_TOKEN';
 
-export interface LeadDetails {
+interface LeadDetails {
   name?: string;
   points?: number;
 }
 
 /** A prize of the wheel of fortune. */
-export interface WheelPrize {
+interface WheelPrize {
   backgroundColor: string;
   backgroundImageUrl: string;
   isActive: boolean;
@@ -50,7 +50,7 @@ interface LeadBody<T> {
 }
 
 /** Somebody whom the club knows by phone number but who isn't a member yet. */
-export class LeadStore {
+class LeadStore {
   getLeadDetailsState = LoadingState.IDLE;
   loginState = LoadingState.IDLE;
   verifyPhoneState = LoadingState.IDLE;

@@ -18,7 +18,7 @@ import { ShopAccount } from './ShopAccount';
 import { ShopAddresses } from './ShopAddresses';
 
 /** The signed-in member: the session, and by subject what the club does for them. */
-export class MemberStore extends MemberSession {
+class MemberStore extends MemberSession {
   readonly services = new MemberServices(this);
   readonly addresses = new ShopAddresses(this);
   readonly shop = new ShopAccount(this);

@@ -39,7 +39,7 @@ export interface MemberProfile {
   countryCode?: string;
 }
 
-export interface FavoriteBranch {
+interface FavoriteBranch {
   branchId?: number;
   /** The branch's id in the club's own systems. */
   tvkBranchId?: number;

@@ -33,7 +33,7 @@ interface PasswordChange {
 }
 
 /** Registration, recovery, sign-in and sign-out of members. */
-export class AuthStore {
+class AuthStore {
   readonly registration = new Registration();
   readonly recovery = new PasswordRecovery();
   loginLoading = false;

@@ -1,7 +1,7 @@
 /** Which phone gets the registration code; none on the document road. */
 export type PhoneType = 'first' | 'second' | 'other' | undefined;
 
-export interface Membership {
+interface Membership {
   /** With the country's prefix, without the sequence number. */
   membershipId: string;
   sequenceNumber: string;

@@ -12,7 +12,7 @@ import { hoursOf, timeOf, type CalendarItem } from './eventsList';
 import type { CalendarEvent } from './EventsStore';
 
 /** When an event takes place, as its card says it; nothing on the days in the middle of a longer one. */
-export function renderEventDate(event: CalendarEvent): string {
+function renderEventDate(event: CalendarEvent): string {
   const { isAllDay, isMultipleDays, index, numberOfDays, startDate, endDate } = event;
   if (isAllDay) return translate('ALL_DAY_EVENT');
   if (!isMultipleDays) return hoursOf(event);

@@ -43,9 +43,7 @@ const renderItem = (target: string) =>
   };
 
 /** The club's events in one long list, under a month that can be pulled down. */
-export const CalendarScreen = observer(function CalendarScreen({
-  navigation,
-}: CalendarScreenProps) {
+const CalendarScreen = observer(function CalendarScreen({ navigation }: CalendarScreenProps) {
   const styles = useStyles();
   const { palette } = useTheme();
   const { events, calendarSeparators, isEventsLoading } = eventsStore;

@@ -30,7 +30,7 @@ export interface CalendarEvent {
   eventImages?: ViewedPicture[];
 }
 
-export interface EventCategory {
+interface EventCategory {
   eventCategoryId: number;
   title: string;
 }
@@ -43,7 +43,7 @@ export interface Separator {
 }
 
 /** The club's events. They are those of Kenya, wherever the app is. */
-export class EventsStore {
+class EventsStore {
   events: CalendarEvent[] = [];
   categories: EventCategory[] = [];
   calendarSeparators: Separator[] = [];

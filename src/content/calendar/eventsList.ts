@@ -5,10 +5,10 @@ import { isRTL } from '@/platform/direction';
 
 import type { CalendarEvent, Separator } from './EventsStore';
 
-export const CARD_HEIGHT = 100;
-export const SEPARATOR_HEIGHT = 120;
-export const FIRST_MARGIN = 18;
-export const MARGIN = 7;
+const CARD_HEIGHT = 100;
+const SEPARATOR_HEIGHT = 120;
+const FIRST_MARGIN = 18;
+const MARGIN = 7;
 
 /** One row of the calendar's list: an event, a picture between the days, or a day without either. */
 export interface CalendarItem {

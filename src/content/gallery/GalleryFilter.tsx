@@ -15,7 +15,7 @@ export interface Choices {
   category?: number;
 }
 
-export const galleryCategories = [
+const galleryCategories = [
   { label: 'article', value: 1 },
   { label: 'event', value: 2 },
   { label: 'branch', value: 3 },

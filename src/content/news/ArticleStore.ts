@@ -13,7 +13,7 @@ import { contentEndpoints } from '../endpoints';
 
 const { tavrosaAxios } = Connections;
 
-export type ArticleType = 'news';
+type ArticleType = 'news';
 
 export interface ArticleImage {
   articleImageId: number;
@@ -35,7 +35,7 @@ export interface Article {
   articleImages?: ArticleImage[];
 }
 
-export interface ArticleCategory {
+interface ArticleCategory {
   articleCategoryId: number;
   title: string;
 }
@@ -47,7 +47,7 @@ export const coverOf = ({ articleId, imageURL }: Article): ArticleImage => ({
 });
 
 /** The club's news. */
-export class ArticleStore {
+class ArticleStore {
   articleList: Article[] = [];
   /** The news of the academy whose page is open. */
   academyArticles: Article[] = [];

@@ -16,7 +16,7 @@ export interface EntryForm {
 }
 
 /** The first three words of a typed name. */
-export function namePartsOf(name: string) {
+function namePartsOf(name: string) {
   const [givenName = '', middleName = '', familyName = ''] = name.trimStart().split(' ');
   return { givenName, middleName, familyName };
 }

@@ -17,7 +17,7 @@ export default function BrelioApp() {
 }
 
 /** The fans' app as a tab of the bottom bar, its mark turning for ever. */
-export function BrelioAppTabIcon(_props: { focused: boolean }) {
+function BrelioAppTabIcon(_props: { focused: boolean }) {
   const styles = useStyles();
   const { palette } = useTheme();
   const isStill = useReducedMotion();

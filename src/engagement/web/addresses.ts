@@ -1,5 +1,5 @@
 /** The names and values of an address's query; a name that comes twice keeps its last value. */
-export function queryOf(address: string): Map<string, string> {
+function queryOf(address: string): Map<string, string> {
   const text = decodeURI(address);
   const start = text.indexOf('?');
   if (start === -1) return new Map();

@@ -17,7 +17,7 @@ import { wheelStore } from './WheelStore';
 const CONTENT = `${config.TV_URL}/UploadedImages/WOF`;
 
 /** "12,500"; points that nobody has are "0". */
-export const figureOf = ({ type, value }: WheelPrize): string =>
+const figureOf = ({ type, value }: WheelPrize): string =>
   type === PrizeType.points
     ? String(value || 0).replace(/\B(?=(\d{3})+$)/g, ',')
     : String(value ?? '');

@@ -16,7 +16,7 @@ import type { Restaurant } from '../restaurants/RestaurantStore';
 
 const { tavrosaAxios } = Connections;
 
-export enum BranchTypes {
+enum BranchTypes {
   All = 'all',
   Club = 'club',
 }

@@ -8,14 +8,14 @@ import { wifiSubscription } from '@/core/services';
 
 import { facilitiesEndpoints } from '../endpoints';
 
-export interface WifiPackageOption {
+interface WifiPackageOption {
   externalPackageId: string;
   numberOfDevices: string;
   packageOptionId: number;
   price: string;
 }
 
-export interface WifiPackage {
+interface WifiPackage {
   wifiPackageOption?: WifiPackageOption[];
 }
 

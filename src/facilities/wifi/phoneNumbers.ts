@@ -10,7 +10,7 @@ export enum PhoneNumberType {
 /** With the leading 0 of the typed number it makes Egypt's calling code. */
 export const CALLING_CODE = '+2';
 
-export const validatePhoneNumber = (callingCode: string, number: string): boolean =>
+const validatePhoneNumber = (callingCode: string, number: string): boolean =>
   isValidPhoneNumber(callingCode + number, 'EG');
 
 /** Whether the choice is made, and the number of another phone complete. */

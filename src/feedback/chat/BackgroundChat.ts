@@ -13,7 +13,7 @@ import { showConnectionError } from './connectionError';
 import { closeConversations } from './conversations';
 import { startChatService } from './start';
 
-export enum FreshchatStatus {
+enum FreshchatStatus {
   /** The chat service has not been found ready yet. */
   UNINITIALIZED,
   /** Ready for a user. */

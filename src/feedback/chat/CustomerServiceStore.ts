@@ -11,7 +11,7 @@ interface WorkingHours {
 }
 
 /** When customer service answers the chat. */
-export class CustomerServiceStore {
+class CustomerServiceStore {
   workingHours: WorkingHours | undefined = undefined;
   isChatAvailable = false;
 

@@ -8,7 +8,7 @@ import { showConversations } from './conversations';
 import { customerServiceStore } from './CustomerServiceStore';
 
 /** The chat service knows the topics of conversations by these names. */
-export const FRESHCHAT_TOPICS_TAGS = { SUGGEST_AN_IDEA: 'Ideas', INBOX: 'Inbox' } as const;
+const FRESHCHAT_TOPICS_TAGS = { SUGGEST_AN_IDEA: 'Ideas', INBOX: 'Inbox' } as const;
 
 /**
  * Opens the conversations of a topic inside the working hours, and the notice outside them. It fails

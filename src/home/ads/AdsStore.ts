@@ -5,7 +5,7 @@ import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 
 /** The kinds of advertisement. */
-export enum AdsTypes {
+enum AdsTypes {
   STATIC = 'static',
   EXTERNAL = 'external',
   INTERNAL = 'internal',
@@ -18,7 +18,7 @@ export interface SportsAd {
   externalLink?: string;
 }
 
-export class AdsStore {
+class AdsStore {
   SportsAds: SportsAd[] = [];
   isLoadingSportsAds = false;
 

@@ -165,7 +165,7 @@ class CustomScreens implements Record<ScreenField, Screen> {
 export const customScreens = new CustomScreens();
 
 /** How the registry of stores holds the screens. */
-export class CustomScreensStore {
+class CustomScreensStore {
   readonly Stores = { customScreens };
 }
 

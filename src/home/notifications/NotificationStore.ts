@@ -29,7 +29,7 @@ const { tavrosaAxios } = Connections;
  * The notifications of whoever uses the app. The server knows what a member has seen; for everybody
  * else the phone keeps a copy of the first page with the seen marks, and counts by itself.
  */
-export class NotificationStore {
+class NotificationStore {
   notifications = new PaginatedEntity<NotificationPayload>({
     fetchData: (size, page) => this.getNotifications(size, page),
     initialPageSize: PAGE_SIZE,

@@ -12,7 +12,7 @@ import { SCRIM, SHADOW } from './look';
 import { SkeletonBlock, SkeletonPlaceholderWrapper } from './SkeletonPlaceholderWrapper';
 
 /** The colours that this widget's `titleColor` and `descriptionLabelColor` may name. */
-export enum ColorPalette {
+enum ColorPalette {
   PRIMARY = 'primary',
   SURFACE = 'surface',
   ERROR = 'error',

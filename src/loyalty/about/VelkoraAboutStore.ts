@@ -9,7 +9,7 @@ import { loyaltyEndpoints } from '../endpoints';
 import type { VelkoraAbout } from '../velkoraTypes';
 
 /** What the programme tells about itself; the phone keeps it for times without internet. */
-export class VelkoraAboutStore {
+class VelkoraAboutStore {
   velkoraAbout: VelkoraAbout | undefined = undefined;
   isLoadingVelkoraAbout = false;
 

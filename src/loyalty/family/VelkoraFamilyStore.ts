@@ -38,7 +38,7 @@ export const nameIn = (language: string | undefined, { name, nameAr }: VelkoraFa
   (language === Languages.AR && nameAr) || name;
 
 /** Who of the family shares the main member's wallet, and who may join it. */
-export class VelkoraFamilyStore {
+class VelkoraFamilyStore {
   newFamilyMembers: VelkoraFamilyMember[] = [];
   newFamilyMembersState = LoadingState.IDLE;
   familyMembersWithNoWallet: VelkoraFamilyMember[] = [];

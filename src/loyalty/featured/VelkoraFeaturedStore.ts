@@ -11,7 +11,7 @@ import type { VelkoraFeaturedItem } from '../velkoraTypes';
 const { tavrosaAxios } = Connections;
 
 /** The ways to earn points; they are the same for everybody. */
-export class VelkoraFeaturedStore {
+class VelkoraFeaturedStore {
   velkoraFeaturedComponentList: VelkoraFeaturedItem[] = [];
   isLoadingFeaturedComponentList = false;
   /** The one that is open, or was open last. */

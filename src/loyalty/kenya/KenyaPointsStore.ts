@@ -14,7 +14,7 @@ import { loyaltyEndpoints } from '../endpoints';
 import type { RedemptionRequest, RequestStatus, WalletSummary } from './kenyaPoints';
 
 /** The points wallet of a Kenyan member. */
-export class KenyaPointsStore {
+class KenyaPointsStore {
   walletSummary: WalletSummary | null = null;
   walletSummaryState = LoadingState.IDLE;
   redemptionRequests: RedemptionRequest[] | null = null;

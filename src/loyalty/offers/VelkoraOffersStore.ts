@@ -23,7 +23,7 @@ const askForOffer = (id: Id, type?: string) =>
   });
 
 /** What partners offer the signed-in member. */
-export class VelkoraOffersStore {
+class VelkoraOffersStore {
   velkoraUserUsedOffers: VelkoraOffer[] = [];
   newIsLoadingUsedOffers = LoadingState.IDLE;
   velkoraUserUnusedOffers: VelkoraOffer[] = [];

@@ -19,7 +19,7 @@ import {
 const { tavrosaAxios } = Connections;
 
 /** Where members collect and spend points. */
-export class VelkoraPartnersStore {
+class VelkoraPartnersStore {
   /** By the titles of their categories. */
   velkoraPartners: VelkoraPartner[] = [];
   partnersState = LoadingState.IDLE;

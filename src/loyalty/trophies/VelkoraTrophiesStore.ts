@@ -12,7 +12,7 @@ import type { VelkoraTrophy } from '../velkoraTypes';
 const { tavrosaAxios } = Connections;
 
 /** What members win as the points of their lifetime grow. */
-export class VelkoraTrophiesStore {
+class VelkoraTrophiesStore {
   /** The one that takes most points comes first. */
   trophiesList: VelkoraTrophy[] = [];
   trophiesState = LoadingState.IDLE;

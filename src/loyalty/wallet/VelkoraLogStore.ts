@@ -12,7 +12,7 @@ import type { VelkoraPointsCollectionEntry, VelkoraPointsExchangeEntry } from '.
 const { tavrosaAxios } = Connections;
 
 /** Where the member's points came from and went. */
-export class VelkoraLogStore {
+class VelkoraLogStore {
   velkoraUserPointsCollectionLog: VelkoraPointsCollectionEntry[] = [];
   pointsCollectionLogState = LoadingState.IDLE;
   velkoraUserPointsExchangeLog: VelkoraPointsExchangeEntry[] = [];

@@ -14,7 +14,7 @@ import { emptyVelkoraUser, type VelkoraUser } from '../velkoraTypes';
 const SHARED_FOR = 5000;
 
 /** The signed-in member's loyalty wallet. */
-export class VelkoraStore {
+class VelkoraStore {
   velkoraUserData: VelkoraUser = { ...emptyVelkoraUser };
   userDataState = LoadingState.IDLE;
   /** Until then an empty one stands in the wallet's place. */

@@ -24,7 +24,7 @@ interface PaidTransaction {
 }
 
 /** Payments of several lines at once through the ERP, and the page on which they are paid. */
-export class PaymentServiceStoreERP {
+class PaymentServiceStoreERP {
   getTransactionsState = LoadingState.IDLE;
   initiatePaymentSate = LoadingState.IDLE;
   createPaymentState = LoadingState.IDLE;

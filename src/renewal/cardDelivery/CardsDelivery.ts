@@ -45,7 +45,7 @@ const ANY_PACKAGE = {
 const storageKey = () => ADDRESS_LOCAL_STORAGE(memberStore.membership_id);
 
 /** Brings the renewed membership card to the member's door. */
-export class CardsDelivery {
+class CardsDelivery {
   cardsDeliveryStatus: CardsDeliveryStatus = { status: DeliveryStatus.notRequested };
   getAddressesState = LoadingState.IDLE;
   shippingFeesState = LoadingState.IDLE;

@@ -18,13 +18,13 @@ import { addressInitialValues, type OldDeliveryAddress } from './oldDeliveryAddr
 
 const { tavrosaAxios } = Connections;
 
-export interface Governorate {
+interface Governorate {
   governmentId: number;
   governmentName: string;
 }
 
 /** Card delivery as the main API does it: for the previous renewal road and for saved addresses. */
-export class OldCardsDelivery {
+class OldCardsDelivery {
   /** As the main API knows it. */
   cardsDeliveryStatus: CardsDeliveryStatus = { status: DeliveryStatus.notRequested };
   cardsDeliveryStatusLoading = false;

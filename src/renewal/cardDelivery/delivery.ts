@@ -56,7 +56,7 @@ export const isComplete = (address: Partial<DeliveryAddress>): address is Delive
 export const ADDRESS_LOCAL_STORAGE = (membershipId: string): string =>
   `USER_ADDRESS_${membershipId}`;
 
-export enum AddressCategory {
+enum AddressCategory {
   HOME = 'ADDRESS_HOME',
   OFFICE = 'ADDRESS_OFFICE',
 }

@@ -72,7 +72,7 @@ const toCartItem = (member: SeparableMember, compnyCodeId: number): CartItem => 
 });
 
 /** Parts family members from a membership, and pays for it. */
-export class AccessControlStore {
+class AccessControlStore {
   membersState = LoadingState.IDLE;
   members: SeparableMember[] = [];
   paymentSate = LoadingState.IDLE;

@@ -21,7 +21,7 @@ interface AcademiesQuery {
 const plain = (text = '') => text.trim().toLocaleLowerCase();
 
 /** What the sports tab offers, and what of it the member has opened. */
-export class CatalogueStore {
+class CatalogueStore {
   activeTab = SRS_TYPE.ACADEMIES;
   academies: SrsAcademy[] = [];
   academiesState = LoadingState.IDLE;

@@ -9,7 +9,7 @@ import { sportsEndpoints } from '../endpoints';
 import type { SrsCalendarDay } from '../records';
 
 /** What the family has reserved, by days. */
-export class CalendarStore {
+class CalendarStore {
   calendarList: SrsCalendarDay[] = [];
   calendarListState = LoadingState.IDLE;
 

@@ -53,7 +53,7 @@ export function ReservationsView({ day, entries }: ReservationsViewProps) {
 }
 
 /** "9:05 AM", with the server's words for the halves of the day. */
-export const getDateFromHour = (hour: number, minute: number): string =>
+const getDateFromHour = (hour: number, minute: number): string =>
   `${hour % 12 || 12}:${String(minute).padStart(2, '0')} ${translate(hour < 12 ? 'AM' : 'PM')}`;
 
 function ReservationItem({ item }: { item: SrsCalendarReservation }) {

@@ -26,7 +26,7 @@ export function finalAmountOf({ cartItem, itemDiscount }: SrsCartEntry): number 
 }
 
 /** What the member has booked and not paid yet. The cart itself lies on the server. */
-export class CartStore {
+class CartStore {
   cartItems: SrsCartEntry[] = [];
   cartItemsState = LoadingState.IDLE;
   addToCartSate = LoadingState.IDLE;

@@ -13,7 +13,7 @@ import { playersStore } from '../players/PlayersStore';
 import type { SrsTimeSlot } from '../records';
 
 /** The game that is being booked. */
-export interface CourtReservation {
+interface CourtReservation {
   courtId: Id;
   packageOptionId: Id;
   /** A moment of the chosen day. */
@@ -31,7 +31,7 @@ const nothingChosen = (): CourtReservation => ({
 });
 
 /** Games at the club's courts, booked step by step. */
-export class CourtsStore {
+class CourtsStore {
   courtReservationDto = nothingChosen();
   courtAvilableTime: SrsTimeSlot[] = [];
   courtTimeState = LoadingState.IDLE;

@@ -13,7 +13,7 @@ import { playersStore } from '../players/PlayersStore';
 import type { SrsLockerSerial } from '../records';
 
 /** The locker that is being rented. */
-export interface LockerReservation {
+interface LockerReservation {
   lockerOptionId: Id;
   /** For how long. */
   lockerOptionDetailId: Id;
@@ -30,7 +30,7 @@ const nothingChosen = (): LockerReservation => ({
 });
 
 /** Lockers, rented step by step. */
-export class LockersStore {
+class LockersStore {
   lockerReservationDto = nothingChosen();
   lockerSerialNumbers: SrsLockerSerial[] = [];
   lockersSerialState = LoadingState.IDLE;

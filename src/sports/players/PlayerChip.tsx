@@ -6,7 +6,7 @@ import { PaidSvgComponent, ReservedSvgComponent } from '../drawings';
 import { PlayerStatus } from '../vocabulary';
 import { nameOf } from '../words';
 
-export function playerStatusToColor(palette: Palette, status: PlayerStatus | undefined): string {
+function playerStatusToColor(palette: Palette, status: PlayerStatus | undefined): string {
   switch (status) {
     case PlayerStatus.ReservedAndPaid:
       return palette.success.value;

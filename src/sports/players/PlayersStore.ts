@@ -22,7 +22,7 @@ import { summaryOf, type ErrorSummary } from '../words';
 import { panelFor } from './panel';
 
 /** The membership's players, and how one of them stands in what was chosen from the catalogue. */
-export class PlayersStore {
+class PlayersStore {
   players: SrsPlayer[] = [];
   playersState = LoadingState.IDLE;
   selectedPlayer: SrsPlayer | undefined = undefined;

@@ -52,7 +52,7 @@ interface ReservationForm {
   coachSchedles: Record<string, ChosenHour>;
 }
 
-export const RESERVATION_FORM_DEFAULT_VALUE = (): ReservationForm => ({
+const RESERVATION_FORM_DEFAULT_VALUE = (): ReservationForm => ({
   optionIndex: -1,
   optionsDetailsIndexes: [],
   groupsIndexes: [],
@@ -61,7 +61,7 @@ export const RESERVATION_FORM_DEFAULT_VALUE = (): ReservationForm => ({
 });
 
 /** The training that is being booked for a player: a package, and a group or hours of coaches. */
-export class FormStore {
+class FormStore {
   reservationForm = RESERVATION_FORM_DEFAULT_VALUE();
   selectedCourtIndex = -1;
   selectedCoachIndex = -1;

@@ -16,14 +16,14 @@ import { playersStore } from '../players/PlayersStore';
 import type { SrsInstalment } from '../records';
 import { ReservationStatusValue } from '../vocabulary';
 
-export interface RemainingInstalment extends SrsInstalment {
+interface RemainingInstalment extends SrsInstalment {
   isPaid: boolean;
   /** The club has answered whether it is. */
   isChecked: boolean;
 }
 
 /** What is still to pay for the reservation that is shown. */
-export class InstalmentsStore {
+class InstalmentsStore {
   /**
    * Whether a payment of the instalment is on its way, by its id: undefined where the question failed,
    * and missing for those not asked about.

@@ -6,7 +6,7 @@ import { StarRating } from '@/ui/fields/StarRating';
 
 import type { TripRate } from '../types';
 
-export type Rated = 'totalRate' | 'programRate' | 'teamRate' | 'priceRate';
+type Rated = 'totalRate' | 'programRate' | 'teamRate' | 'priceRate';
 
 const ROWS: [field: Rated, key: string][] = [
   ['totalRate', 'RATE'],

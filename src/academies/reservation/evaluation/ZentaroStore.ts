@@ -18,7 +18,7 @@ const { tavrosaAxios } = Connections;
 const { IDLE, SUCCESS } = LoadingState;
 
 /** What a member chooses on the way to a report. */
-export interface ReportSelection {
+interface ReportSelection {
   sport: Id;
   year: Id;
   quarter: Id;
@@ -34,7 +34,7 @@ const FILLED = {
 };
 
 /** The skills product: the member's record, linked relatives, and the reports on their sports. */
-export class ZentaroStore {
+class ZentaroStore {
   zentaro: object | null = null;
   /** The record of the member or relative who was asked for last. */
   relativeData: object | null = null;
