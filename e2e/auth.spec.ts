@@ -77,6 +77,21 @@ test.describe('signing in', () => {
     await expect(button(page, 'Sign in')).toBeEnabled();
   });
 
+  test('a line that falls silent doesn’t hold the form for ever', async ({ app, page }) => {
+    await page.clock.install();
+    await app.start();
+    await app.open('login');
+    await typeMembership(page, '1001');
+    await field(page, 'Password').fill(PASSWORD);
+    app.backend.desk.faults.push({ path: '/auth/login', noAnswer: true, times: 1 });
+    await button(page, 'Sign in').click();
+    await expect.poll(() => requests(app, '/auth/login')).toHaveLength(1);
+    await page.clock.runFor(101_000);
+    await expect(button(page, 'Sign in')).toBeEnabled();
+    await button(page, 'Sign in').click();
+    await expectHome(app);
+  });
+
   test('what was typed is gone once the form is left', async ({ app, page }) => {
     await app.start();
     await expectHome(app);

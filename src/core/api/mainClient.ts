@@ -47,7 +47,7 @@ export const resending = { pause: 1000 };
 
 /** The client of the club's main API; its calls resolve with the answer's body. */
 export const tavrosaAxios = new ExtendedAxios({
-  // Uploads on poor lines take their time; only the refresh, for which others wait, has to be quick.
+  // Uploads on poor lines take their time.
   axiosRequestConfig: { baseURL: `${config.SERVER_URL}/api/v1`, timeout: 100_000_000 },
   defaultHeaders: { 'Cache-Control': 'no-cache' },
   requestInterceptor: { onFulfilled: prepareRequest },
@@ -58,7 +58,9 @@ async function prepareRequest(request: OutgoingRequest): Promise<OutgoingRequest
   if (authEvent.status === AuthStatus.AUTHORIZING && !request.isRefreshing) await refreshEnded();
   // The other clients' refreshes pass here too, and theirs is not the access token.
   const isRefresh = request.url?.endsWith(Endpoints.refreshTokenRequest);
-  return authorizeMember(request, isRefresh);
+  // On a line that has fallen silent nobody would get in before the app starts anew.
+  const isSignIn = request.url?.startsWith('/auth/');
+  return authorizeMember(isSignIn ? { ...request, timeout: TOKEN_TIMEOUT } : request, isRefresh);
 }
 
 async function processFailedRequest(failure: HttpFailure): Promise<unknown> {
@@ -94,10 +96,7 @@ const isOvertaken = ({ headers }: OutgoingRequest): boolean =>
 /** Trades the refresh token for a new access token; the body is what the asking service wants in it. */
 export const renewTokens = (body: unknown, settings?: RequestSettings): Promise<void> =>
   keepTokens(
-    tavrosaAxios.httpPost<Body<RefreshAnswer>>(Endpoints.refreshTokenRequest, body, {
-      timeout: TOKEN_TIMEOUT,
-      ...settings,
-    }),
+    tavrosaAxios.httpPost<Body<RefreshAnswer>>(Endpoints.refreshTokenRequest, body, settings),
   );
 
 /** Waits for the refresh that is under way, and fails with it. */
