@@ -71,9 +71,11 @@ class NotificationBannerStore {
     }
   }
 
-  /** What failed before has worked in the end. */
-  dropErrors(): void {
-    this.show(this.notificationBannerQueue.filter(each => !isError(each)));
+  /** What failed before has worked in the end; `text` is what was told of it, without which all errors go. */
+  dropErrors(text?: string): void {
+    const isOver = (each: BannerEntry) =>
+      isError(each) && (text === undefined || each.text === text);
+    this.show(this.notificationBannerQueue.filter(each => !isOver(each)));
   }
 
   shift(): void {

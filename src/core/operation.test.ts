@@ -1,12 +1,12 @@
 import { makeAutoObservable } from 'mobx';
 
 import { HttpFailure } from './api/http';
-import { notificationBannerStore } from './banner';
+import { notificationBannerStore, showError } from './banner';
 import { LoadingState } from './enums';
-import { Unanswered } from './failure';
+import { showFailure, Unanswered } from './failure';
 import { forgetAtSignOut } from './forgetAtSignOut';
 import { takeBackAnswers } from './keptAnswers';
-import { dropAnswers, load, settle } from './operation';
+import { dropAnswers, flagged, load, settle } from './operation';
 import { memberSession, signedOut } from './session';
 import { translate } from './texts';
 
@@ -68,6 +68,16 @@ test('an old failure neither shows nor ends the loading of the new call', async 
   expect(store.tripState).toBe(LoadingState.LOADING);
   await wanted;
   expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
+});
+
+test('what was told of a failure goes once the same operation has worked', async () => {
+  const save = (answer: Promise<void>) =>
+    flagged(store, 'isSaving', () => answer).catch(showFailure);
+  await save(Promise.reject(new Error('No connection')));
+  showError('Sold out');
+  await save(Promise.resolve());
+  const told = notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+  expect(told).toEqual(['Sold out']);
 });
 
 test('a failure is told in the server’s words, else in the general ones', async () => {

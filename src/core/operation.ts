@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 
 import { notificationBannerStore } from './banner';
 import { LoadingState } from './enums';
-import { isUnanswered, saysDone, showFailure, Unanswered } from './failure';
+import { failureText, isUnanswered, saysDone, showFailure, Unanswered } from './failure';
 import { keepAnswer } from './keptAnswers';
 import { memberSession, SessionEnded, signedOut } from './session';
 
@@ -79,6 +79,24 @@ export function dropAnswers<F extends string>(store: Record<F, Progress>, field:
   setProgress(store, field, LoadingState.IDLE);
 }
 
+/** The last failure of each operation, by its store and the field of its progress. */
+const lastFailures = new WeakMap<object, Map<string, unknown>>();
+
+/** What was told of a failure is no longer true once the operation has worked. */
+async function overtaking<R>(store: object, field: string, work: () => Promise<R>): Promise<R> {
+  const failures = lastFailures.get(store) ?? new Map<string, unknown>();
+  lastFailures.set(store, failures);
+  try {
+    const result = await work();
+    if (failures.has(field)) notificationBannerStore.dropErrors(failureText(failures.get(field)));
+    failures.delete(field);
+    return result;
+  } catch (failure) {
+    failures.set(field, failure);
+    throw failure;
+  }
+}
+
 /**
  * Runs an operation that changes something, and keeps its progress in one of the store's fields:
  *
@@ -93,7 +111,7 @@ export async function tracked<F extends string, R>(
 ): Promise<R> {
   store[field] = LoadingState.LOADING;
   try {
-    const result = await work();
+    const result = await overtaking(store, field, work);
     store[field] = LoadingState.SUCCESS;
     return result;
   } catch (failure) {
@@ -110,7 +128,7 @@ export async function flagged<F extends string, R>(
 ): Promise<R> {
   store[field] = true;
   try {
-    return await work();
+    return await overtaking(store, field, work);
   } finally {
     store[field] = false;
   }

@@ -259,8 +259,9 @@ describe('a new password whose answer gets lost', () => {
     backend().desk.faults.push({ path: '/auth/changePassword', answerLost: true, times: 1 });
     await change();
     expect(requests('/auth/login', 'POST')).toHaveLength(1);
-    expect(await change()).toBeDefined();
     expect(banners()).toEqual([translate('PASSWORD_MAY_BE_CHANGED')]);
+    expect(await change()).toBeDefined();
+    expect(banners()).toEqual([]);
   });
 
   test('is refused for a wrong old one all the same', async () => {
