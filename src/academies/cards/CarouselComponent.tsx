@@ -1,7 +1,7 @@
+import type { ComponentProps } from 'react';
 import type { EventParams } from '@/core/analytics';
 import type { Id } from '@/core/ids';
 import { ImageSlider, ImageSliderDataTypes, ImageSliderSizes } from '@/ui/pictures/ImageSlider';
-import type { ComponentProps } from 'react';
 
 interface Picture {
   imageURL: string;

@@ -1,8 +1,8 @@
+import { View } from 'react-native';
 import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import Header from '@/ui/pages/Header';
-import { View } from 'react-native';
 
 import { isWebAddress } from './addresses';
 import { PageScreen } from './PageScreen';

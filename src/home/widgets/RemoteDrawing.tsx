@@ -3,8 +3,8 @@ import { SvgXml } from 'react-native-svg';
 
 import { Connections } from '@/core/api/connections';
 
-import { inOneColor } from './inOneColor';
 import { askedOnce } from './askedOnce';
+import { inOneColor } from './inOneColor';
 
 export interface RemoteDrawingProps {
   uri: string;

@@ -1,8 +1,8 @@
+import type { ComponentType } from 'react';
+import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 import type { DrawingProps } from '@/core/theme';
-import type { ComponentType } from 'react';
-import type { ImageSourcePropType, ImageStyle, StyleProp } from 'react-native';
 
 import type { OrderPaymentMethods, OrderType } from '../vocabulary';
 
