@@ -6,7 +6,6 @@ import { onBackKey } from '@/platform/backKey';
 import { countIntervals } from '@/platform/countdown';
 import { useIsShown } from '@/platform/useIsShown';
 
-import { VerificationStatus } from './fields/VerificationStatus';
 import { useSwipeBack } from './pages/SwipeBack';
 
 /**
@@ -77,16 +76,4 @@ export function useScreenBackButton(handler: () => boolean, takesSwipes = true):
   const isFocused = useIsFocused();
   useSwipeBack(isFocused && takesSwipes);
   useBackButton(() => isFocused && handler());
-}
-
-/**
- * Goes on from a code screen whose code was accepted; when something else has come to the front
- * meanwhile, as soon as the screen shows again.
- */
-export function useGoOn(status: VerificationStatus, goOn: () => void): void {
-  const isFocused = useIsFocused();
-  const next = useNewest(goOn);
-  useEffect(() => {
-    if (isFocused && status === VerificationStatus.SUCCESS) next();
-  }, [isFocused, status, next]);
 }

@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 
 import { NotificationBannerTypes, notificationBannerStore, showError } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
@@ -7,8 +6,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
-import { VerificationStatus } from '@/ui/fields/VerificationStatus';
-import { useGoOn } from '@/ui/hooks';
+import { useCodeCheck } from '@/ui/fields/useCodeCheck';
 import { RoadScreen } from '@/ui/pages/RoadScreen';
 import { Logo } from '@/ui/pictures/Logo';
 
@@ -17,34 +15,29 @@ import { memberStore } from '../member/MemberStore';
 /** Takes the code that went to the new phone number, which completes the change. */
 const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
   const { newPhoneNumber } = useRouteParams('verifyNumber');
-  const [status, setStatus] = useState(VerificationStatus.NONE);
 
   const resend = async () => {
     const answer = await memberStore.services.verifyPhoneNumber({ newPhoneNumber });
     if (answer?.error) showError(answer.message);
   };
 
-  const verify = async (code: string) => {
-    if (status === VerificationStatus.SUCCESS) return;
-    // Without an answer nobody knows whether the code is right.
-    setStatus(VerificationStatus.NONE);
-    const change = { newPhoneNumber, code: Number(code) };
-    const answer = await memberStore.services.updatePhoneNumber(change);
+  const change = async (code: string) => {
+    const request = { newPhoneNumber, code: Number(code) };
+    const answer = await memberStore.services.updatePhoneNumber(request);
     if (!answer || answer.error) {
-      setStatus(VerificationStatus.FAILURE);
       showError(answer?.message);
-      return;
+      return false;
     }
-    setStatus(VerificationStatus.SUCCESS);
     memberStore.getCurrentUser().catch(() => {});
     notificationBannerStore.push({
       type: NotificationBannerTypes.SUCCESS,
       title: translate('SUCCESS'),
       text: answer.message,
     });
+    return true;
   };
 
-  useGoOn(status, () =>
+  const { status, check } = useCodeCheck(change, () =>
     navigationStore.endRoad(['validateNumber', 'verifyNumber'], 'successedScreen', {
       buttonText: translate('BACK_TO_PROFILE'),
       confirmationDescription: translate('SUCCED_SCREEN_VERIFIED_PHONE_NUMBER_TITLE'),
@@ -60,7 +53,7 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
         {translate('CHANGE_PHONE_NUMBER_ACTIVATION_CODE')}
       </Typography>
       <CodeConfirmationField
-        verificationHandler={code => verify(code).catch(() => {})}
+        verificationHandler={check}
         resendHandler={() => resend().catch(() => {})}
         isVerifying={memberStore.services.isLoadingUpdatePhoneNumber}
         verificationStatus={status}

@@ -4,14 +4,12 @@ import { useState } from 'react';
 import { authStore } from '@/account/signIn/AuthStore';
 import { ScreenNames } from '@/core/analytics';
 import { showError } from '@/core/banner';
-import { isUnanswered } from '@/core/failure';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
-import { VerificationStatus } from '@/ui/fields/VerificationStatus';
-import { useGoOn } from '@/ui/hooks';
+import { useCodeCheck } from '@/ui/fields/useCodeCheck';
 import { FormScreen } from '@/ui/pages/FormScreen';
 import { Logo } from '@/ui/pictures/Logo';
 import CancelModal from '@/ui/sheets/CancelModal';
@@ -22,24 +20,16 @@ import { sendRecoveryCode } from './recovery';
 /** The code that lets a member choose a new password. */
 export default observer(function SmsForgotPassVerificationScreen() {
   const { id: method } = useRouteParams('SMSForgotPassVerification');
-  const [status, setStatus] = useState(VerificationStatus.NONE);
   const [isLeaving, setIsLeaving] = useState(false);
   const isVerifying = authStore.recovery.verifyResetCodeLoading;
 
-  const check = async (verificationCode: string) => {
-    if (isVerifying || status === VerificationStatus.SUCCESS) return;
-    try {
-      const answer = await authStore.recovery.verifyResetPasswordCode({ verificationCode });
-      if (answer.error) showError(answer.message);
-      setStatus(answer.error ? VerificationStatus.FAILURE : VerificationStatus.SUCCESS);
-    } catch (failure) {
-      // Without an answer nobody knows whether the code is right.
-      setStatus(isUnanswered(failure) ? VerificationStatus.NONE : VerificationStatus.FAILURE);
-    }
+  const isRight = async (verificationCode: string) => {
+    const answer = await authStore.recovery.verifyResetPasswordCode({ verificationCode });
+    if (answer.error) showError(answer.message);
+    return !answer.error;
   };
-
   // The code has done its work: nobody goes back to its screen.
-  useGoOn(status, () => navigationStore.replace('resetPassword'));
+  const { status, check } = useCodeCheck(isRight, () => navigationStore.replace('resetPassword'));
 
   return (
     <FormScreen

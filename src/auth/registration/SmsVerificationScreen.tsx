@@ -1,5 +1,4 @@
 import { observer } from 'mobx-react-lite';
-import { useState } from 'react';
 
 import { authStore } from '@/account/signIn/AuthStore';
 import { ScreenNames } from '@/core/analytics';
@@ -8,8 +7,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
-import { VerificationStatus } from '@/ui/fields/VerificationStatus';
-import { useGoOn } from '@/ui/hooks';
+import { useCodeCheck } from '@/ui/fields/useCodeCheck';
 import { RoadScreen } from '@/ui/pages/RoadScreen';
 import { Logo } from '@/ui/pictures/Logo';
 
@@ -19,24 +17,21 @@ import { checkCode, codePhone, resendCode } from './registration';
 /** The code that proves whose phone it is. */
 export default observer(function SmsVerificationScreen() {
   const { country } = useCountry();
-  const [status, setStatus] = useState(VerificationStatus.NONE);
   const isVerifying = authStore.registration.codeVerificationLoading;
   const isSending =
     authStore.registration.phoneNumberSelectionLoading ||
     authStore.registration.newPhoneNumberLoading;
 
-  const check = async (code: string) => {
-    // A message may come late: after its code was accepted, or while another one is asked for.
-    if (isVerifying || isSending || status === VerificationStatus.SUCCESS) return;
-    // Without an answer nobody knows whether the code is right.
-    setStatus(VerificationStatus.NONE);
+  const isRight = async (code: string) => {
     await checkCode(code, country);
-    const { isValidCode } = authStore.registration;
-    setStatus(isValidCode ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);
+    return authStore.registration.isValidCode;
   };
-
   // The code has done its work: nobody goes back to its screen.
-  useGoOn(status, () => navigationStore.replace('register'));
+  const { status, check } = useCodeCheck(isRight, () => navigationStore.replace('register'));
+  const verify = (code: string) => {
+    // A message may come late, while another one is asked for.
+    if (!isSending) void check(code);
+  };
 
   return (
     <RoadScreen leaveTo="welcomeScreen">
@@ -45,7 +40,7 @@ export default observer(function SmsVerificationScreen() {
         {translate('ENTER_CODE')}
       </Typography>
       <CodeConfirmationField
-        verificationHandler={code => check(code).catch(() => {})}
+        verificationHandler={verify}
         resendHandler={() => resendCode().catch(() => {})}
         isVerifying={isVerifying}
         isVerificationAllowed={!isSending}

@@ -25,7 +25,6 @@ export class Camper {
   camperFileNumber: string | null = null;
   camperNameEn = '';
   camperNameAr = '';
-  /** The chosen team. */
   team: CampTeam | undefined = undefined;
   gradeId = 0;
   medicalIssueId = 0;
