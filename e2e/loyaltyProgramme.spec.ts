@@ -136,7 +136,7 @@ test('an offer gives its code, however little the club says of it', async ({ app
   app.backend.club.answersBarely = true;
   await app.open('Offers');
   await app.open('velkoraOffersScreen');
-  await expect(page.getByText('Your second coffee is on us')).toBeVisible();
+  await expect(page.getByText('Your second coffee is on us').last()).toBeVisible();
   await page.getByRole('button', { name: 'See the offer' }).nth(1).click();
   await page.getByRole('button', { name: 'Show my code' }).click();
   await expect(page.getByText('BEAN-4601')).toBeVisible();

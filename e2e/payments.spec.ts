@@ -55,13 +55,19 @@ for (const [method, start, button] of [
   });
 }
 
-test('who confirms on the phone is led home a while later', async ({ app, page }) => {
-  await openPage(app, page, 'M-Pesa', KENYA);
-  await expect(paymentPage(page).getByText('This bill is paid')).toBeVisible();
-  await expect.poll(() => app.route(), { timeout: 15_000 }).toBe('Home');
-  await expect(page.getByText(/^If you have paid already/)).toBeVisible();
-  expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
-});
+for (const [how, status, word] of [
+  ['is thanked at home a while later', 200, /^Thank you. We have received/],
+  ['looks before paying again when the club can’t tell', 500, /^If you have paid already/],
+] as const) {
+  test(`who confirms on the phone ${how}`, async ({ app, page }) => {
+    await openPage(app, page, 'M-Pesa', KENYA);
+    await expect(paymentPage(page).getByText('This bill is paid')).toBeVisible();
+    if (status !== 200) app.backend.desk.faults.push({ path: '/RenewalAmount', status });
+    await expect.poll(() => app.route(), { timeout: 15_000 }).toBe('Home');
+    await expect(page.getByText(word)).toBeVisible();
+    expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
+  });
+}
 
 test('a refusal says why, and the bill can be paid in another way', async ({ app, page }) => {
   await openPage(app, page, 'Paymob (card)');

@@ -1,13 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 
-import { showInfo } from '@/core/banner';
+import { showInfo, showSuccess } from '@/core/banner';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { tripPayment } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 
+import { paymentStore } from '../NewPaymentStore';
 import { readPaymentResult, type PaymentResult } from './paymentResult';
 import { showEnd } from './showEnd';
 
@@ -17,11 +18,13 @@ const WAIT = 10_000;
 
 const goHome = () => navigationStore.resetTo('main');
 
-/** There the bill stays open until the member has confirmed, and must not be paid once more. */
-const goHomeWaiting = () => {
+/** Of a renewal the club knows whether the member has confirmed. Any other must not be paid once more. */
+async function goHomeWaiting(fromRenewal: boolean): Promise<void> {
   goHome();
-  showInfo(translate('LOOK_BEFORE_PAYING'));
-};
+  const isPaid = fromRenewal && (await paymentStore.isRenewalPaid().catch(() => false));
+  if (isPaid) showSuccess(translate('PAYMENT_SUCCESS_DESC'));
+  else showInfo(translate('LOOK_BEFORE_PAYING'));
+}
 
 async function leadOn(leadsToWheel: boolean): Promise<void> {
   if (tripPayment.current?.moveToMyTrips) {
@@ -39,7 +42,7 @@ async function leadOn(leadsToWheel: boolean): Promise<void> {
   }
 }
 
-const showSuccess = (leadsToWheel: boolean) =>
+const showPaid = (leadsToWheel: boolean) =>
   showEnd({
     confirmationTitle: translate('PAYMENT_SUCCESS'),
     confirmationDescription: translate('PAYMENT_SUCCESS_DESC'),
@@ -84,7 +87,7 @@ export function usePaymentResult(fromRenewal: boolean) {
   const outcome = result?.outcome ?? (result && 'later');
   useEffect(() => {
     if (!isFocused || !result) return;
-    if (outcome === 'paid') showSuccess(leadsToWheel);
+    if (outcome === 'paid') showPaid(leadsToWheel);
     else if (outcome === 'refused') showRefusal(result.reason);
     else if (outcome === 'later') showOutlet(result.outletNumber);
     // eslint-disable-next-line react-hooks/exhaustive-deps
@@ -92,9 +95,9 @@ export function usePaymentResult(fromRenewal: boolean) {
 
   useEffect(() => {
     if (!isFocused || outcome !== 'waiting') return;
-    const timer = setTimeout(goHomeWaiting, WAIT);
+    const timer = setTimeout(() => void goHomeWaiting(fromRenewal), WAIT);
     return () => clearTimeout(timer);
-  }, [isFocused, outcome]);
+  }, [isFocused, outcome, fromRenewal]);
 
   return { follow, hasEnded: !!outcome && outcome !== 'waiting' };
 }
