@@ -29,8 +29,8 @@ export const isText = (entry: Partial<StaticText> | null): entry is StaticText =
   typeof entry?.textKey === 'string' && entry.value != null;
 
 /**
- * Makes the server's texts of one language the only table; a later entry of the same key wins, and what
- * is no entry is left out.
+ * Makes the server's texts of one language, which `useStaticTexts` asks for, the only table; a later
+ * entry of the same key wins, and what is no entry is left out.
  */
 export function installTexts(texts: StaticText[]): void {
   table = new Map(texts.filter(isText).map(({ textKey, value }) => [textKey, String(value)]));

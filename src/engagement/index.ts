@@ -32,7 +32,7 @@ declare module '@/core/navigation' {
   }
 }
 
-const webWheel = () => import('./web/WofNewScreen');
+const webWheel = () => import('./wheel/WebWheelScreen');
 const member = { member: true };
 const ofWheel = {
   ...member,

@@ -2,10 +2,8 @@ import type { StyleProp, ViewStyle } from 'react-native';
 
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
 import { Countries } from '@/core/enums';
-import type { ErrorBody } from '@/core/failure';
 import { route } from '@/core/route';
 import { withPhoneLibrary } from '@/ui/fields/phoneLibrary';
-import type { ResultNoticeProps } from '@/ui/pages/ResultNotice';
 
 import type { PaymentMethodERP } from './vocabulary';
 
@@ -40,10 +38,6 @@ declare module '@/core/navigation' {
     payMobPaymentScreen: undefined;
     mPesaPaymentScreen: undefined;
     mPesaPaymentSuccessScreen: undefined;
-    failureScreen: Omit<ResultNoticeProps, 'confirmationDescription'> & {
-      /** A text, or the body of the server's refusal. */
-      confirmationDescription?: string | ErrorBody;
-    };
   }
 }
 
@@ -83,8 +77,5 @@ export const payments: FeatureArea = {
       () => import('./mpesa/MPesaPaymentSuccessScreen'),
       { earlierSteps: true },
     ),
-    failureScreen: route(EVERYWHERE, () => import('./result/FailureScreen'), {
-      params: { onPress: 'code' },
-    }),
   },
 };

@@ -1,6 +1,7 @@
 import type { ImageSourcePropType } from 'react-native';
 
 import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
+import type { ErrorBody } from '@/core/failure';
 import { route } from '@/core/route';
 
 import type { DropdownOptionsParams } from './fields/DropdownOptions';
@@ -20,6 +21,10 @@ declare module '@/core/navigation' {
       onButtonPress(): void;
     };
     successedScreen: ResultNoticeProps;
+    failureScreen: Omit<ResultNoticeProps, 'confirmationDescription'> & {
+      /** A text, or the body of the server's refusal. */
+      confirmationDescription?: string | ErrorBody;
+    };
   }
 }
 
@@ -36,6 +41,9 @@ export const ui: FeatureArea = {
       params: { onButtonPress: 'code' },
     }),
     successedScreen: route(EVERYWHERE, () => import('./pages/SuccessedScreen'), {
+      params: { onPress: 'code' },
+    }),
+    failureScreen: route(EVERYWHERE, () => import('./pages/FailureScreen'), {
       params: { onPress: 'code' },
     }),
   },

@@ -20,7 +20,7 @@ import {
   type Reservation,
 } from './bookings';
 import { isOfAge, type Detail, type Group, type Hours, type Offer } from './catalogue';
-import { courtAt } from './slots';
+import { courtAt } from './availability';
 
 export const named = ([name, nameArabic]: Text) => ({ name, nameArabic });
 

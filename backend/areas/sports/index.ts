@@ -17,7 +17,7 @@ import { branchesFor, named, nameOf, playerStatus, writeDetails } from './detail
 import { pages, rulesAddress } from './pages';
 import { familyOf, refuse, relativeOf, wantedOffer } from './requests';
 import { reserve } from './reserve';
-import { freeGames, freeLessons, freeLockers } from './slots';
+import { freeGames, freeLessons, freeLockers } from './availability';
 
 const EVERYTHING = -99;
 

@@ -20,7 +20,7 @@ import {
 } from './bookings';
 import type { Detail, Hours, Offer } from './catalogue';
 import { refuse } from './requests';
-import { findCourt, freeGames, freeLessons, freeLockers } from './slots';
+import { findCourt, freeGames, freeLessons, freeLockers } from './availability';
 
 interface Wish {
   reservationOptions: string[];

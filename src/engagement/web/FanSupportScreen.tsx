@@ -21,9 +21,9 @@ import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
 import Header from '@/ui/pages/Header';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
 
+import { PageScreen } from '../PageScreen';
 import { getBrelioURI, isOutside, isWebAddress } from './addresses';
 import { CameraPermissionsModal } from './CameraPermissionsModal';
-import { PageScreen } from './PageScreen';
 
 /** Tells the page how sharing went, in the way that it listens for. */
 const answer = (isShared: boolean) => `

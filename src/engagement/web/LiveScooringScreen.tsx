@@ -3,7 +3,7 @@ import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import Header from '@/ui/pages/Header';
 
-import { PageScreen } from './PageScreen';
+import { PageScreen } from '../PageScreen';
 
 /** How the club's teams are doing right now. */
 export default function LiveScooringScreen() {

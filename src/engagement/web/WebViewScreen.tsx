@@ -4,8 +4,8 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import Header from '@/ui/pages/Header';
 
+import { PageScreen } from '../PageScreen';
 import { isWebAddress } from './addresses';
-import { PageScreen } from './PageScreen';
 
 /** Any web page that another screen names. */
 export default function WebViewScreen() {

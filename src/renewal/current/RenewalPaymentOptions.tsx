@@ -12,7 +12,7 @@ import { translate } from '@/core/texts';
 import { paymentStore } from '@/payments/NewPaymentStore';
 import { allowedMethods, PaymentMethodERP } from '@/payments/pay';
 import { PaymentOption } from '@/payments/PaymentOption';
-import { FailureComponent } from '@/payments/result/FailureComponent';
+import { FailureComponent } from '@/ui/pages/FailureComponent';
 import { RenewalStatus } from '@/payments/vocabulary';
 import ComponentWithLoading from '@/ui/pages/ComponentWithLoading';
 import Header from '@/ui/pages/Header';

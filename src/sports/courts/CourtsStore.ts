@@ -30,7 +30,7 @@ const nothingChosen = (): CourtReservation => ({
   termsAgreed: false,
 });
 
-/** Games at the club's courts, booked step by step. */
+/** Games at the club's courts, booked step by step. Which hours are free is the club's to say. */
 class CourtsStore {
   courtReservationDto = nothingChosen();
   courtAvilableTime: SrsTimeSlot[] = [];

@@ -8,7 +8,7 @@ import { alert } from '@/platform/alert';
 
 import { tripReserve } from '../../TripReserve';
 import { FeatureRow } from './FeatureRow';
-import { payerOf, roomOffer } from './request';
+import { payerOf, roomOffer } from './prices';
 import type { Room } from './Room';
 import type { Traveller } from './Traveller';
 import { TravellerForm } from './TravellerForm';

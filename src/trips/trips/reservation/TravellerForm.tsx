@@ -10,7 +10,7 @@ import { tripReserve } from '../../TripReserve';
 import type { FeatureGroup } from '../../types';
 import { FeatureRow } from './FeatureRow';
 import { MemberFields } from './MemberFields';
-import { chosenFrom, payerOf, type Terms } from './request';
+import { chosenFrom, payerOf, type Terms } from './prices';
 import { TravellerKind, type Traveller } from './Traveller';
 import { VisitorFields } from './VisitorFields';
 

@@ -7,7 +7,7 @@ import { Button, Heading, Spinner, useTheme } from '@/core/theme';
 import { TotalRow } from '../../TotalRow';
 import { tripReserve } from '../../TripReserve';
 import { FeatureRow } from './FeatureRow';
-import { dayUseOffer, payerOf } from './request';
+import { dayUseOffer, payerOf } from './prices';
 import { RoomBlock } from './RoomBlock';
 import { sendReservation } from './send';
 import { TermsAndConditionsSection } from './TermsAndConditionsSection';

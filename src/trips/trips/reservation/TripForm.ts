@@ -18,7 +18,7 @@ import { askPending } from '../MemberTrips';
 import type { OpenedTrip } from '../OpenedTrip';
 import type { TripCatalogue } from '../TripCatalogue';
 import { dayUseComplaint, roomsComplaint, type Complaint } from './checks';
-import { dayUseModel, roomsModel, totalOf, type Terms } from './request';
+import { dayUseModel, roomsModel, totalOf, type Terms } from './prices';
 import { Room } from './Room';
 import { Traveller } from './Traveller';
 

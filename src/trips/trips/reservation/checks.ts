@@ -6,7 +6,7 @@ import { isSameId } from '@/core/ids';
 import type { Feature } from '../../types';
 import { nameOf } from '../../words';
 import { isFull, missingFrom } from './features';
-import { chosenFrom, dayUseOffer, featuresOf, roomOffer, payerOf, type Terms } from './request';
+import { chosenFrom, dayUseOffer, featuresOf, roomOffer, payerOf, type Terms } from './prices';
 import type { Place, Room } from './Room';
 import type { Traveller } from './Traveller';
 

@@ -15,7 +15,7 @@ import { trips } from '../..';
 import { tripsEndpoints } from '../../endpoints';
 import { tripReserve } from '../../TripReserve';
 import { pressed } from './features';
-import { featuresOf } from './request';
+import { featuresOf } from './prices';
 import { sendReservation } from './send';
 import { Traveller, TravellerKind } from './Traveller';
 

@@ -7,7 +7,13 @@ import { FlowSample, SheetSample } from './flow';
 import { FormKitSample, PickersSample, SheetsSample } from './forms';
 import { FrameSample, HeadersSample, LoadingSample } from './frame';
 import { RegistrySample } from './registry';
-import { DropdownSample, PickerSample, RequestSample, SuccessSample } from './screens';
+import {
+  DropdownSample,
+  FailureSample,
+  PickerSample,
+  RequestSample,
+  SuccessSample,
+} from './screens';
 
 /** By the name that the page's address takes. */
 export const samples: Record<string, ComponentType> = {
@@ -29,5 +35,6 @@ export const samples: Record<string, ComponentType> = {
   pickerScreen: PickerSample,
   requestSubmitted: RequestSample,
   successedScreen: SuccessSample,
+  failureScreen: FailureSample,
   images: RegistrySample,
 };

@@ -6,6 +6,7 @@ import type { RouteName, RouteParams } from '@/core/navigation';
 
 import DropdownOptions from '../../fields/DropdownOptions';
 import PickerScreen from '../../fields/PickerScreen';
+import FailureScreen from '../../pages/FailureScreen';
 import RequestSubmitted from '../../pages/RequestSubmitted';
 import SuccessedScreen from '../../pages/SuccessedScreen';
 
@@ -59,4 +60,11 @@ export const SuccessSample = opened('successedScreen', SuccessedScreen, {
   onPress: nothing,
   BackText: 'Profile',
   onPressBack: nothing,
+});
+
+export const FailureSample = opened('failureScreen', FailureScreen, {
+  confirmationTitle: 'Your number has not changed',
+  confirmationDescription: 'Somebody else uses the new one.',
+  buttonText: 'Done',
+  onPress: nothing,
 });

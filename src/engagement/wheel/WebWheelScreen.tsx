@@ -16,14 +16,14 @@ import Header from '@/ui/pages/Header';
 import { Modal } from '@/ui/sheets/Modal';
 
 import type { WebWheelParams } from '..';
-import { wheelResult } from './addresses';
-import { PageScreen } from './PageScreen';
+import { PageScreen } from '../PageScreen';
+import { wheelResult } from './webWheelResult';
 
 const WON_SHOWS = 4000;
 const REFUSAL_SHOWS = 500;
 
 /** The web wheel of an event; a message may come back to it with another. */
-export default function WofNewScreen() {
+export default function WebWheelScreen() {
   const params = useRouteParams('wofNewScreen');
   return <WebWheel key={params.id} {...params} />;
 }

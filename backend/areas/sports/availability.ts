@@ -7,7 +7,7 @@ const CLOSES = 23;
 
 const courts = new Map(offers.flatMap(({ courts = [] }) => courts.map(court => [court.id, court])));
 
-/** Each branch has courts of its own; theirs ids say whose they are. */
+/** Each branch has courts of its own; their ids say whose they are. */
 export const courtAt = (id: string, branchId: number): string => `${id}@${branchId}`;
 export const findCourt = (id: unknown): Court | undefined => courts.get(String(id).split('@')[0]);
 
