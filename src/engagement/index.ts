@@ -43,7 +43,7 @@ export const engagement: FeatureArea = {
   routes: {
     leadWheelOfFortuneScreen: route(
       EGYPT_AND_GULF,
-      () => withPhoneLibrary(import('./wheel/WheelOfFortuneScreen')),
+      () => withPhoneLibrary(import('./wheel/LeadWheelOfFortuneScreen')),
       { params: { id: 'id' } },
     ),
     wheelTermsScreen: route(EGYPT_AND_GULF, () => import('./wheel/WheelTermsScreen')),

@@ -8,7 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { PaymentFrame } from '@/payments/PaymentFrame';
-import { isLastPage, readPaymentResult } from '@/payments/result/paymentResult';
+import { isLastPage, readPaymentResult } from '@/payments/result/readPaymentResult';
 import { useNewAddresses } from '@/payments/useNewAddresses';
 import { useScreenBackButton } from '@/ui/hooks';
 import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';

@@ -8,7 +8,7 @@ import ErrorView from '@/ui/pages/ErrorView';
 import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
 
 import { PaymentFrame } from '../PaymentFrame';
-import { readPaymentResult } from '../result/paymentResult';
+import { readPaymentResult } from '../result/readPaymentResult';
 import { showEnd } from '../result/showEnd';
 import { useNewAddresses } from '../useNewAddresses';
 

@@ -15,7 +15,7 @@ import { LoadFailed } from '@/ui/pages/LoadFailed';
 
 import { oldPaymentStore } from '../OldPaymentStore';
 import { PaymentFrame } from '../PaymentFrame';
-import { isLastPage } from '../result/paymentResult';
+import { isLastPage } from '../result/readPaymentResult';
 import { createChargeRequest } from './chargeRequest';
 import { fawryPage } from './fawryPage';
 import { scriptText } from './pageScript';

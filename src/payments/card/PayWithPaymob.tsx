@@ -11,7 +11,7 @@ import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
 import { paymentsEndpoints } from '../endpoints';
 import { oldPaymentStore } from '../OldPaymentStore';
 import { PaymentFrame } from '../PaymentFrame';
-import { readPaymentResult } from '../result/paymentResult';
+import { readPaymentResult } from '../result/readPaymentResult';
 
 /** Leaves the member time to read what the provider says. */
 const PAUSE = 2000;

@@ -9,7 +9,7 @@ import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
 
 import { paymentStore } from '../NewPaymentStore';
 import { PaymentFrame } from '../PaymentFrame';
-import { readPaymentResult } from '../result/paymentResult';
+import { readPaymentResult } from '../result/readPaymentResult';
 import { useNewAddresses } from '../useNewAddresses';
 
 /** A card payment page whose outcome the opener hears; without an address, that of the current transaction. */

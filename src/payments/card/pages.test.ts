@@ -4,7 +4,7 @@ import { settingsStore } from '@/core/settingsStore';
 import { loadPhoneLibrary } from '@/ui/fields/phoneLibrary';
 
 import { allowedMethods, type PayingFeature } from '../methods';
-import { readPaymentResult } from '../result/paymentResult';
+import { readPaymentResult } from '../result/readPaymentResult';
 import { useNewAddresses } from '../useNewAddresses';
 import { OrderType } from '../vocabulary';
 import { createChargeRequest } from './chargeRequest';

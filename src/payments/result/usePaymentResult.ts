@@ -9,7 +9,7 @@ import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 
 import { paymentStore } from '../NewPaymentStore';
-import { readPaymentResult, type PaymentResult } from './paymentResult';
+import { readPaymentResult, type PaymentResult } from './readPaymentResult';
 import { showEnd } from './showEnd';
 
 const WHEEL = 'wofNewScreen';

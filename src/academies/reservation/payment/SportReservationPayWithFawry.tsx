@@ -11,7 +11,7 @@ import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
 import { paymentStore } from '@/payments/NewPaymentStore';
-import { readPaymentResult } from '@/payments/result/paymentResult';
+import { readPaymentResult } from '@/payments/result/readPaymentResult';
 import { useLeavingWord } from '@/payments/result/useLeavingDialog';
 import { useNewAddresses } from '@/payments/useNewAddresses';
 import Header from '@/ui/pages/Header';

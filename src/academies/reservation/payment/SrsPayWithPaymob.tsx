@@ -10,7 +10,7 @@ import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { paymentStore } from '@/payments/NewPaymentStore';
 import { PaymentFrame } from '@/payments/PaymentFrame';
-import { readPaymentResult } from '@/payments/result/paymentResult';
+import { readPaymentResult } from '@/payments/result/readPaymentResult';
 import { useLeavingWord } from '@/payments/result/useLeavingDialog';
 import { OrderPaymentMethods } from '@/payments/vocabulary';
 import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';

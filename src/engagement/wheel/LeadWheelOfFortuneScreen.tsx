@@ -45,7 +45,7 @@ const askToLeave = () => {
 };
 
 /** The wheel of fortune of an event: why somebody can't play, the wheel, or what was won. */
-export default observer(function WheelOfFortuneScreen() {
+export default observer(function LeadWheelOfFortuneScreen() {
   const styles = useStyles();
   const { id } = useRouteParams('leadWheelOfFortuneScreen');
   const isStill = useReducedMotion();
