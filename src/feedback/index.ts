@@ -7,7 +7,7 @@ import { withPhoneLibrary } from '@/ui/fields/phoneLibrary';
 
 import { lateChat } from './chat/lateChat';
 import type { ChooseYourComplaintParams } from './rating/ChooseYourComplaintScreen';
-import type { Opener } from './rating/returnRule';
+import type { Opener } from './rating/useLeave';
 
 declare module '@/core/navigation' {
   interface RouteParams {

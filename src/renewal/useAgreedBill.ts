@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { navigationStore, type RouteName } from '@/core/navigation';
-import { useReturn } from '@/ui/useReturn';
+import { useScreenReturn } from '@/ui/hooks';
 
 interface Renewal {
   bill: { totalAmount: number };
@@ -24,6 +24,6 @@ export function useAgreedBill(renewal: Renewal, steps: [first: RouteName, ...Rou
     navigationStore.endRoad(steps, steps[0]);
     return false;
   };
-  useReturn(check);
+  useScreenReturn(check);
   return check;
 }

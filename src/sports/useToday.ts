@@ -1,16 +1,14 @@
 import { isSameDay } from 'date-fns/isSameDay';
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useState } from 'react';
+
+import { useAppReturn } from '@/ui/hooks';
 
 /** A moment of the day it is; another one once the app comes to the front on another day. */
 export function useToday(): Date {
   const [today, setToday] = useState(() => new Date());
-  useEffect(() => {
-    const waking = AppState.addEventListener('change', () => {
-      const now = new Date();
-      setToday(before => (isSameDay(before, now) ? before : now));
-    });
-    return () => waking.remove();
-  }, []);
+  useAppReturn(() => {
+    const now = new Date();
+    if (!isSameDay(today, now)) setToday(now);
+  });
   return today;
 }

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { AppState } from 'react-native';
 
@@ -48,6 +48,20 @@ export function useAppReturn(callback: () => void): void {
     });
     return () => subscription.remove();
   }, [come]);
+}
+
+/** Calls the newest `callback` whenever the member comes back to the screen from another one. */
+export function useScreenReturn(callback: () => unknown): void {
+  const hasBeenLeft = useRef(false);
+  const come = useNewest(callback);
+  useFocusEffect(
+    useCallback(() => {
+      if (hasBeenLeft.current) void come();
+      return () => {
+        hasBeenLeft.current = true;
+      };
+    }, [come]),
+  );
 }
 
 /** Handles the phone's back key; a handler that returns false leaves it to the navigator. */

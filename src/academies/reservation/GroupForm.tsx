@@ -9,8 +9,8 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, Spinner, useTheme } from '@/core/theme';
 import CustomPickerComponent from '@/ui/fields/CustomPickerComponent';
+import { useScreenReturn } from '@/ui/hooks';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
-import { useReturn } from '@/ui/useReturn';
 
 import { LoadedPart } from '../LoadedPart';
 import { academyReservationStore } from './AcademyReservationStore';
@@ -52,7 +52,7 @@ export const GroupForm = observer(function GroupForm(info: BookingInfo) {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [priceOption, startDate]);
   // The last place may have gone while the member read the terms.
-  useReturn(() => duration && loadGroups());
+  useScreenReturn(() => duration && loadGroups());
 
   const select = async (groupId: Id) => {
     const isStillHere = navigationStore.rememberPlace();

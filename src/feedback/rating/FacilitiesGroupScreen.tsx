@@ -13,12 +13,12 @@ import ImageWithFallBack from '@/ui/pictures/ImageWithFallBack';
 import { openRating, refuseCode } from './dispatch';
 import { RatingFacilityClubCard } from './FacilityCard';
 import { RatingPage } from './RatingPage';
-import { useReturn } from './returnRule';
+import { useLeave } from './useLeave';
 
 /** The facilities that one code stands for. */
 const FacilitiesGroupScreen = observer(function FacilitiesGroupScreen() {
   const styles = useStyles();
-  const leave = useReturn(useRouteParams('facilitiesGroupScreen'));
+  const leave = useLeave(useRouteParams('facilitiesGroupScreen'));
   const [isOpening, setIsOpening] = useState(false);
   const { selectedFacilitiesGroup: group, facilitiesGroupLoading } = facilityRatingStore;
 

@@ -14,7 +14,7 @@ import { decimal } from './dispatch';
 import { RatingFacilityClubCard } from './FacilityCard';
 import { isFormOf, loadRating } from './loadRating';
 import { RatingHeader } from './RatingHeader';
-import { useReturn } from './returnRule';
+import { useLeave } from './useLeave';
 
 /** A link opens the page without the form that its button leads to. */
 const load = (id: Id): Promise<unknown> =>
@@ -25,7 +25,7 @@ const PreviouslyRatedFacilityScreen = observer(function PreviouslyRatedFacilityS
   const styles = useStyles();
   const { id: given, backToScreen } = useRouteParams('PreviouslyRatedFacility');
   const id = decimal(String(given));
-  const leave = useReturn({ backToScreen });
+  const leave = useLeave({ backToScreen });
   const { selectedFacility, userFormResponseLoading } = facilityRatingStore;
 
   return (

@@ -14,7 +14,7 @@ import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader'
 
 import { isNewlySeen, keepHolding } from './heldCode';
 import { RatingHeader } from './RatingHeader';
-import { useReturn } from './returnRule';
+import { useLeave } from './useLeave';
 
 /** Follows the link in a code; any other code says nothing to the app. */
 function read(text: string): void {
@@ -28,7 +28,7 @@ export default function QrScanningScreen() {
   const { palette } = useTheme();
   const isFocused = useIsFocused();
   const [isRefused, setIsRefused] = useState(false);
-  const leave = useReturn({});
+  const leave = useLeave({});
   useFocusEffect(keepHolding);
   useAppReturn(() => {
     if (isRefused) cameraAccess.isRefused().then(setIsRefused, () => {});

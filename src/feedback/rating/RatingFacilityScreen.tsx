@@ -16,11 +16,11 @@ import { isFormOf } from './loadRating';
 import { RatingForm } from './RatingForm';
 import { RatingPage } from './RatingPage';
 import { RatingWithAnotherReasonComponent, RatingWithReasonsComponent } from './Reasons';
-import { useReturn } from './returnRule';
+import { useLeave } from './useLeave';
 
 /** How content the member is with a facility. */
 const RatingFacilityScreen = observer(function RatingFacilityScreen() {
-  const leave = useReturn(useRouteParams('ratingFacility'));
+  const leave = useLeave(useRouteParams('ratingFacility'));
   const {
     selectedFacility: facility,
     selectedFacilityForm,

@@ -6,7 +6,7 @@ import { translate } from '@/core/texts';
 import { facilityRatingStore } from '@/facilities/FacilityRatingStore';
 
 import { loadRating } from './loadRating';
-import type { Opener } from './returnRule';
+import type { Opener } from './useLeave';
 
 const FacilitiesGroupIdPrefix = 'group_';
 const NavigationPrefix = 'navigation_';

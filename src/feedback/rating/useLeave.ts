@@ -11,7 +11,7 @@ export interface Opener {
 }
 
 /** Leaves a rating screen; the phone's back key does the same. */
-export function useReturn({ backToScreen, fromDeepLink }: Opener): () => void {
+export function useLeave({ backToScreen, fromDeepLink }: Opener): () => void {
   const leave = useCallback(() => {
     if (fromDeepLink) navigationStore.resetTo('main');
     else if (backToScreen) navigationStore.resetTo(backToScreen);
