@@ -8,3 +8,11 @@ export async function setDateLanguage(language: Languages): Promise<void> {
   const locale = language === Languages.AR ? (await import('date-fns/locale/ar')).ar : undefined;
   setDefaultOptions({ locale });
 }
+
+const twoDigits = (value: number) => String(value).padStart(2, '0');
+
+/** The local day of a time, in Western digits whatever the app speaks: "2027-01-08". */
+export function dayKey(time: Date | number): string {
+  const day = new Date(time);
+  return `${day.getFullYear()}-${twoDigits(day.getMonth() + 1)}-${twoDigits(day.getDate())}`;
+}

@@ -5,12 +5,6 @@ import { startOfDay } from 'date-fns/startOfDay';
 
 import { inOrder } from '@/core/texts';
 
-const twoDigits = (value: number) => String(value).padStart(2, '0');
-
-/** The local calendar day as the service writes it, whatever the app's language: "2027-01-08". */
-export const dayKey = (day: Date): string =>
-  `${day.getFullYear()}-${twoDigits(day.getMonth() + 1)}-${twoDigits(day.getDate())}`;
-
 /** "1/8/2027 12:00:00 AM", the month first. */
 const AMERICAN = /^(\d{1,2})\/(\d{1,2})\/(\d{4})\b/;
 

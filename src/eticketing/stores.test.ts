@@ -1,6 +1,7 @@
 import { account } from '@/account';
 import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
+import { dayKey } from '@/core/dates';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { installTexts } from '@/core/texts';
@@ -9,7 +10,6 @@ import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 import { textsIn } from '~backend/texts';
 
-import { dayKey } from './dates';
 import { eTicketingStore } from './ETicketingStore';
 import { DailyPurchase, Step } from './purchase/DailyPurchase';
 

@@ -1,5 +1,4 @@
-import { format } from 'date-fns/format';
-
+import { dayKey } from '@/core/dates';
 import { writeAmount, type Amount } from '@/core/money';
 import { inLanguage, translate } from '@/core/texts';
 import { isRTL } from '@/platform/direction';
@@ -39,7 +38,7 @@ export function comingFirst<T>(
   rows: readonly T[],
   datesOf: (row: T) => Pick<Trip, 'departureDate' | 'returnDate'> | undefined,
 ): T[] {
-  const today = format(new Date(), 'yyyy-MM-dd');
+  const today = dayKey(new Date());
   const start = (row: T) => dayOf(datesOf(row)?.departureDate);
   const isOver = (row: T) => dayOf(datesOf(row)?.returnDate || start(row)) < today;
   const [coming, over] = [rows.filter(row => !isOver(row)), rows.filter(isOver)];

@@ -12,6 +12,7 @@ import {
 
 import { contentImages } from '@/assets/content';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
+import { dayKey } from '@/core/dates';
 import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -21,7 +22,7 @@ import { LoadFailed } from '@/ui/pages/LoadFailed';
 
 import { CalendarDayComponent } from './CalendarDayComponent';
 import { EventsFilter } from './EventsFilter';
-import { dayKey, dayOf, itemAt, mapDataToFlatlist, type CalendarItem } from './eventsList';
+import { dayOf, itemAt, mapDataToFlatlist, type CalendarItem } from './eventsList';
 import { eventsStore } from './EventsStore';
 import { SlidingPanel, type Panel } from './SlidingPanel';
 

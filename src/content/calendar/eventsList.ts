@@ -1,6 +1,7 @@
 import { format } from 'date-fns/format';
 import { subDays } from 'date-fns/subDays';
 
+import { dayKey } from '@/core/dates';
 import { isRTL } from '@/platform/direction';
 
 import type { CalendarEvent, Separator } from './EventsStore';
@@ -35,13 +36,6 @@ export interface CalendarList {
 }
 
 type Row = Pick<CalendarItem, 'key' | 'kind' | 'startDate' | 'event' | 'imageUrl' | 'color'>;
-
-/** A local day in Western digits, whatever language the app speaks. */
-export const dayKey = (time: Date | number): string => {
-  const day = new Date(time);
-  const pad = (part: number) => String(part).padStart(2, '0');
-  return `${day.getFullYear()}-${pad(day.getMonth() + 1)}-${pad(day.getDate())}`;
-};
 
 export const dayOf = (key: string): Date => {
   const [year, month, day] = key.split('-').map(Number);

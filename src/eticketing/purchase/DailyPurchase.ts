@@ -2,11 +2,12 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
+import { dayKey } from '@/core/dates';
 import { isSameId, type Id } from '@/core/ids';
 import { multiply } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 
-import { dayKey, isDayOver, readDate } from '../dates';
+import { isDayOver, readDate } from '../dates';
 import { eTicketingStore } from '../ETicketingStore';
 import { tellRefusal } from '../service';
 import type { Ticket, TicketRequest, TicketsOrder, VisitorContact } from '../types';

@@ -1,7 +1,8 @@
+import { dayKey } from '@/core/dates';
 import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 
-import { dayKey, readDate } from '../dates';
+import { readDate } from '../dates';
 import type { TicketPrice } from '../types';
 
 /** What one ticket costs on a day. */

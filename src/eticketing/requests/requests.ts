@@ -1,7 +1,8 @@
 import { memberStore } from '@/account/member/MemberStore';
+import { dayKey } from '@/core/dates';
 import { isSameId, type Id } from '@/core/ids';
 
-import { dayKey, readDate } from '../dates';
+import { readDate } from '../dates';
 import { eticketingEndpoints } from '../endpoints';
 import { ask, fileNumberOf } from '../service';
 import {

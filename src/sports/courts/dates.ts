@@ -1,6 +1,8 @@
 import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 
+import { dayKey } from '@/core/dates';
+
 /** Games can be booked for today and the two weeks after it. */
 const DAYS = 15;
 
@@ -14,7 +16,7 @@ export interface DateEntry {
 export const dateEntries = (now = new Date()): DateEntry[] =>
   Array.from({ length: DAYS }, (_, offset) => {
     const date = addDays(now, offset);
-    const day = format(date, 'yyyy-MM-dd');
+    const day = dayKey(date);
     const moment = date.toISOString();
     return {
       weekday: format(date, 'EEE'),
