@@ -63,7 +63,7 @@ export async function load<F extends string, R>(
 
   setProgress(store, field, LoadingState.LOADING);
   try {
-    const answer = await ask();
+    const answer = await overtaking(store, field, ask);
     end(LoadingState.SUCCESS, () => keepAnswer(store, () => keep(answer)));
   } catch (failure) {
     end(LoadingState.ERROR, () => tell(failure));
