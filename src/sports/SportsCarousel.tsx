@@ -121,7 +121,8 @@ export function SportsCarousel({
 const useStyles = createStyles(({ mode, palette, spacing }) => ({
   // The cells scroll through the page's margins.
   strip: { marginHorizontal: -spacing(2) },
-  cells: { paddingHorizontal: spacing(2) },
+  // Room for the boxes' lower edge, which the strip would cut at a fraction of a pixel.
+  cells: { paddingHorizontal: spacing(2), paddingBottom: 1 },
   wide: { minWidth: spacing(20) },
   after: { paddingStart: spacing(1) },
   before: { paddingEnd: spacing(1) },
