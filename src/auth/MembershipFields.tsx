@@ -134,7 +134,8 @@ const useStyles = createStyles(({ palette, spacing }) => ({
     borderRadius: spacing(1.5),
     backgroundColor: palette.others.surface,
   },
-  membership: { flex: 1.75 },
+  // Each label gets the room that it needs on the narrowest phones.
+  membership: { flex: isRTL ? 1.2 : 1.75 },
   sequence: { flex: 1 },
   rule: { marginTop: spacing(1) },
 }));
