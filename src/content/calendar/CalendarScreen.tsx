@@ -1,22 +1,13 @@
-import { format } from 'date-fns/format';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
-import {
-  Animated,
-  FlatList,
-  Image,
-  TouchableOpacity,
-  View,
-  type NativeScrollEvent,
-} from 'react-native';
+import { FlatList, Image, TouchableOpacity, View, type NativeScrollEvent } from 'react-native';
 
 import { contentImages } from '@/assets/content';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { dayKey } from '@/core/dates';
 import { translate } from '@/core/texts';
-import { createStyles, Typography, useTheme } from '@/core/theme';
+import { createStyles, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 import { useNewest } from '@/ui/hooks';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
 
@@ -24,12 +15,9 @@ import { CalendarDayComponent } from './CalendarDayComponent';
 import { EventsFilter } from './EventsFilter';
 import { dayOf, itemAt, mapDataToFlatlist, type CalendarItem } from './eventsList';
 import { eventsStore } from './EventsStore';
-import { SlidingPanel, type Panel } from './SlidingPanel';
+import { CLOSED_HEIGHT, MonthPanel } from './MonthPanel';
+import type { Panel } from './SlidingPanel';
 
-const HEADER = 48;
-const MONTH = 360;
-const HANDLE = 24;
-const FIRST_DAY = new Date(2020, 0, 1);
 /** A scroll of the screen's own is over by then; a mouse wheel never says so. */
 const SCROLL_TAKES = 700;
 
@@ -48,7 +36,6 @@ const CalendarScreen = observer(function CalendarScreen({ navigation }: Calendar
   const styles = useStyles();
   const { palette } = useTheme();
   const { events, calendarSeparators, isEventsLoading } = eventsStore;
-  const [heightAnim] = useState(() => new Animated.Value(-MONTH));
   const [targetDay, setTargetDay] = useState(() => dayKey(Date.now()));
   /** The day that was pressed, which has a row even when nothing takes place on it. */
   const [pressedDay, setPressedDay] = useState(targetDay);
@@ -126,8 +113,6 @@ const CalendarScreen = observer(function CalendarScreen({ navigation }: Calendar
     if (await eventsStore.getAllEvents()) setCategory(undefined);
   };
 
-  const fading = (outputRange: number[]) =>
-    heightAnim.interpolate({ inputRange: [-MONTH, 0], outputRange, extrapolate: 'clamp' });
   return (
     <View style={styles.screen}>
       <View style={styles.list}>
@@ -160,43 +145,12 @@ const CalendarScreen = observer(function CalendarScreen({ navigation }: Calendar
           />
         )}
       </View>
-      <SlidingPanel
+      <MonthPanel
         ref={panel}
-        heightAnim={heightAnim}
-        fixedHeaderHeight={HEADER}
-        contentHeight={MONTH}
-        draggableItemHeight={HANDLE}
-        fixedHeader={
-          <View style={styles.header}>
-            <Animated.View style={[styles.title, { opacity: fading([1, 0]) }]}>
-              <Typography textAlign="center" style={styles.titleText}>
-                {format(dayOf(lowestDay), 'LLLL yyyy')}
-              </Typography>
-            </Animated.View>
-            <Animated.View style={[styles.title, { opacity: fading([0, 1]) }]}>
-              <Typography textAlign="center" style={styles.titleText}>
-                {translate('CALENDAR_SELECT_DAY')}
-              </Typography>
-            </Animated.View>
-          </View>
-        }
-        content={
-          <View style={styles.month}>
-            <MonthCalendar
-              selectedDate={dayOf(targetDay)}
-              onSelectedDateChanged={onDayPressed}
-              firstDay={FIRST_DAY}
-              lastDay={new Date(new Date().getFullYear() + 5, 0, 1)}
-              weekStartsOn={0}
-              dotOf={day => dots.get(dayKey(day))}
-            />
-          </View>
-        }
-        draggableItem={
-          <View style={styles.handle}>
-            <View style={styles.grip} />
-          </View>
-        }
+        day={dayOf(targetDay)}
+        titleDay={dayOf(lowestDay)}
+        dotOf={day => dots.get(dayKey(day))}
+        onChoose={onDayPressed}
       />
       <TouchableOpacity
         accessibilityRole="button"
@@ -218,21 +172,8 @@ export default CalendarScreen;
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: palette.others.background },
-  list: { flex: 1, marginTop: HEADER + HANDLE },
+  list: { flex: 1, marginTop: CLOSED_HEIGHT },
   end: { paddingBottom: spacing(12) },
-  header: { flex: 1, justifyContent: 'center', backgroundColor: palette.others.surface },
-  title: { position: 'absolute', start: 0, end: 0 },
-  titleText: { fontSize: 18, lineHeight: 26, fontWeight: '700' },
-  month: { height: MONTH, backgroundColor: palette.others.surface },
-  handle: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderBottomStartRadius: 12,
-    borderBottomEndRadius: 12,
-    backgroundColor: palette.others.surface,
-  },
-  grip: { width: 48, height: 4, borderRadius: 2, backgroundColor: palette.others.outlineMain },
   action: {
     position: 'absolute',
     end: spacing(3),
