@@ -186,7 +186,7 @@ export const members: ScreenText = writer => {
       }),
     ),
     row(
-      18,
+      20,
       widget(
         'VERTICAL_WIDGET',
         {

@@ -80,7 +80,7 @@ export const members: ScreenText = writer => {
     title(say('This week in Nairobi', 'هذا الأسبوع في نيروبي')),
     places(writer),
     row(
-      18,
+      20,
       widget(
         'VERTICAL_WIDGET',
         {

@@ -58,6 +58,12 @@ const useStyles = createStyles(({ spacing }) => ({
   // On small phones it leaves the texts their room.
   picture: { width: 96, height: 96, minHeight: 40, flexShrink: 100, alignSelf: 'center' },
   title: { fontWeight: '700', marginTop: spacing(1) },
-  description: { flexGrow: 1, flexShrink: 1, overflow: 'hidden', justifyContent: 'center' },
+  description: {
+    flexGrow: 1,
+    flexShrink: 1,
+    justifyContent: 'center',
+    marginBottom: spacing(1),
+    overflow: 'hidden',
+  },
   button: { alignSelf: 'center', borderRadius: 4, marginBottom: spacing(0.5) },
 }));
