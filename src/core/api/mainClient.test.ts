@@ -217,3 +217,8 @@ describe('a failed request goes out again', () => {
     expect(sent('/users/me')).toHaveLength(2);
   });
 });
+
+test('whoever pays on a line that has fallen silent isn’t kept waiting for good', async () => {
+  const { config } = await tavrosaAxios.instance.get('/users/me', ONCE);
+  expect(config.timeout).toBeLessThan(120_000);
+});

@@ -58,9 +58,9 @@ async function prepareRequest(request: OutgoingRequest): Promise<OutgoingRequest
   if (authEvent.status === AuthStatus.AUTHORIZING && !request.isRefreshing) await refreshEnded();
   // The other clients' refreshes pass here too, and theirs is not the access token.
   const isRefresh = request.url?.endsWith(Endpoints.refreshTokenRequest);
-  // On a line that has fallen silent nobody would get in before the app starts anew.
-  const isSignIn = request.url?.startsWith('/auth/');
-  return authorizeMember(isSignIn ? { ...request, timeout: TOKEN_TIMEOUT } : request, isRefresh);
+  // On a line that has fallen silent a sign-in or a payment would keep its button dead for good.
+  const isAwaited = request.once || request.url?.startsWith('/auth/');
+  return authorizeMember(isAwaited ? { ...request, timeout: TOKEN_TIMEOUT } : request, isRefresh);
 }
 
 async function processFailedRequest(failure: HttpFailure): Promise<unknown> {
