@@ -1,10 +1,5 @@
 import { expect, test } from './fixtures';
 
-// The notes of a new version would open above the home.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 test('the head of a family cancels the reservation of a child', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await page.getByRole('button', { name: 'Sports', exact: true }).click();

@@ -8,11 +8,6 @@ import { CODE } from '../backend/people';
 import { expect, test, testBarelyToo, type AppDriver } from './fixtures';
 import { pay, paymentPage, payUnheard } from './payment';
 
-// The notes of a new version would open above the home.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name, exact: true }).click();
 

@@ -148,7 +148,6 @@ test.use({ viewport: { width: 320, height: 568 } });
 
 test.beforeEach(async ({ app, page }) => {
   test.setTimeout(300_000);
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
   // Loads with the page, not again for each screen.
   await page.addInitScript({ path: require.resolve('axe-core/axe.min.js') });
 });

@@ -5,7 +5,6 @@ import type { TwinCall } from '../src/platform/twin';
 import { expect, test, type AppDriver } from './fixtures';
 
 const MEMBER = '1001_1';
-const stored = { 'SEEN_RELEASE_NOTES_1.0.0': 'true' };
 const PICTURE = {
   name: 'me.png',
   mimeType: 'image/png',
@@ -48,7 +47,7 @@ test('a member changes picture, e-mail address and phone number', async ({ app, 
 
 test('whose record hasn’t come reads so, rather than “Anonymous”', async ({ app, page }) => {
   app.backend.desk.faults.push({ path: '/users/me', disconnect: true });
-  await app.start({ member: MEMBER, stored });
+  await app.start({ member: MEMBER });
   await app.open('profileScreen');
   const retry = page.getByRole('button', { name: 'Try again' }).last();
   await expect(retry).toBeVisible();
@@ -73,7 +72,7 @@ test('after a change of the number that began elsewhere, back leads there', asyn
   app,
   page,
 }) => {
-  await app.start({ member: MEMBER, stored });
+  await app.start({ member: MEMBER });
   await app.open('validateNumber');
   await changePhoneNumber(page);
   await page.goBack();
@@ -84,7 +83,7 @@ test('a number that was changed while something else was in front is not asked f
   app,
   page,
 }) => {
-  await app.start({ member: MEMBER, stored });
+  await app.start({ member: MEMBER });
   await app.open('validateNumber');
   await page.getByLabel('New mobile number').fill('01009999999');
   await page.getByRole('button', { name: 'Change number' }).click();
@@ -149,7 +148,7 @@ test('a lead signs in by phone and code, and out when the token is refused', asy
   app,
   page,
 }) => {
-  await app.start({ stored });
+  await app.start();
   await app.open('LoginLeadScreen');
   await page.getByRole('button', { name: 'Sign in' }).click();
   await expect(page.getByRole('alert')).toHaveCount(3);
@@ -189,7 +188,7 @@ test('a member whose limited access ends learns what helps, and comes back after
   app,
   page,
 }) => {
-  await app.start({ member: '1002_1', stored });
+  await app.start({ member: '1002_1' });
   await expect(page.getByText('Omar')).toBeVisible();
   app.backend.club.person('1002_1')!.remainingDays = 0;
   await page.reload();
@@ -211,7 +210,6 @@ test('a member whose limited access ends learns what helps, and comes back after
 });
 
 test('whoever signs in next isn’t told of an access that has ended', async ({ app, page }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
   app.backend.club.person('1002_1')!.remainingDays = 0;
   await app.start({ member: '1002_1' });
   await expect(page.getByText('Your access has ended')).toBeVisible();
@@ -226,7 +224,7 @@ test('a member who signs in over the end of another one’s access gets to the h
   page,
 }) => {
   app.backend.club.person('1002_1')!.remainingDays = 0;
-  await app.start({ member: '1002_1', stored });
+  await app.start({ member: '1002_1' });
   await expect(page.getByText('Your access has ended')).toBeVisible();
   await app.open('login');
   const fill = (name: string, text: string) =>

@@ -29,11 +29,6 @@ const requests = ({ backend }: AppDriver, path: string) =>
 const expectHome = (app: AppDriver) =>
   expect.poll(() => app.route()).toMatch(/^(Home|kenyaPointsMain)$/);
 
-// The notes of a new version would open above the screens of these tests.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 test.describe('signing in', () => {
   test('from the welcome screen to the home tab', async ({ app, page }) => {
     await app.start();

@@ -7,11 +7,6 @@ import { pay, payUnheard } from './payment';
 // Whoever books a camp has a lot to fill in.
 test.slow();
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 async function openCamps(app: AppDriver, options: Start = {}): Promise<void> {
   await app.start({ member: '1001_1', ...options });
   await app.open('campusMain');

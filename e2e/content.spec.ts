@@ -1,10 +1,5 @@
 import { expect, test } from './fixtures';
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 test('somebody reads the news of a category and comes back to it', async ({ app, page }) => {
   await app.start();
   await app.open('newsList');

@@ -1,11 +1,6 @@
 import { CODE } from '../backend/people';
 import { expect, test } from './fixtures';
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 // The wheel turns for as long as it does for members.
 test.slow();
 

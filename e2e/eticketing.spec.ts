@@ -3,11 +3,6 @@ import type { Page } from '@playwright/test';
 import { expect, test, testBarelyToo, type AppDriver } from './fixtures';
 import { pay, paymentPage, payUnheard } from './payment';
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 const press = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).last().click();
 

@@ -2,11 +2,6 @@ import { expect, test } from './fixtures';
 
 const SEEN = { hasSeenTabTooltip: 'true' };
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 test('a guest finds a branch, its hours and the way to it', async ({ app, page }) => {
   await app.start({ stored: SEEN });
   await app.open('branchesList');

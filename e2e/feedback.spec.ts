@@ -21,11 +21,6 @@ async function write(page: Page, text: string): Promise<void> {
 const requests = ({ backend }: AppDriver, path: string) =>
   backend.desk.requests.filter(seen => seen.path === path);
 
-// The notes of a new version would open above the first screen.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 test('a member chats with the club', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await app.open('Menu');

@@ -58,11 +58,6 @@ const follow = (page: Page, id: string) =>
     `${LINK}?id=${id}`,
   );
 
-// The notes of a new version would open above the first screen.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 test('a member holds a facility’s code before the camera, rates it, and changes that later', async ({
   app,
   page,

@@ -7,11 +7,6 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 const question = (page: Page, name: string) =>
   expect(page.getByRole('heading', { name })).toBeVisible();
 
-// The notes of a new version would open above the first screen.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 test('a member answers the survey in two sittings, and is asked no more', async ({ app, page }) => {
   test.setTimeout(180_000);
   await app.start({ member: '1001_1' });

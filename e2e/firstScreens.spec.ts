@@ -44,11 +44,6 @@ const STARTS: [who: string, start: Start, route: string][] = [
   ],
 ];
 
-// The notes of a new version would open above the first screen.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 for (const [who, start, route] of STARTS) {
   test(`the first screen of ${who}`, async ({ app }) => {
     await startAgain(app, start);

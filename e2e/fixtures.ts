@@ -119,6 +119,8 @@ export const test = base.extend<{ app: AppDriver }, { backend: Backend }>({
   ],
   app: async ({ page, backend }, provide) => {
     backend.reset();
+    // The notes of a new version would open above the home, where nearly every test begins.
+    backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
     await provide(new AppDriver(page, backend));
   },
 });

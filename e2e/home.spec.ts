@@ -3,9 +3,6 @@ import type { Page } from '@playwright/test';
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
-const stored = { 'SEEN_RELEASE_NOTES_1.0.0': 'true' };
-const open = (app: AppDriver, options: Start) => app.start({ stored, ...options });
-
 const homes: [who: string, options: Start, texts: string[]][] = [
   ['a member in Egypt', { member: '1001_1' }, ['Karim', 'Trips and camps', 'Your branch']],
   ['a guest in Egypt', {}, ['Already a member?', 'Have a look around']],
@@ -24,7 +21,7 @@ const homes: [who: string, options: Start, texts: string[]][] = [
 
 for (const [who, options, texts] of homes) {
   test(`the home of ${who}`, async ({ app, page }) => {
-    await open(app, options);
+    await app.start(options);
     for (const text of texts) await expect(page.getByText(text)).toBeVisible();
   });
 }
@@ -56,7 +53,7 @@ for (const [what, pull] of [
   ['a finger', pullWithFinger],
 ] as const) {
   test(`pulling down with ${what} loads the home anew`, async ({ app, page }) => {
-    await open(app, { country: 'KE' });
+    await app.start({ country: 'KE' });
     await expect(page.getByText('Already a member?')).toBeVisible();
     const before = screensAsked(app);
 
@@ -73,7 +70,7 @@ test('pulling down renews what the home shows of the member, and says so', async
   page,
 }) => {
   const { club, desk } = app.backend;
-  await open(app, { member: '1001_1' });
+  await app.start({ member: '1001_1' });
   const isThere = (text: string) => expect(page.getByText(text).first()).toBeAttached();
   await isThere('Tavrosa Zamalek');
   await isThere('12.48K');
@@ -90,7 +87,7 @@ test('pulling down renews what the home shows of the member, and says so', async
 });
 
 test('without internet the home is the one that the phone kept', async ({ app, page, context }) => {
-  await open(app, {});
+  await app.start({});
   await expect(page.getByText('Already a member?')).toBeVisible();
   await context.setOffline(true);
   await expect(page.getByText('You are offline')).toBeVisible();
@@ -103,7 +100,7 @@ test('the membership card opens without internet, though it never did before', a
   page,
   context,
 }) => {
-  await open(app, { member: '1001_1' });
+  await app.start({ member: '1001_1' });
   await expect(page.getByText('Karim')).toBeVisible();
   // What the card needs comes after the home.
   await page.waitForLoadState('networkidle');
@@ -115,7 +112,7 @@ test('the membership card opens without internet, though it never did before', a
 test('a home that failed to load comes with the internet', async ({ app, page, context }) => {
   const { desk } = app.backend;
   desk.faults.push({ path: '/custom-screens/HOME', status: 400 });
-  await open(app, {});
+  await app.start({});
   await expect(page.getByTestId('home')).toBeVisible();
   await expect(page.getByText('Already a member?')).toBeHidden();
   await context.setOffline(true);
@@ -128,7 +125,7 @@ test('a home that failed to load comes with the internet', async ({ app, page, c
 test('a home that failed to load offers another try', async ({ app, page }) => {
   const { desk } = app.backend;
   desk.faults.push({ path: '/custom-screens/HOME', status: 400 });
-  await open(app, {});
+  await app.start({});
   const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
   desk.clear();
@@ -140,7 +137,7 @@ test('a lead who is signed out above the home finds that of guests below', async
   app,
   page,
 }) => {
-  await open(app, { lead: '+201000000001' });
+  await app.start({ lead: '+201000000001' });
   await expect(page.getByText('One turn on the house')).toBeVisible();
   app.backend.club.expireTokens('lead');
   await app.open('leadWheelOfFortuneScreen');
@@ -155,7 +152,7 @@ test('the name of a lead who started without internet comes with it', async ({
   context,
 }) => {
   app.backend.desk.faults.push({ path: '/leads/me', disconnect: true });
-  await open(app, { lead: '+201000000001' });
+  await app.start({ lead: '+201000000001' });
   await expect(page.getByText('One turn on the house')).toBeVisible();
   app.backend.desk.clear();
   await context.setOffline(true);
@@ -165,7 +162,7 @@ test('the name of a lead who started without internet comes with it', async ({
 });
 
 test('whoever comes back to the home finds it where it was', async ({ app, page }) => {
-  await open(app, { member: '1001_1' });
+  await app.start({ member: '1001_1' });
   const benefits = page.getByRole('button', { name: 'More benefits for members' });
   await benefits.click();
   await expect(page.getByText('Your second coffee is on us')).toBeVisible();
@@ -174,9 +171,10 @@ test('whoever comes back to the home finds it where it was', async ({ app, page 
 });
 
 test('a guest is shown the notes of a version once', async ({ app, page }) => {
+  app.backend.desk.clear();
   await app.start();
   await expect.poll(() => app.route()).toBe('releaseNotesScreen');
-  await page.waitForFunction(([mark]) => mark in localStorage, Object.keys(stored));
+  await page.waitForFunction(() => 'SEEN_RELEASE_NOTES_1.0.0' in localStorage);
   await page.reload();
   await expect(page.getByText('Already a member?')).toBeVisible();
   await expect
@@ -190,7 +188,7 @@ test('the notes of a version wait for the home, if need be until the next start'
   page,
 }) => {
   const { desk } = app.backend;
-  desk.faults.push({ path: '/release-notes', delay: 1500, times: 1 });
+  desk.faults = [{ path: '/release-notes', delay: 1500, times: 1 }];
   await app.start();
   await app.open('Settings');
   await expect
@@ -204,7 +202,7 @@ test('the notes of a version wait for the home, if need be until the next start'
 
 test('the mouse turns the pages of a carousel, in both directions', async ({ app, page }) => {
   for (const language of ['en', 'ar'] as const) {
-    await open(app, { language, country: 'KE' });
+    await app.start({ language, country: 'KE' });
     const bullet = page.getByTestId('active-bullet').first();
     const place = async () => (await bullet.boundingBox())?.x ?? 0;
     await expect(bullet).toBeVisible();

@@ -4,11 +4,6 @@ import { createWallets } from '../backend/areas/loyalty/wallets';
 import { PASSWORD } from '../backend/people';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 async function openTab(app: AppDriver, options: Start = {}) {
   await app.start(options);
   await app.open('Offers');

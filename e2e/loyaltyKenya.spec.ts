@@ -2,10 +2,6 @@ import { expect, test, type AppDriver } from './fixtures';
 
 const MEMBER = { country: 'KE', member: 'KEN2001_1' } as const;
 
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 async function openWallet(app: AppDriver) {
   await app.start(MEMBER);
   await app.page.getByRole('tab', { name: 'Points' }).click();

@@ -1,11 +1,6 @@
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { expect, test } from './fixtures';
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 const ERROR = 'Something went wrong. Please try again.';
 
 test('the main member takes somebody into the wallet, and both phones show it', async ({

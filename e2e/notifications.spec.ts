@@ -2,7 +2,6 @@ import { inboxOf, notify } from '../backend/areas/notifications/inbox';
 import { padel } from '../backend/areas/notifications/stories';
 import { expect, test, type AppDriver, type Start } from './fixtures';
 
-const stored = { 'SEEN_RELEASE_NOTES_1.0.0': 'true' };
 const MEMBER = '1001_1';
 const A_START = { timeout: 20_000 };
 
@@ -24,7 +23,7 @@ const told = ({ page }: AppDriver, call: string) =>
   );
 
 async function start(app: AppDriver, options: Start): Promise<void> {
-  await app.start({ stored, ...options });
+  await app.start(options);
   await expect.poll(() => told(app, 'createChannels'), A_START).toHaveLength(1);
 }
 
@@ -125,7 +124,7 @@ test('whoever has looked into the list has nothing new left', async ({ app, page
   // Guests are told of nothing older than the app on their phone.
   const settings = JSON.stringify({ fisrtOPenAppDate: '2020-01-01T00:00:00.000Z' });
   for (const member of [MEMBER, undefined]) {
-    await start(app, { member, stored: { ...stored, settings } });
+    await start(app, { member, stored: { settings } });
     await expect.poll(async () => (await told(app, 'setBadge')).at(-1)?.[0]).toBeGreaterThan(0);
     await page.getByRole('button', { name: 'Notifications' }).click();
     await expect(page.getByRole('button', { name: 'Today' }).first()).toBeVisible();

@@ -27,11 +27,6 @@ async function openPage(app: AppDriver, page: Page, method: string, start: Start
   await expect(paymentPage(page).getByText('Membership renewal')).toBeVisible();
 }
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 const KENYA: Start = { member: 'KEN2001_1', country: 'KE' };
 
 for (const [method, start, button] of [

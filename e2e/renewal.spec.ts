@@ -7,11 +7,9 @@ import { CODE } from '../backend/people';
 import { expect, test } from './fixtures';
 import { orderOnPreviousRoad, pay, paymentPage, paymentsOf, payUnheard } from './payment';
 
-// The notes of a new version would open above the screens.
 test.beforeEach(({ app }) => {
   // Whole roads, from the home to the paid bill.
   test.slow();
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
 });
 
 const press = (page: Page, name: string | RegExp) =>

@@ -14,6 +14,8 @@ test('from a fresh phone to the member’s home, into Arabic and out again', asy
   test.slow();
   const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
 
+  // The notes of the version belong to this road.
+  app.backend.desk.clear();
   await app.start({ fresh: true });
   await page.getByText('Choose a country').click();
   await page.getByText('Egypt', { exact: true }).click();
@@ -61,7 +63,6 @@ test('a family that is new to the app registers, renews and books a swimming cou
     await pay(page);
   };
 
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
   await app.start({ language: 'ar', theme: 'light' });
   await app.open('welcomeScreen');
   await press(say('REGISTER'));

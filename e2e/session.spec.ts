@@ -7,11 +7,6 @@ import { expect, test } from './fixtures';
 
 const MEMBER = '1001_1';
 
-// The notes of a new version would open above the screens of these tests.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 test('a member whose token has expired goes on without noticing', async ({ app, page }) => {
   await app.start({ member: MEMBER });
   await expect(page.getByText('Karim')).toBeVisible();

@@ -26,11 +26,6 @@ async function signIn(page: Page): Promise<void> {
 
 const endsOn = (app: AppDriver, route: string) => expect.poll(() => app.route(), SLOW).toBe(route);
 
-test.beforeEach(({ app }) => {
-  // The notes of a new version would open by themselves.
-  app.backend.desk.faults.push({ path: 'release-notes', status: 200, body: { data: {} } });
-});
-
 test('the theme changes at once and for good', async ({ app, page }) => {
   const background = () =>
     page

@@ -1,10 +1,5 @@
 import { expect, test } from './fixtures';
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 test.describe('at 360 by 640', () => {
   test.use({ viewport: { width: 360, height: 640 } });
 

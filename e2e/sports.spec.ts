@@ -12,11 +12,6 @@ const radio = (page: Page, name: string | RegExp) => page.getByRole('radio', { n
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name });
 const cart = (page: Page) => page.getByRole('button', { name: 'Cart', exact: true }).last();
 
-test.beforeEach(({ app }) => {
-  // The notes of a new version would open above the screens.
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 async function openSports(page: Page, app: AppDriver, start: Start = {}) {
   await app.start({ member: '1001_1', ...start });
   await app.open('SrsNewHomeScreen');

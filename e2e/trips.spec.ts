@@ -8,11 +8,6 @@ import { pay, paymentPage, payUnheard } from './payment';
 // Whoever books a trip has a lot to fill in.
 test.slow();
 
-// The notes of a new version would open above the screens.
-test.beforeEach(({ app }) => {
-  app.backend.desk.faults.push({ path: '/app/release-notes', status: 503 });
-});
-
 async function openTrips(app: AppDriver, options: Start = {}): Promise<void> {
   await app.start({ member: '1001_1', ...options });
   await app.open('travelMain');

@@ -243,8 +243,7 @@ test('everything that can be pressed has a name', async ({ app, page }) => {
 });
 
 test('the screens of choices report the choice and go back', async ({ app, page }) => {
-  // The notes of a new version would come in front.
-  await app.start({ stored: { 'SEEN_RELEASE_NOTES_1.0.0': 'true' } });
+  await app.start();
   await app.open('changeCountry');
   await page.evaluate(() => {
     const { navigation } = (globalThis as unknown as Tavrosa).tavrosa;
