@@ -103,7 +103,8 @@ export const emptyVelkoraOffer: VelkoraOffer = {
   image: '',
   partner: emptyVelkoraPartner,
   status: 'unsubscribed',
-  expirationDate: new Date().toLocaleString(),
+  // The phone's own way to write dates takes as long to prepare as a whole tab, at every start.
+  expirationDate: String(new Date()),
 };
 
 /** Points earned by spending money at a partner. */
