@@ -81,14 +81,17 @@ const PickupNotice = observer(function PickupNotice({
   const isOutOfOrder = [getAddressesState, shippingFeesState].includes(LoadingState.ERROR);
   const canHaveItSent =
     !memberStore.membership_id.toUpperCase().startsWith('KEN') && memberStore.user?.isMainMember;
+  const pickup = cardBranch.current?.cardBranchMessage;
   return (
     <>
-      <Typography>{cardBranch.current?.cardBranchMessage}</Typography>
+      {!!pickup && <Typography>{pickup}</Typography>}
       {canHaveItSent && (
         <>
-          <Typography textAlign="center" color="onSurfaceMediumEmphasis">
-            {translate('OR')}
-          </Typography>
+          {!!pickup && (
+            <Typography textAlign="center" color="onSurfaceMediumEmphasis">
+              {translate('OR')}
+            </Typography>
+          )}
           <Button variant="outlined" size="block" disabled={isOutOfOrder} onPress={onWantDelivery}>
             {isOutOfOrder
               ? `${translate('RENEWAL_DELIVER_TO_HOME')} (${translate('TRY_LATER')})`
