@@ -82,6 +82,7 @@ test.each([
   ['https://evil.example/?www.tavrosa.example', false],
   ['https://www.tavrosa.example@evil.example/', false],
   ['javascript:alert(1)', false],
+  ['no address', false],
 ])('a link shows %s in the app: %s', (uri, isShown) => {
   navigateToDeepLink(`Tavrosa://webViewScreen?title=Hm&uri=${encodeURIComponent(uri)}`);
   expect(opened).toEqual(isShown ? [['webViewScreen', { uri }]] : []);
