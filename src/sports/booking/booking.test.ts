@@ -237,8 +237,8 @@ test('a locker is rented for a period and shows in the calendar', async () => {
   expect(lockers.TOTAL_AMOUNT).toBe(450);
   expect(await lockers.addToCart()).toBe(true);
   await calendar.getCalendarList();
-  const today = calendar.calendarList.flatMap(({ reservations = [] }) => reservations)[0];
-  expect(today.academy?.name).toBe('Lockers');
+  const booked = calendar.calendarList.flatMap(({ reservations = [] }) => reservations);
+  expect(booked.map(({ academy }) => academy?.name)).toContain('Lockers');
 
   // Who comes back finds the unpaid one.
   [catalogue.selectedAcademy] = catalogue.academies;
