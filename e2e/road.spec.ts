@@ -1,7 +1,9 @@
+import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
 import { ar } from 'date-fns/locale/ar';
 
 import { createBookings } from '../backend/areas/sports/bookings';
+import { hoursOn } from '../backend/areas/sports/calendar';
 import { CODE, PASSWORD } from '../backend/people';
 import { texts } from '../backend/texts';
 import { expect, test } from './fixtures';
@@ -120,8 +122,12 @@ test('a family that is new to the app registers, renews and books a swimming cou
 
   await openSports();
   await press(say('NEW_SRS_CALENDAR_TITLE'));
-  const { from } = app.backend.club.part(createBookings).reservations.at(-1)!;
-  const firstDay = new Date(`${from}T12:00`);
+  const { club } = app.backend;
+  const course = club.part(createBookings).reservations.at(-1)!;
+  let firstDay = new Date(`${course.from}T12:00`);
+  while (!hoursOn(club, course, format(firstDay, 'yyyy-MM-dd')).length) {
+    firstDay = addDays(firstDay, 1);
+  }
   if (firstDay.getMonth() !== new Date().getMonth()) await press('الشهر التالي');
   await page
     .getByRole('button', { name: format(firstDay, 'd LLLL', { locale: ar }), exact: true })

@@ -14,7 +14,7 @@ const AHEAD = 90;
 const ALL_DAY: Hours = { dayId: 0, fromHour: 8, fromMinute: 0, toHour: 23, toMinute: 0 };
 
 /** When something takes place on a day; lockers show on the day from which they are let. */
-function hoursOn(club: Club, reservation: Reservation, day: string): Hours[] {
+export function hoursOn(club: Club, reservation: Reservation, day: string): Hours[] {
   const { from, to, groupId, assetId, slots } = reservation;
   if (day < from || day > to) return [];
   if (assetId) return day === from ? [ALL_DAY] : [];
