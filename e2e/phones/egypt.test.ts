@@ -77,7 +77,8 @@ testInEnglish(
     await press('Continue');
     await see('Add a visitor for each of your tickets.');
     await goBack();
-    await see('6 units or 440 EGP');
+    // On Fridays and Saturdays a ticket costs more.
+    await see(/^(4 units or 300|6 units or 440) EGP$/);
   },
 );
 
