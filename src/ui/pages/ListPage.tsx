@@ -64,7 +64,11 @@ export const LoadedList = observer(function LoadedList<T>({
   const styles = useStyles();
   const { palette } = useTheme();
   const [isPulled, setIsPulled] = useState(false);
-  const ask = useNewest(() => void load());
+  const [hasAsked, setHasAsked] = useState(false);
+  const ask = useNewest(() => {
+    setHasAsked(true);
+    void load();
+  });
   useFocusEffect(ask);
 
   const refresh = async () => {
@@ -74,9 +78,11 @@ export const LoadedList = observer(function LoadedList<T>({
   };
 
   const placeholder = () => {
-    if (state === LoadingState.ERROR) return <LoadFailed onRetry={load} />;
-    if (state !== LoadingState.SUCCESS && !isPulled) {
-      return (
+    // What the store says before the first request is about an earlier page's.
+    if (hasAsked && state === LoadingState.ERROR) return <LoadFailed onRetry={load} />;
+    if (!hasAsked || state !== LoadingState.SUCCESS) {
+      // Who has pulled sees a spinner already.
+      return isPulled ? null : (
         <View style={styles.waiting}>
           <Spinner />
         </View>

@@ -9,7 +9,7 @@ export function LoadFailed({ onRetry }: { onRetry(): unknown }) {
   return (
     <View style={styles.place} accessibilityRole="alert">
       <Typography textAlign="center">{translate('ERROR')}</Typography>
-      <Button onPress={onRetry}>{translate('TRY_AGAIN')}</Button>
+      <Button onPress={() => onRetry()}>{translate('TRY_AGAIN')}</Button>
     </View>
   );
 }

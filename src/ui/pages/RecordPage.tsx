@@ -48,10 +48,14 @@ export const RecordPage = observer(function RecordPage<T>({
   const wanted = record !== undefined && String(idOf(record)) === String(id) ? record : undefined;
   const [failedId, setFailedId] = useState<Id>();
 
+  const newest = useRef<Promise<unknown>>(undefined);
+
   const ask = useCallback(async () => {
     setFailedId(undefined);
-    await load(id);
-    setFailedId(id);
+    const request = load(id);
+    newest.current = request;
+    await request;
+    if (newest.current === request) setFailedId(id);
     // `load` may be written anew at every drawing.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [id]);
@@ -61,6 +65,10 @@ export const RecordPage = observer(function RecordPage<T>({
   useFocusEffect(
     useCallback(() => {
       if (isKeptFresh || !isThere.current) void ask();
+      // The next page may have taken the store for itself; this one asks anew when it comes back.
+      return () => {
+        newest.current = undefined;
+      };
     }, [ask, isKeptFresh]),
   );
 
