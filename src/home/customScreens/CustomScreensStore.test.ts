@@ -1,6 +1,7 @@
 import { account } from '@/account';
 import { leadStore } from '@/account/leads/LeadStore';
 import { memberStore } from '@/account/member/MemberStore';
+import { logout } from '@/account/signIn/logout';
 import { Countries } from '@/core/enums';
 import { storage } from '@/platform/storage';
 import { testBackend } from '~backend/testing';
@@ -65,6 +66,29 @@ test('an answer without a screen draws as an empty one', async () => {
   await customScreens.getHomeNonMembersScreen(EGYPT);
   expect(customScreens.requestStatus).toBe(Status.SUCCESS);
   expect(widgetsOf(customScreens.homeNonMembersScreen)).toEqual([]);
+});
+
+test('what isn’t a screen leaves the last one on the phone', async () => {
+  await customScreens.getOfflineNonMembersScreen();
+  const held = customScreens.offlineNonMembersScreen;
+  expect(widgetsOf(held).length).toBeGreaterThan(0);
+  for (const odd of [{ text: 'Back soon' }, { body: [] }, { body: { data: 'Back soon' } }]) {
+    backend().desk.faults.push({ path: '/custom-screens', status: 200, ...odd });
+    expect(await customScreens.getOfflineNonMembersScreen()).toBe(false);
+    expect(customScreens.offlineNonMembersScreen).toBe(held);
+  }
+});
+
+test('the next member finds nothing of the last one’s home, however late it comes', async () => {
+  await memberStore.setTokens(backend().club.signIn(backend().club.people[0]));
+  await customScreens.getHomeMembersScreen(EGYPT);
+  await outdateScreens();
+  await customScreens.getHomeMembersScreen(EGYPT);
+  const late = customScreens.getHomeMembersScreen(EGYPT);
+  await logout();
+  expect([customScreens.homeMembersScreen, customScreens.formerScreens]).toEqual([{}, {}]);
+  expect(await late).toBe(false);
+  expect(customScreens.homeMembersScreen).toEqual({});
 });
 
 test('after a move an old home shows only when the new one can’t be had', async () => {

@@ -1,8 +1,11 @@
 import { makeAutoObservable } from 'mobx';
 
+import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { Countries } from '@/core/enums';
+import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { recordOf } from '@/core/keptAnswers';
 import { PersistedRecord } from '@/core/persistence';
 
 import { customScreenEndpoints } from '../endpoints';
@@ -136,10 +139,13 @@ class CustomScreens implements Record<ScreenField, Screen> {
     let hasCome = true;
     this.requestStatus = Status.LOADING;
     try {
-      const { data } = await Connections.tavrosaAxios.httpGet<Partial<Body<CustomScreen>>>(
-        customScreenEndpoints.getCustomScreen(name),
+      const answer = await memberStore.whileSignedIn(
+        Connections.tavrosaAxios.httpGet<Partial<Body<CustomScreen>>>(
+          customScreenEndpoints.getCustomScreen(name),
+        ),
       );
-      this[field] = data ?? null;
+      const { data } = recordOf(answer);
+      this[field] = data ? recordOf(data) : null;
       this.requestStatus = Status.SUCCESS;
     } catch {
       hasCome = false;
@@ -163,6 +169,11 @@ class CustomScreens implements Record<ScreenField, Screen> {
 }
 
 export const customScreens = new CustomScreens();
+// The server writes the members' home for one of them.
+forgetAtSignOut(
+  customScreens,
+  KEPT.filter(field => field !== 'homeMembersScreen'),
+);
 
 /** How the registry of stores holds the screens. */
 class CustomScreensStore {

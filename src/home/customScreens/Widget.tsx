@@ -53,14 +53,19 @@ export function Widget({ widget, defaultPaddings }: Props) {
   if (!Object.hasOwn(components, widgetKey)) return null;
   const Known = components[widgetKey as WidgetKey];
   return (
-    <WidgetBoundary>
+    <WidgetBoundary widget={widget}>
       <Known widgetParams={params ?? {}} defaultPaddings={defaultPaddings} />
     </WidgetBoundary>
   );
 }
 
-/** Keeps a widget that the server sent broken from taking the screen with it. */
-class WidgetBoundary extends Component<{ children: ReactNode }> {
+interface BoundaryProps {
+  widget: Props['widget'];
+  children: ReactNode;
+}
+
+/** Keeps a widget that the server sent broken from taking the screen with it, until it sends another. */
+class WidgetBoundary extends Component<BoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -69,6 +74,10 @@ class WidgetBoundary extends Component<{ children: ReactNode }> {
 
   componentDidCatch(error: unknown) {
     FirebaseCrashlytics.recordError(error);
+  }
+
+  componentDidUpdate(before: BoundaryProps, { hasFailed }: { hasFailed: boolean }) {
+    if (hasFailed && before.widget !== this.props.widget) this.setState({ hasFailed: false });
   }
 
   render() {

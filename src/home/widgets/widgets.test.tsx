@@ -130,6 +130,21 @@ test('a broken widget leaves the others standing', () => {
   expect(container.textContent).toBe('Still here');
 });
 
+test('a broken widget comes back once the server sends it mended', () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const grid = (title: unknown) => (
+    <CustomScreenGrid
+      widgetInstances={[instance('TITLE_WIDGET', { title })]}
+      onRefresh={<RefreshControl refreshing={false} />}
+    />
+  );
+  const { container, rerender } = render(grid({ not: 'a text' }));
+  rerender(grid({ not: 'a text either' }));
+  expect(container.textContent).toBe('');
+  rerender(grid('Mended'));
+  expect(container.textContent).toBe('Mended');
+});
+
 test('cards keep a full step from the edges and half a step from each other', () => {
   const spacing = (steps: number) => steps * 8;
   const half = COLUMNS / 2;
