@@ -5,7 +5,7 @@ import { AuthStatus, authEvent } from '@/core/api/authStatus';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
-import { ONCE, renewTokens } from '@/core/api/mainClient';
+import { ONCE, renewal } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { answerOf } from '@/core/failure';
@@ -132,7 +132,7 @@ const REFUSED = [401, 403, 404];
 
 /** The server gives no new tokens to an account that is gone. */
 const isDeleted = (): Promise<boolean> =>
-  renewTokens(undefined, { isRefreshing: true }).then(
+  renewal.trade().then(
     () => false,
     failure => {
       if (REFUSED.includes(answerOf(failure)?.status ?? 0)) return true;

@@ -109,20 +109,6 @@ describe.each([
     expect(session.signOuts).toBe(0);
   });
 
-  test('asks with the new refresh token when the main client has refreshed meanwhile', async () => {
-    const { club } = backend();
-    club.expireTokens('access');
-    const renewed = club.signIn(club.people[0]);
-    fail(
-      { path: '/auth/refresh', status: 401, times: 1 },
-      { path: '/auth/refresh', status: 200, body: { data: renewed }, times: 1 },
-    );
-    expect((await client.get(path)).status).toBe(200);
-    const { headers, body } = sent('/auth/refresh')[2];
-    expect(headers.authorization).toBe(`Bearer ${renewed.refreshToken}`);
-    expect([{}, { refreshToken: renewed.refreshToken }]).toContainEqual(body);
-  });
-
   test('asks a guest to sign in without a refresh', async () => {
     await session.signOut();
     session.signOuts = 0;

@@ -1,6 +1,6 @@
 import { config } from '../config';
 import { HttpClient } from './http';
-import { renewTokens } from './mainClient';
+import { renewal } from './mainClient';
 import { authorizeMember, isSignedIn } from './memberTokens';
 import { reportFailure } from './reportFailure';
 
@@ -15,7 +15,7 @@ function createMemberClient(baseURL: string, reportedAs: string): HttpClient {
     if (!request || !response) throw failure;
     if (response.status !== 401 || !isSignedIn()) throw response;
 
-    await renewTokens({});
+    await renewal.renewFor(request, {});
     // Not through this client: a second refusal is final.
     return new HttpClient().request(authorizeMember(request));
   });

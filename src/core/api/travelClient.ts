@@ -1,9 +1,7 @@
-import { showError } from '../banner';
 import { config } from '../config';
 import { memberSession, tripFailures } from '../session';
-import { translate } from '../texts';
 import { HttpClient, HttpFailure, type HttpAnswer, type RequestSettings } from './http';
-import { renewTokens } from './mainClient';
+import { renewal } from './mainClient';
 import { authorizeMember, isSignedIn } from './memberTokens';
 
 declare module './http' {
@@ -42,7 +40,10 @@ tavrosaAPIC.interceptors.request.use(request => authorizeMember(request));
 tavrosaAPIC.interceptors.response.use(undefined, async failure => {
   const { config: request, response } = failure;
   if (request && response?.status === 401 && !request._retry && isSignedIn()) {
-    await refreshAuthToken();
+    // The body is asked for when the renewal leaves.
+    await renewal.renewFor(request, () => ({
+      refreshToken: memberSession.current?.getRefreshToken(),
+    }));
     return tavrosaAPIC.request({ ...request, _retry: true });
   }
   const settled = tripFailures.current?.settle(failure);
@@ -50,17 +51,3 @@ tavrosaAPIC.interceptors.response.use(undefined, async failure => {
   settledFailure = failure;
   return settled.value;
 });
-
-async function refreshAuthToken(): Promise<void> {
-  try {
-    // The body is asked for when the request leaves: it may have waited for another refresh.
-    await renewTokens(() => ({ refreshToken: memberSession.current?.getRefreshToken() }));
-  } catch (failure) {
-    // The main client may have ended the session already, and said so.
-    if (failure instanceof HttpFailure && failure.response && isSignedIn()) {
-      await memberSession.current?.logout();
-      showError(translate('TOKEN_SESSION_EXPIRED'));
-    }
-    throw failure;
-  }
-}
