@@ -71,7 +71,13 @@ test('a card that is collected: clears the cart, starts and opens the payment pa
   expect(sent('/StartMultiPayment')).toMatchObject({
     transactionSystem: 7,
     transactionOwnerID: '1004_1',
-    cartItems: [{ amount: '6500.00', compnyCodeId: 11, systemItemId: 'RN20271004_01' }],
+    cartItems: [
+      {
+        amount: '6500.00',
+        compnyCodeId: 11,
+        systemItemId: `RN${new Date().getFullYear()}1004_01`,
+      },
+    ],
   });
   expect(move.mock.lastCall[0].payload).toMatchObject({
     name: 'paymentServiceIframeERP',
