@@ -35,7 +35,7 @@ test('from a fresh phone to the member’s home, into Arabic and out again', asy
   await page.getByLabel('Password', { exact: true }).fill('Club1234');
   await press('Sign in');
   await expect(page.getByText('Karim')).toBeVisible();
-  await expect(page.getByRole('button', { name: 'My card' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'My card', exact: true })).toBeVisible();
 
   await press('Settings');
   await press('العربية');

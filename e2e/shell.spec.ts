@@ -272,9 +272,9 @@ test('a tab whose scripts don’t come leads back home', async ({ app, page }) =
 
 test('a session that the server ends is said to have ended', async ({ app, page, backend }) => {
   await app.start({ member: '1001_1' });
-  await app.open('Settings');
-  backend.club.expireTokens('access');
   backend.club.expireTokens('refresh');
+  // The home asks too, and could end the session before the list opens.
+  backend.desk.faults.push({ path: '/notification-counter-reset-time', expired: true });
   await app.open('NotificationsList');
   await endsOn(app, 'welcomeScreen');
   await expect(page.getByText('Your session has expired.')).toBeVisible(SLOW);

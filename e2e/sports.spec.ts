@@ -172,7 +172,7 @@ test('nobody pays for what another phone has put into the cart meanwhile', async
   await button(page, 'Check out').click();
   await button(page, 'Paymob (card)').click();
   await expect(button(page, 'Check out')).toBeHidden();
-  await button(page, 'Back').last().click();
+  await page.getByRole('dialog').getByRole('button', { name: 'Back' }).click();
   await button(page, 'Try again').click();
   await expect(button(page, 'Check out')).toBeVisible();
 

@@ -184,7 +184,7 @@ describe('the form', () => {
     players.choosePlayer(players.players[0]);
     await sending;
     expect(banners()).toEqual(['Something went wrong']);
-    expect(players.platyerDetails?.playerInfo?.name).toMatch('Karim');
+    await waitFor(() => expect(players.platyerDetails?.playerInfo?.name).toMatch('Karim'));
   });
 
   test('shows a child’s place that another phone of the family has just booked', async () => {
