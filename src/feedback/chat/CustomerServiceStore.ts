@@ -31,17 +31,23 @@ class CustomerServiceStore {
   async isChatAvailableNow(): Promise<boolean> {
     const { startTime, endTime } = (await this.getWorkingHours()) ?? {};
     if (startTime && endTime) {
-      const now = Date.now();
-      this.isChatAvailable = now > timeOn(now, startTime) && now < timeOn(now, endTime);
+      const now = clockTime(Date.now());
+      this.isChatAvailable = now > timeOfDay(startTime) && now < timeOfDay(endTime);
     }
     return this.isChatAvailable;
   }
 }
 
+const MINUTE = 60_000;
+const DAY = 24 * 60 * MINUTE;
+
+/** What the phone's clock shows, in milliseconds: the night that ends summer time has an hour twice. */
+const clockTime = (now: number): number => (now - new Date(now).getTimezoneOffset() * MINUTE) % DAY;
+
 /** A text that is no time of day gives no time, and so no open chat. */
-function timeOn(day: number, time: string): number {
+function timeOfDay(time: string): number {
   const [, hours, minutes] = /^([01]?\d|2[0-3]):([0-5]\d)$/.exec(time) ?? [];
-  return new Date(day).setHours(Number(hours), Number(minutes), 0, 0);
+  return (Number(hours) * 60 + Number(minutes)) * MINUTE;
 }
 
 export const customerServiceStore = new CustomerServiceStore();
