@@ -74,6 +74,9 @@ const person = (given: Given, index: number): Person => ({
   ...given,
 });
 
+/** Children stay children, however long the club lives: they turn this age this year. */
+export const born = (age: number, day: string) => `${new Date().getFullYear() - age}-${day}`;
+
 export const createPeople = (): Person[] =>
   [
     {
@@ -109,7 +112,7 @@ export const createPeople = (): Person[] =>
       lastNameAr: 'منصور',
       phoneNumber: '',
       relation: 'child' as const,
-      birthDate: '2014-02-20',
+      birthDate: born(13, '02-20'),
       registered: false,
     },
     {
@@ -122,7 +125,7 @@ export const createPeople = (): Person[] =>
       phoneNumber: '',
       gender: 'female' as const,
       relation: 'child' as const,
-      birthDate: '2017-11-08',
+      birthDate: born(10, '11-08'),
       registered: false,
     },
     {
@@ -202,7 +205,7 @@ export const createPeople = (): Person[] =>
       phoneNumber: '',
       gender: 'female' as const,
       relation: 'child' as const,
-      birthDate: '2015-07-14',
+      birthDate: born(12, '07-14'),
       registered: false,
     },
     {
@@ -226,7 +229,7 @@ export const createPeople = (): Person[] =>
       phoneNumber: '',
       gender: 'female' as const,
       relation: 'child' as const,
-      birthDate: '2016-03-09',
+      birthDate: born(11, '03-09'),
       registered: false,
     },
     {
@@ -237,7 +240,7 @@ export const createPeople = (): Person[] =>
       lastNameAr: 'فهمي',
       phoneNumber: '',
       relation: 'child' as const,
-      birthDate: '2018-10-21',
+      birthDate: born(9, '10-21'),
       registered: false,
     },
   ].map(person);

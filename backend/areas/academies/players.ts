@@ -1,6 +1,6 @@
 import type { Club } from '../../club';
 import type { Text } from '../../http';
-import type { Person } from '../../people';
+import { born, type Person } from '../../people';
 
 /** Somebody whom the sports server can register in an academy. */
 export interface Player {
@@ -28,7 +28,7 @@ const newcomer: Player = {
   memberId: 71_001,
   membershipId: '1001_5',
   name: ['Mariam Mansour', 'مريم منصور'],
-  birthDate: '2020-05-14',
+  birthDate: born(7, '05-14'),
   gender: 'female',
 };
 

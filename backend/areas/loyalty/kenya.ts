@@ -1,5 +1,6 @@
 import type { Request } from 'express';
 
+import { timeIn } from '../../dates';
 import {
   pictureAddress,
   Refusal,
@@ -88,9 +89,6 @@ const createPointsWallets = () =>
     ],
   ]);
 
-const DAY = 24 * 60 * 60 * 1000;
-const date = (fromNow: number) => new Date(Date.now() + fromNow * DAY).toISOString().slice(0, 19);
-
 /** What was earned and is still there; the club takes first what expires first. */
 const unspent = ({ transactions }: PointsWallet): Transaction[] =>
   transactions
@@ -139,12 +137,12 @@ export const kenya: AreaRoutes = ({ apic }, club) => {
     response.json({
       pointBalance: balanceOf(wallet),
       pointExpiryValue: next ? next.pointsValue - next.consumedValue : 0,
-      pointExpiryDate: next ? date(next.to) : '0001-01-01T00:00:00',
+      pointExpiryDate: next ? timeIn(next.to) : '0001-01-01T00:00:00',
       currency: say(request, 'Kenyan shilling', 'شلن كيني'),
       transactions: wallet.transactions.map(({ from, to, ...transaction }) => ({
         ...transaction,
-        validFrom: date(from),
-        validTo: date(to),
+        validFrom: timeIn(from),
+        validTo: timeIn(to),
       })),
     });
   });
@@ -161,7 +159,7 @@ export const kenya: AreaRoutes = ({ apic }, club) => {
           item: { name: say(request, ...item) },
           image: pictureAddress(request, picture),
           pointsValue: points,
-          validTo: date(to),
+          validTo: timeIn(to),
           requestCode: status === 2 ? `KP-${7000 + id}` : undefined,
         };
       }),

@@ -1,4 +1,5 @@
 import type { Club } from '../../club';
+import { timeIn } from '../../dates';
 import type { Text } from '../../http';
 import type { Person } from '../../people';
 
@@ -109,7 +110,6 @@ export const createPayments = (): Payment[] => [
 export function book(club: Club, owner: Person, payment: Omit<Payment, 'id' | 'owner' | 'paidOn'>) {
   const payments = club.part(createPayments);
   const id = 1 + Math.max(9200, ...payments.map(each => each.id));
-  const paidOn = new Date().toISOString();
   const method = PROVIDERS[payment.method] ?? payment.method;
-  payments.unshift({ ...payment, method, id, owner: owner.membershipId, paidOn });
+  payments.unshift({ ...payment, method, id, owner: owner.membershipId, paidOn: timeIn(0) });
 }

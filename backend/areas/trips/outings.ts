@@ -1,6 +1,5 @@
+import { timeIn } from '../../dates';
 import type { Person } from '../../people';
-
-const DAY = 24 * 60 * 60 * 1000;
 
 /** Where and when the club goes, on a trip or to a camp. */
 export interface Outing {
@@ -20,9 +19,7 @@ export const outingsFor = <T extends Outing>(
     ({ country: from = 'EG', leavesIn }) => from === country && leavesIn <= 0 === areOver,
   );
 
-const timeOf = (days: number) => new Date(Date.now() + days * DAY).toISOString();
-
 export const datesOf = ({ leavesIn, days }: Outing) => ({
-  departureDate: timeOf(leavesIn),
-  returnDate: timeOf(leavesIn + days - 1),
+  departureDate: timeIn(leavesIn),
+  returnDate: timeIn(leavesIn + days - 1),
 });
