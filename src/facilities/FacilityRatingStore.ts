@@ -146,11 +146,14 @@ class FacilityRatingStore {
   }
 
   /** True once the server has taken the answers; else the member has been told what went wrong. */
-  submitFacilityRating(questionsResponses: RatingAnswer[]): Promise<boolean> {
+  submitFacilityRating(
+    questionsResponses: RatingAnswer[],
+    form = this.selectedFacilityForm,
+  ): Promise<boolean> {
     return flagged(this, 'submitFacilityRatingLoading', async () => {
       try {
-        if (!this.selectedFacilityForm) throw new Error('No form is open');
-        const { questionsFormId } = this.selectedFacilityForm;
+        if (!form) throw new Error('No form is open');
+        const { questionsFormId } = form;
         await memberStore.whileSignedIn(
           settle(
             `submitFacilityRating ${questionsFormId}`,

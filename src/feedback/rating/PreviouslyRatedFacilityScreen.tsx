@@ -3,7 +3,6 @@ import { View } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
-import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
@@ -16,22 +15,28 @@ import { isFormOf, loadRating } from './loadRating';
 import { RatingHeader } from './RatingHeader';
 import { useLeave } from './useLeave';
 
-/** A link opens the page without the form that its button leads to. */
-const load = (id: Id): Promise<unknown> =>
-  isFormOf(id) ? facilityRatingStore.getFacilityById(id) : loadRating(Number(id));
-
 /** A facility that the member has rated before. */
 const PreviouslyRatedFacilityScreen = observer(function PreviouslyRatedFacilityScreen() {
   const styles = useStyles();
   const { id: given, backToScreen } = useRouteParams('PreviouslyRatedFacility');
   const id = decimal(String(given));
   const leave = useLeave({ backToScreen });
-  const { selectedFacility, userFormResponseLoading } = facilityRatingStore;
+  const { selectedFacility, userFormResponse, userFormResponseLoading } = facilityRatingStore;
+
+  const load = async (): Promise<void> => {
+    if (isFormOf(id)) return facilityRatingStore.getFacilityById(id);
+    // A link opens the page without what its button leads to, and without a rating before it.
+    const isStillHere = navigationStore.rememberPlace();
+    const isLoaded = await loadRating(id);
+    if (isLoaded && !facilityRatingStore.userFormResponse && isStillHere()) {
+      navigationStore.replace('ratingFacility', { backToScreen });
+    }
+  };
 
   return (
     <RecordPage
       id={id}
-      record={selectedFacility}
+      record={userFormResponse && selectedFacility}
       idOf={({ facilityId }) => facilityId}
       load={load}
       isKeptFresh

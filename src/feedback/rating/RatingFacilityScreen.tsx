@@ -2,17 +2,20 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
-import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography, useTheme } from '@/core/theme';
-import { facilityRatingStore } from '@/facilities/FacilityRatingStore';
+import {
+  facilityRatingStore,
+  type FormResponse,
+  type QuestionsForm,
+} from '@/facilities/FacilityRatingStore';
 import { useBackButton } from '@/ui/hooks';
 
 import { Faces } from '../Faces';
 import { RatingFacilityClubCard } from './FacilityCard';
-import { isFormOf } from './loadRating';
+import { loadedRating } from './loadRating';
 import { RatingForm } from './RatingForm';
 import { RatingPage } from './RatingPage';
 import { RatingWithAnotherReasonComponent, RatingWithReasonsComponent } from './Reasons';
@@ -21,12 +24,8 @@ import { useLeave } from './useLeave';
 /** How content the member is with a facility. */
 const RatingFacilityScreen = observer(function RatingFacilityScreen() {
   const leave = useLeave(useRouteParams('ratingFacility'));
-  const {
-    selectedFacility: facility,
-    selectedFacilityForm,
-    selectedFacilityLoading,
-  } = facilityRatingStore;
-  const isOfForm = !!facility && isFormOf(facility.facilityId);
+  // A code that is scanned later loads into the same store, for a page of its own.
+  const [{ facility, form, response }] = useState(loadedRating);
 
   // From the thanks, the key leads where leaving the form does.
   useBackButton(
@@ -39,11 +38,7 @@ const RatingFacilityScreen = observer(function RatingFacilityScreen() {
   );
 
   return (
-    <RatingPage
-      isLoading={!isOfForm && selectedFacilityLoading === LoadingState.LOADING}
-      record={isOfForm ? facility : undefined}
-      onLeave={leave}
-    >
+    <RatingPage isLoading={false} record={form && facility} onLeave={leave}>
       {({ imageUrl, name, branch, facilityArea }) => (
         <>
           <RatingFacilityClubCard
@@ -52,7 +47,7 @@ const RatingFacilityScreen = observer(function RatingFacilityScreen() {
             facilityAreaTitle={facilityArea?.title}
             branchTitle={branch?.title}
           />
-          <Fields key={selectedFacilityForm?.questionsFormId} />
+          <Fields questions={form!} response={response} />
         </>
       )}
     </RatingPage>
@@ -69,20 +64,27 @@ const thank = () =>
     onPress: () => navigationStore.resetTo('main'),
   });
 
-const Fields = observer(function Fields() {
+interface FieldsProps {
+  questions: QuestionsForm;
+  /** What the member said the last time. */
+  response?: FormResponse;
+}
+
+const Fields = observer(function Fields({ questions, response }: FieldsProps) {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { selectedFacilityForm, userFormResponse, submitFacilityRatingLoading } =
-    facilityRatingStore;
-  const [form] = useState(() => new RatingForm(selectedFacilityForm!, userFormResponse));
+  const { submitFacilityRatingLoading } = facilityRatingStore;
+  const [form] = useState(() => new RatingForm(questions, response));
 
   const submit = async () => {
     if (facilityRatingStore.submitFacilityRatingLoading || !form.check()) return;
     const isStillHere = navigationStore.rememberPlace();
-    const isAccepted = await facilityRatingStore.submitFacilityRating(form.answers);
+    const isAccepted = await facilityRatingStore.submitFacilityRating(form.answers, questions);
     if (!isAccepted) return;
     // Whoever changes the rating once more begins with this one.
-    void facilityRatingStore.getUserFormResponse(selectedFacilityForm!.questionsFormId);
+    if (facilityRatingStore.selectedFacilityForm === questions) {
+      void facilityRatingStore.getUserFormResponse(questions.questionsFormId);
+    }
     if (isStillHere()) thank();
   };
 
@@ -129,7 +131,7 @@ const Fields = observer(function Fields() {
         isLoading={submitFacilityRatingLoading}
         onPress={submit}
       >
-        {translate(userFormResponse ? 'UPDATE_RATE_FACILITY' : 'RATE_FACILITY')}
+        {translate(response ? 'UPDATE_RATE_FACILITY' : 'RATE_FACILITY')}
       </Button>
     </>
   );

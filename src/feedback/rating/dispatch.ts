@@ -34,7 +34,7 @@ export async function openRating(
     const { backToScreen } = opener;
     navigationStore.navigateTo('PreviouslyRatedFacility', { id, backToScreen });
   } else {
-    navigationStore.navigateTo('ratingFacility', opener);
+    navigationStore.openAnother('ratingFacility', opener);
   }
   return true;
 }

@@ -22,3 +22,10 @@ export async function loadRating(facilityId: number): Promise<boolean> {
   await store.getUserFormResponse(store.selectedFacilityForm!.questionsFormId);
   return isFormOf(facilityId);
 }
+
+/** What has been loaded, for the page that opens with it. */
+export const loadedRating = () => ({
+  facility: store.selectedFacility,
+  form: store.selectedFacilityForm,
+  response: store.userFormResponse,
+});
