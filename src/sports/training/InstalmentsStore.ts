@@ -62,7 +62,8 @@ class InstalmentsStore {
       () =>
         Promise.all(
           this.openInstalments.map(async ({ reservationInstalmentId: id }) => {
-            const isPaid = await this.isPaidInsallment(id).catch(() => undefined);
+            // No body at all is a no.
+            const isPaid = await this.isPaidInsallment(id).then(Boolean, () => undefined);
             return [id, isPaid] as const;
           }),
         ),

@@ -331,3 +331,14 @@ test('an instalment of which nobody knows whether it is paid can’t be paid aga
   expect(seen).toContainEqual([true, false]);
   expect(seen).toContainEqual([false, true]);
 });
+
+test('an instalment can be paid when the question whether it is gets an empty answer', async () => {
+  await choose('Football', 'Youssef');
+  backend().desk.faults.push({ path: '/IsItemPaid', text: '' });
+  await instalments.checkInstalments();
+  const seen = instalments.remainingInstalments.map(({ isPaid, isChecked }) => [isPaid, isChecked]);
+  expect(seen).toEqual([
+    [false, true],
+    [false, true],
+  ]);
+});
