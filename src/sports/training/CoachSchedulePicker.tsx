@@ -6,6 +6,7 @@ import { LoadingState } from '@/core/enums';
 import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { useMouseScroll } from '@/platform/mouseScroll';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
 import { SCREEN_WIDTH } from '@/ui/platformConstants';
 
 import { SportRervationStore } from '../SportRervationStore';
@@ -25,6 +26,7 @@ export const CoachSchedulePicker = observer(function CoachSchedulePicker() {
   if (scheduleViewState === LoadingState.LOADING) {
     return <Spinner color={palette.primary.value} />;
   }
+  if (scheduleViewState === LoadingState.ERROR) return <LoadFailed onRetry={form.loadSchedule} />;
   if (scheduleViewState !== LoadingState.SUCCESS) return null;
   return (
     <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false}>

@@ -158,11 +158,16 @@ class FormStore {
   };
 
   chooseCoach = (index: number | undefined) => {
-    const isShown = index === this.selectedCoachIndex && this.scheduleView !== undefined;
-    if (index === undefined || isShown) return;
+    const hasFailed = this.scheduleViewState === LoadingState.ERROR;
+    if (index === undefined || (index === this.selectedCoachIndex && !hasFailed)) return;
     this.selectedCoachIndex = index;
+    this.loadSchedule();
+  };
+
+  /** Asks for the hours of the chosen coach. */
+  loadSchedule = () => {
     const { playerInfo, registrationInfo } = playersStore.platyerDetails ?? {};
-    const coach = this.court?.coaches?.[index];
+    const coach = this.court?.coaches?.[this.selectedCoachIndex];
     if (!coach) return;
     void this.getCoachesDurations({
       academyId: catalogueStore.selectedAcademy?.academyId,

@@ -21,7 +21,7 @@ const { form, players } = SportRervationStore;
 
 /** Books a training package for the chosen player. */
 export const SrsReservationForm = observer(function SrsReservationForm() {
-  const { reservationForm, scheduleView, chosenHours } = form;
+  const { reservationForm, scheduleView, scheduleViewState, chosenHours } = form;
 
   useEffect(() => form.close, []);
 
@@ -32,7 +32,7 @@ export const SrsReservationForm = observer(function SrsReservationForm() {
       <Groups />
       <Courts />
       <Coaches />
-      {scheduleView && (
+      {(scheduleView || scheduleViewState === LoadingState.ERROR) && (
         <RenderSelectionView title={translate('RESERVATION_SCHEDULE_TITLE')}>
           <CoachSchedulePicker />
         </RenderSelectionView>

@@ -263,6 +263,18 @@ describe('the form', () => {
     expect([form.selectedCourtIndex, form.selectedCoachIndex]).toEqual([-1, -1]);
   });
 
+  test('asks again for the hours of a coach that failed to load', async () => {
+    await choose('Tennis', 'Salma');
+    form.chooseCourt(0);
+    form.chooseCoach(0);
+    await waitFor(() => expect(form.scheduleViewState).toBe(LoadingState.SUCCESS));
+    backend().desk.faults.push({ path: '/Coach', status: 500, times: 1 });
+    form.chooseCoach(1);
+    await waitFor(() => expect(form.scheduleViewState).toBe(LoadingState.ERROR));
+    form.chooseCoach(1);
+    await waitFor(() => expect(form.scheduleViewState).toBe(LoadingState.SUCCESS));
+  });
+
   const bounds = { minSelectionCount: 2, maxSelectionCount: 3 };
   test.each([
     [[0], [0], 'GROUPS_SELECTION_ERROR_MIN 2'],
