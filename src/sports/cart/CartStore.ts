@@ -43,9 +43,13 @@ class CartStore {
     return addUp(this.cartItems.map(finalAmountOf));
   }
 
-  /** What is in it; the same as long as nobody has changed it. */
-  get itemIds(): string {
-    return this.cartItems.map(({ cartItem }) => cartItem.systemItemId).join();
+  /** What is in it, at which prices; the same as long as nobody has changed it. */
+  get contents(): string {
+    const lines = this.cartItems.map(entry => {
+      const { systemItemId, amount } = entry.cartItem;
+      return [systemItemId, amount, finalAmountOf(entry)].join(' ');
+    });
+    return lines.join();
   }
 
   getCartItems = () =>

@@ -26,9 +26,9 @@ interface CheckoutSheetProps {
 
 /** Reads the cart anew: somebody of the family may have changed or paid it on another phone. */
 async function isAsSeen(): Promise<boolean> {
-  const seen = cart.itemIds;
+  const seen = cart.contents;
   if (!(await cart.getCartItems())) return false;
-  if (cart.itemIds === seen) return true;
+  if (cart.contents === seen) return true;
   showInfo(translate('NEW_SRS_RESERVATION_UPDATED'));
   return false;
 }

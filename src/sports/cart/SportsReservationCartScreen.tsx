@@ -33,7 +33,7 @@ export default observer(function SportsReservationCartScreen() {
   const removalSheet = useRef<Sheet>(null);
   const [itemToRemove, setItemToRemove] = useState<SrsCartItem>();
   const [itemToPayWithPoints, setItemToPayWithPoints] = useState<SrsCartItem>();
-  const { cartItems, cartItemsState, checkoutState, itemIds, totalFinalAmount } = cart;
+  const { cartItems, cartItemsState, checkoutState, contents, totalFinalAmount } = cart;
 
   const isOpen = useOpening(
     () => {
@@ -62,7 +62,7 @@ export default observer(function SportsReservationCartScreen() {
   useEffect(() => {
     paymentSheet.current?.snapTo(CLOSED);
     removalSheet.current?.snapTo(CLOSED);
-  }, [itemIds]);
+  }, [contents]);
 
   const askToRemove = (item: SrsCartItem) => {
     setItemToRemove(item);
