@@ -4,7 +4,6 @@ import { View } from 'react-native';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { LoadingState } from '@/core/enums';
-import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
@@ -12,11 +11,10 @@ import { createStyles } from '@/core/theme';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
 import { WithLoadingState } from '@/ui/pages/WithLoadingState';
 
+import { isReserved, refusalOf } from '../players/outcome';
 import { SportRervationStore } from '../SportRervationStore';
 import { ReservedSportSummary } from '../training/ReservedSportSummary';
 import { ValidationErrors } from '../ValidationErrors';
-import { ReservationStatusValue } from '../vocabulary';
-import { summaryOf } from '../words';
 import { BookingScroll } from './BookingScroll';
 import { BookingTerms } from './BookingTerms';
 import { BranchStep } from './BranchStep';
@@ -79,13 +77,12 @@ const Booking = observer(function Booking({
   const styles = useStyles();
   const { TOTAL_AMOUNT, handleRegistration, addToCart } = SportRervationStore[kind];
   const [branchId, setBranchId] = useState('');
-  const { reservationStatus, validationErrors } = players.platyerDetails?.reservationInfo ?? {};
+  const { platyerDetails } = players;
   // The answer to the booking itself is about to lead on, and shows nothing here.
   const isBooking = reservationState === LoadingState.LOADING;
-  const isReserved =
-    !isBooking && isSameId(reservationStatus?.id, ReservationStatusValue.Submitted);
-  const isRefused = !isBooking && !isReserved && !!summaryOf(validationErrors);
-  const isOpen = !isReserved && !isRefused;
+  const hasBooked = !isBooking && isReserved(platyerDetails);
+  const isRefused = !isBooking && !!refusalOf(platyerDetails);
+  const isOpen = !hasBooked && !isRefused;
   const isIncomplete = TOTAL_AMOUNT === 0 || !booking.termsAgreed;
 
   const register = (id: string) => {
@@ -106,11 +103,11 @@ const Booking = observer(function Booking({
   };
 
   const area = () => {
-    if (isReserved) return <ReservedSportSummary coninueClicked={coninueClicked} />;
+    if (hasBooked) return <ReservedSportSummary coninueClicked={coninueClicked} />;
     if (isRefused) {
       return (
         <View style={styles.refusal}>
-          <ValidationErrors errors={validationErrors} />
+          <ValidationErrors errors={platyerDetails?.reservationInfo?.validationErrors} />
         </View>
       );
     }

@@ -120,14 +120,55 @@ describe('a court', () => {
     expect(asked('/Court')).toHaveLength(1);
   });
 
+  const validationErrors = [{ message: 'Your last game is not paid.' }];
+  const refusal = { status: 200, body: { reservationInfo: { validationErrors } } };
+
   test('that the server refuses in an answer that looks like a success isn’t booked', async () => {
     await chooseCourt();
     chooseFirstTime();
-    const validationErrors = [{ message: 'Your last game is not paid.' }];
-    fail('/Reservation/Add', { status: 200, body: { reservationInfo: { validationErrors } } });
+    fail('/Reservation/Add', refusal);
     expect(await courts.addToCart()).toBe(false);
     expect(banners()).toEqual(['Your last game is not paid.']);
     expect(courts.courtViewData.courts).toHaveLength(3);
+  });
+
+  test('that waits to be paid is booked, whatever else the server says', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    const reservationStatus = { id: ReservationStatusValue.Submitted };
+    const reservationInfo = { reservationStatus, validationErrors };
+    fail('/Reservation/Add', { status: 200, body: { reservationInfo } });
+    expect(await courts.addToCart()).toBe(true);
+    expect(banners()).toEqual(['ADDED_TO_CART']);
+  });
+
+  test.each([
+    ['answer', refusal, 'Your last game is not paid.'],
+    ['failure', { status: 409 }, 'Something went wrong'],
+  ])('that a late %s refuses leaves the next one as it is chosen', async (_kind, fault, text) => {
+    await chooseCourt();
+    chooseFirstTime();
+    fail('/Reservation/Add', { ...fault, delay: 600 });
+    const booking = courts.addToCart();
+    courts.resetScreen(1);
+    await chooseCourt(TENNIS);
+    chooseFirstTime();
+    await booking;
+    expect(banners()).toEqual([text]);
+    expect(courts.courtReservationDto.selectionTime).toHaveLength(1);
+  });
+
+  test('stays half chosen while something else leaves the cart', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    await courts.addToCart();
+    await cart.getCartItems();
+    await chooseCourt(TENNIS);
+    chooseFirstTime();
+    await cart.cancelReservation(cart.cartItems[0].cartItem, CancelType.DELETE);
+    expect(courts.TOTAL_AMOUNT).toBeGreaterThan(0);
+    // The tab begins anew with its list.
+    expect(catalogue.academiesState).toBe(LoadingState.SUCCESS);
   });
 
   test('is told when it is booked after the member has left the tab', async () => {

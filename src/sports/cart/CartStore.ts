@@ -109,7 +109,7 @@ class CartStore {
         tell: this.tellFailure,
       },
       () => {
-        playersStore.clearPlayer();
+        playersStore.forgetStanding();
         showSuccess(translate('NEW_SRS_RESERVATION_UPDATED'));
       },
     );

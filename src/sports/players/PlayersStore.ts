@@ -1,7 +1,7 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
-import { showError, showSuccess } from '@/core/banner';
+import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { answerOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
@@ -9,7 +9,6 @@ import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
 import { dropAnswers, settle } from '@/core/operation';
 import { skillsEvaluation } from '@/core/services';
-import { translate } from '@/core/texts';
 
 import { catalogueStore } from '../academies/CatalogueStore';
 import { ask, isRefusal, membershipNumber, newSrsAxios } from '../ask';
@@ -18,7 +17,7 @@ import { sportsEndpoints } from '../endpoints';
 import type { SrsPlayer, SrsPlayerDetails, SrsValidationError } from '../records';
 import { tellFailure } from '../tell';
 import { isId, ReservationStatusValue, type SRS_STATUS } from '../vocabulary';
-import { summaryOf, type ErrorSummary } from '../words';
+import { isReserved, refusalOf, tellOutcome } from './outcome';
 import { panelFor } from './panel';
 
 /** The membership's players, and how one of them stands in what was chosen from the catalogue. */
@@ -139,26 +138,35 @@ class PlayersStore {
     return this.createRegistration({ academyId, branchId, isBeginner: true, playerId }, false);
   };
 
-  createReservation = (
+  createReservation = async (
     body: object,
-    { IdleCartState = false, IdleSportsState = false, ...following }: ReservationOptions = {},
-  ) => {
+    { IdleCartState = false, IdleSportsState = false, onRefusal }: ReservationOptions = {},
+  ): Promise<boolean> => {
     const { reservationId: lastOne } = this.platyerDetails?.reservationInfo ?? {};
-    return this.change('createReservation', sportsEndpoints.createReservation, body, {
-      isDone: ({ reservationInfo: { reservationId, reservationStatus } = {} }) =>
-        isId(reservationId) &&
-        !isSameId(reservationId, lastOne) &&
-        !isSameId(reservationStatus?.id, ReservationStatusValue.Canceled),
-      then: details => {
-        if (!IdleCartState) void counterStore.getCartCounter();
-        if (!IdleSportsState) this.refreshSportsStates();
-        following.then?.(details);
+    let answer: SrsPlayerDetails | undefined;
+    const isShown = await this.change(
+      'createReservation',
+      sportsEndpoints.createReservation,
+      body,
+      {
+        isDone: ({ reservationInfo: { reservationId, reservationStatus } = {} }) =>
+          isId(reservationId) &&
+          !isSameId(reservationId, lastOne) &&
+          !isSameId(reservationStatus?.id, ReservationStatusValue.Canceled),
+        then: details => {
+          answer = details;
+          if (!IdleCartState) void counterStore.getCartCounter();
+          if (!IdleSportsState) this.refreshSportsStates();
+        },
+        tell: failure => {
+          tellFailure(failure);
+          if (isRefusal(failure)) onRefusal?.();
+        },
       },
-      tell: failure => {
-        tellFailure(failure);
-        if (isRefusal(failure)) following.onRefusal?.();
-      },
-    });
+    );
+    // Whoever has gone on sees nothing of the answer.
+    if (answer && !isShown) tellOutcome(refusalOf(answer));
+    return isShown;
   };
 
   /** Reserves a court or a locker for the player whom `registerSelf` has registered. */
@@ -171,26 +179,23 @@ class PlayersStore {
       registrationId: registrationInfo?.registrationId,
       ...choice,
     };
-    let refusal: ErrorSummary | undefined;
-    const isAnswered = await this.createReservation(body, {
+    const isShown = await this.createReservation(body, {
       IdleSportsState: true,
       onRefusal: () => {
+        // The next booking keeps what is chosen for it.
+        if (this.platyerDetails !== before) return;
         onRefusal();
         void this.showOtherReservation(before);
       },
-      then: ({ reservationInfo }) => {
-        refusal = summaryOf(reservationInfo?.validationErrors);
-        // Also for those who have left the tab meanwhile.
-        if (!refusal) showSuccess(translate('ADDED_TO_CART'));
-      },
     });
-    if (!isAnswered || !refusal) return isAnswered;
+    if (!isShown) return false;
+    const refusal = refusalOf(this.platyerDetails);
     // What the member can resolve elsewhere shows in place of the choices, which else stay.
-    if (!refusal.action) {
-      this.platyerDetails = before;
-      showError(refusal.text);
-      onRefusal();
-    }
+    if (refusal?.action) return false;
+    tellOutcome(refusal);
+    if (!refusal) return true;
+    this.platyerDetails = before;
+    onRefusal();
     return false;
   };
 
@@ -200,9 +205,9 @@ class PlayersStore {
     if (!before?.playerInfo) return;
     const { playerId, fileNumber } = before.playerInfo;
     const answer = await askDetails({ playerId, fileNumber, academyId }).catch(() => undefined);
-    const { reservationStatus } = answer?.data.reservationInfo ?? {};
-    const isOpen = isSameId(reservationStatus?.id, ReservationStatusValue.Submitted);
-    if (isOpen && this.platyerDetails === before) this.platyerDetails = answer?.data;
+    if (isReserved(answer?.data) && this.platyerDetails === before) {
+      this.platyerDetails = answer?.data;
+    }
   }
 
   addToWaitingList = (body: WaitingListRequest) =>
@@ -225,8 +230,16 @@ class PlayersStore {
       },
     });
 
+  /** A court or a locker is being chosen, which would begin anew with other details or lists. */
+  private get isChoosing(): boolean {
+    return (
+      !!this.currentPlayerId && !isReserved(this.platyerDetails) && !refusalOf(this.platyerDetails)
+    );
+  }
+
   /** What was booked or paid shows in both lists. */
   refreshSportsStates = () => {
+    if (this.isChoosing) return;
     void this.getPlayers();
     void catalogueStore.getAcademiesOfTab(membershipNumber());
   };
@@ -237,6 +250,11 @@ class PlayersStore {
     for (const instalment of reservationInstalments) {
       if (isSameId(instalment.reservationInstalmentId, id)) instalment.isExistsInCart = true;
     }
+  };
+
+  /** Something has left the cart, and whoever it was for stands otherwise than shown. */
+  forgetStanding = () => {
+    if (!this.isChoosing) this.clearPlayer();
   };
 
   /** Nobody is chosen any more; what is still on its way about somebody is not wanted. */
@@ -261,6 +279,7 @@ class PlayersStore {
     { isDone, then, tell = tellFailure }: Change,
   ): Promise<boolean> {
     const { academyId } = catalogueStore.selectedAcademy ?? {};
+    const { selectedPlayer } = this;
     const { playerId, fileNumber } = this.platyerDetails?.playerInfo ?? {
       playerId: this.currentPlayerId,
       fileNumber: memberStore.membership_id,
@@ -284,7 +303,7 @@ class PlayersStore {
         tell: failure => {
           tell(failure);
           // Somebody was faster: the last place has gone, or another phone of the family has booked.
-          if (isRefusal(failure)) this.loadChosenPlayer();
+          if (isRefusal(failure) && this.selectedPlayer === selectedPlayer) this.loadChosenPlayer();
         },
       },
       details => (this.platyerDetails = details),
@@ -330,7 +349,7 @@ interface WaitingListRequest {
   registrationId: string | undefined;
 }
 
-interface ReservationOptions extends Partial<Pick<Change, 'then'>> {
+interface ReservationOptions {
   /** Leaves the cart's counter alone. */
   IdleCartState?: boolean;
   /** Leaves the lists of players and academies alone. */

@@ -187,6 +187,29 @@ describe('the form', () => {
     await waitFor(() => expect(players.platyerDetails?.playerInfo?.name).toMatch('Karim'));
   });
 
+  test('keeps what is chosen for the next child when the last one is refused', async () => {
+    await choose('Swimming', 'Laila');
+    choosePackage(1, 0);
+    form.setReservationFormGroupIndexes([0]);
+    backend().desk.faults.push({ path: '/Reservation/Add', delay: 600, status: 409 });
+    const sending = form.addToCart();
+    players.choosePlayer(players.players[0]);
+    await waitFor(() => expect(isIdle()).toBe(true));
+    await sending;
+    // Its form closes while the details load.
+    expect(isIdle()).toBe(true);
+  });
+
+  test('tells whoever has gone on that the place is booked', async () => {
+    await choose('Swimming', 'Laila');
+    choosePackage(1, 0);
+    form.setReservationFormGroupIndexes([0]);
+    const sending = form.addToCart();
+    players.clearPlayer();
+    await sending;
+    expect(banners()).toEqual(['ADDED_TO_CART']);
+  });
+
   test('shows a child’s place that another phone of the family has just booked', async () => {
     await choose('Swimming', 'Laila');
     const { registrationId } = players.platyerDetails!.registrationInfo!;
