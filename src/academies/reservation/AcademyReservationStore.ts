@@ -8,7 +8,7 @@ import { LoadingState } from '@/core/enums';
 import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
-import { listOf } from '@/core/keptAnswers';
+import { listOf, recordOf } from '@/core/keptAnswers';
 import { navigationStore } from '@/core/navigation';
 import { dropAnswers, load, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
@@ -114,9 +114,10 @@ class AcademyReservationStore {
         tavrosaAxios.httpPost<Body<ConfirmedGroup>>(
           academiesEndpoints.confirmGroup(academyId, memberId, groupId),
           request,
-          ONCE,
+          // The terms go back whole, fields without a value included.
+          { ...ONCE, asReceived: true },
         ),
-      ({ data }) => (this.confirmedReservationData = data),
+      ({ data }) => (this.confirmedReservationData = recordOf(data ?? undefined)),
       this.tell,
     );
   }
@@ -201,7 +202,7 @@ class AcademyReservationStore {
       this,
       'isLoadingReservationDetails',
       () => askReservation(memberId, reservationId),
-      ({ data }) => (this.reservationDetails = data),
+      ({ data }) => (this.reservationDetails = recordOf(data)),
       failure => {
         this.choices.availableGroups = [];
         this.tell(failure);

@@ -6,6 +6,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { isSameId, type Id } from '@/core/ids';
+import { recordOf } from '@/core/keptAnswers';
 import { flagged, load, quietly, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
@@ -47,7 +48,7 @@ export class PlayerReservationsStore {
         tavrosaAxios.httpGet<Body<ReservationValidity>>(
           academiesEndpoints.getAcademyReservation(memberId, academyId),
         ),
-      ({ data }) => (this.academyReservations = data),
+      ({ data }) => (this.academyReservations = recordOf(data)),
       quietly,
     );
   }
@@ -60,7 +61,7 @@ export class PlayerReservationsStore {
         tavrosaAxios.httpGet<Body<ReservationDetails>>(
           academiesEndpoints.getSportReservationDetailsWithInstallments(memberId, reservationId),
         ),
-      ({ data }) => (this.reservationWithInstallmentData = data),
+      ({ data }) => (this.reservationWithInstallmentData = recordOf(data)),
       quietly,
     );
   }

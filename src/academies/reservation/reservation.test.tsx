@@ -77,6 +77,24 @@ test.each([
   },
 );
 
+test.each([
+  [
+    'AcademyReservationScreen',
+    AcademyReservationScreen,
+    { membershipId: YOUSSEF, academyId: SWIMMING },
+  ],
+  ['SRSPaymentScreen', SRSPaymentScreen, { memberId: YOUSSEF, reservationId: 9004 }],
+  [
+    'sportReservationPayCashScreen',
+    SportReservationPayCashScreen,
+    { memberId: YOUSSEF, reservationId: 9004, instalmentId: 1, remainingAmount: 500 },
+  ],
+])('%s offers another try when the answer holds nothing', async (name, component, params) => {
+  backend().desk.faults.push({ path: '/sportReservation', status: 200, body: {} });
+  drawScreen(name, component, params);
+  expect(await button('Try again')).toBeTruthy();
+});
+
 describe('the way into a booking', () => {
   const refuse = (isValid: boolean, reason: string) =>
     backend().desk.faults.push({
@@ -198,6 +216,20 @@ describe('the waiting list', () => {
     );
     expect(joined).toMatchObject({ isFull: true, isMemberInWaitingList: true });
   });
+});
+
+test('the confirmed terms go back as they came, empty fields included', async () => {
+  const terms = { AcademyName: 'Swimming', Discount: null, Notes: [null] };
+  backend().desk.faults.push({ path: '/confirm', status: 200, body: { data: terms } });
+  await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, 201, {
+    priceId: 101,
+    startMonth: '2027-02-01',
+    academyReservationDateId: 1,
+    leadTypeId: 1,
+    branchId: 2,
+  });
+  await academyReservationStore.createAcademyReservation(SWIMMING, YOUSSEF, 201, '5 May');
+  expect(asked('/groups/201').at(-1)?.body).toEqual(terms);
 });
 
 test('a reservation that is made after the member has gone on is told', async () => {
