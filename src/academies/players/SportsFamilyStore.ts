@@ -6,6 +6,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showFailure } from '@/core/failure';
 import type { Id } from '@/core/ids';
+import { recordOf } from '@/core/keptAnswers';
 import { flagged, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
@@ -45,7 +46,7 @@ export class SportsFamilyStore {
           academiesEndpoints.verifySportsFamilyMember(membershipId),
         ),
       );
-      this.newSportsFamilyyMember = data;
+      this.newSportsFamilyyMember = recordOf(data);
     }).catch(tell);
   }
 
