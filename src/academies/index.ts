@@ -44,6 +44,9 @@ export const academies: FeatureArea = {
     }),
     AcademyScheduleScreen: route(EGYPT_AND_GULF, () => import('./page/AcademyScheduleScreen'), {
       member: true,
+      // The academy's page has loaded what it shows.
+      earlierSteps: true,
+      instead: 'SportsReservations',
     }),
     AddSportScreen: route(EGYPT_AND_GULF, () => import('./registration/AddSportScreen'), {
       member: true,

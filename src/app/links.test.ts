@@ -28,7 +28,7 @@ const BAIT = {
 
 /** They open, and the link brings nothing with it. */
 const OPEN = `
-  academies academyDetails AcademyScheduleScreen AccountControl addMembership AddPlayerScreen
+  academies academyDetails AccountControl addMembership AddPlayerScreen
   AddSportFamilyScreen AddSportScreen branchesList branchesTab campDetailsScreen
   campReservationDetailsScreen campReservationScreen campusMain campusTermsAndConditions
   cardsDeliveryScreen CardsDeliveryServiceScreen changeCountry changePassword
@@ -89,7 +89,7 @@ const LEAD_TO = {
   academies: 'academyDetailsNew',
   AddSportScreen: 'acadmiesRequestInfo',
   AddPlayerScreen: 'AddPlayerOTPScreen',
-  SportsReservations: `AcademyReservationForm validationScreen academyReservationDetailsScreen sportReservationPayCashScreen sportReservationPayWithFawry sportsReservationpayWithPoints ReservationPointsSmsVerificationScreen SrsPayWithPaymob SrsZentaroSkills SrsZentaro`,
+  SportsReservations: `AcademyScheduleScreen AcademyReservationForm validationScreen academyReservationDetailsScreen sportReservationPayCashScreen sportReservationPayWithFawry sportsReservationpayWithPoints ReservationPointsSmsVerificationScreen SrsPayWithPaymob SrsZentaroSkills SrsZentaro`,
   travelMain: 'paymentMessageScreen',
   campusMain: 'paymentCampsMessageScreen',
   ETicketingReservationsScreen: 'ETicketingPayWithFawry',
