@@ -167,6 +167,13 @@ test('nobody pays for what another phone has put into the cart meanwhile', async
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page.getByText('1500.00 EGP')).toBeVisible();
 
+  // Nor more than is shown.
+  await button(page, 'Check out').click();
+  football.instalments[1].amount += 50;
+  await button(page, 'Paymob (card)').click();
+  await expect(page.getByText('1550.00 EGP')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+
   // Nor for what nobody knows.
   app.backend.desk.faults.push({ path: '/Cart/GetCart', status: 500, times: 1 });
   await button(page, 'Check out').click();
@@ -238,6 +245,16 @@ test('what failed to load can be asked for again', async ({ app, page }) => {
   await button(page, 'Back').last().click();
   await cart(page).click();
   await expect(page.getByText('Your cart is empty')).toBeVisible();
+
+  desk.faults.push({ path: '/Reservation/Calendar', status: 500, times: 1 });
+  await button(page, 'My sports calendar').last().click();
+  await button(page, 'Next month').click();
+  const day = button(page, /^7 /);
+  await day.click();
+  await expect(page.getByText('Nothing is booked for this day.')).toBeHidden();
+  await button(page, 'Try again').click();
+  await expect(button(page, 'Try again')).toBeHidden();
+  await expect(day).toHaveAttribute('aria-current', 'true');
 });
 
 test('a guest who wants a locker signs in first', async ({ app, page }) => {

@@ -89,7 +89,8 @@ function ReservationItem({ item }: { item: SrsCalendarReservation }) {
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({
-  nothing: { margin: spacing(4) },
+  // Clear of the home tab, which rises above the bar.
+  nothing: { marginHorizontal: spacing(4), marginBottom: spacing(5) },
   day: { gap: spacing(2), padding: spacing(2), paddingBottom: spacing(5) },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing(1.5) },
   date: { minWidth: spacing(5) },

@@ -31,21 +31,25 @@ export default observer(function SrsCalendarScreen() {
   const [selectedDate, setSelectedDate] = useState<Date>();
   const { calendarList, calendarListState, getCalendarList } = calendar;
 
-  const load = async () => {
-    if (await getCalendarList()) setSelectedDate(new Date());
-  };
   const isOpen = useOpening(
-    () => {
+    async () => {
       dropAnswers(calendar, 'calendarListState');
-      void load();
+      if (await getCalendarList()) setSelectedDate(new Date());
     },
     () => dropAnswers(calendar, 'calendarListState'),
   );
 
+  /** Leaves a day that was chosen meanwhile. */
+  const retry = async () => {
+    if (await getCalendarList()) setSelectedDate(chosen => chosen ?? new Date());
+  };
+
   if (!isOpen) return null;
   const dayOf = ({ date }: SrsCalendarDay) => new Date(date).toDateString();
-  const hasNothingToTell = calendarListState === LoadingState.ERROR && calendarList.length === 0;
   const markedDays = new Set(calendarList.map(dayOf));
+  const entries = calendarList.filter(entry => dayOf(entry) === selectedDate?.toDateString());
+  // An earlier list may lack what was booked since.
+  const isUnknown = calendarListState === LoadingState.ERROR && entries.length === 0;
   return (
     <View style={styles.screen}>
       <SRSMainTabsHeader />
@@ -59,13 +63,10 @@ export default observer(function SrsCalendarScreen() {
           isMarked={day => markedDays.has(day.toDateString())}
         />
         <WithLoadingState loadingState={calendarListState} showChildrenOnError>
-          {hasNothingToTell ? (
-            <LoadFailed onRetry={load} />
+          {isUnknown ? (
+            <LoadFailed onRetry={retry} />
           ) : (
-            <ReservationsView
-              day={selectedDate}
-              entries={calendarList.filter(entry => dayOf(entry) === selectedDate?.toDateString())}
-            />
+            <ReservationsView day={selectedDate} entries={entries} />
           )}
         </WithLoadingState>
       </ScrollView>
