@@ -54,6 +54,10 @@ export const eticketingTexts: Texts = {
   ET_VISITOR_NOTE: ['Name a visitor for each ticket.', 'حدد زائرًا لكل تذكرة.'],
   ET_YOU_ADDED: ['You have added', 'أضفت'],
   ET_VISITOR_OUT_OF: ['of', 'من'],
+  ET_TICKET_IS_ASSIGNED: [
+    'This ticket has a visitor already.',
+    'تم تحديد زائر لهذه التذكرة بالفعل.',
+  ],
   ET_ADD_ENGOUGH_VISITOR: [
     'Add a visitor for each of your tickets.',
     'أضف زائرًا لكل تذكرة من تذاكرك.',

@@ -1,5 +1,6 @@
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
+import type { RequestSettings } from '@/core/api/http';
 import { errorBodyOf, orNothing, showFailure, type ErrorBody } from '@/core/failure';
 import { translate } from '@/core/texts';
 
@@ -12,17 +13,24 @@ export const DONE: ETicketingEnvelope<never> = { code: 200 };
 
 export const isDone = ({ code }: ETicketingEnvelope<unknown>): boolean => code === 200;
 
+/** For what the service may also do without a word. */
+export const isRefused = ({ code = 200, reason }: ETicketingEnvelope<unknown>): boolean =>
+  !!reason || Number(code) !== 200;
+
 /** The membership without the place in the family; empty for guests. Paths carry it, bodies the whole. */
 export const fileNumberOf = (membershipId: string): string => membershipId.split('_')[0];
 
 const asFailure = (data: ErrorBody) => ({ response: { data } });
 
 /** The whole answer about what lies under a path; none where there is nothing yet. */
-export const askWhole = async <T>(path: string): Promise<ETicketingEnvelope<T> | undefined> =>
-  (await orNothing(ETicketingAxios.get<ETicketingEnvelope<T>>(path)))?.data;
+export const askWhole = async <T>(
+  path: string,
+  settings?: RequestSettings,
+): Promise<ETicketingEnvelope<T> | undefined> =>
+  (await orNothing(ETicketingAxios.get<ETicketingEnvelope<T>>(path, settings)))?.data;
 
-export const ask = async <T>(path: string): Promise<T | undefined> =>
-  (await askWhole<T>(path))?.data;
+export const ask = async <T>(path: string, settings?: RequestSettings): Promise<T | undefined> =>
+  (await askWhole<T>(path, settings))?.data;
 
 /** The whole answer to a request that changes something, unless the member signs out before it. */
 export async function send<T>(path: string, body?: object): Promise<ETicketingEnvelope<T>> {

@@ -30,6 +30,8 @@ export class OpenedRequest {
   /** Says whether these are the tickets that the store now holds. */
   getReservationDetails = async (requestId: Id): Promise<boolean> => {
     let isKept = false;
+    // The tickets of another request mustn't stay when these fail to load.
+    if (!isSameId(requestId, this.requestId)) this.reservationDetails = [];
     this.requestId = requestId;
     await load(
       this,

@@ -8,7 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { flagged, load, settle } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
-import { ask, DONE, fileNumberOf, isDone, send, tellFailure, tellRefusal } from '../service';
+import { ask, DONE, fileNumberOf, isDone, isRefused, send, tellFailure, tellRefusal } from '../service';
 import type { TicketRequest, UpcomingTickets, VisitorContact } from '../types';
 import { areFor, askRequests, isCancelled } from './requests';
 
@@ -84,7 +84,7 @@ export class TicketRequests {
         async () => (await isCancelled(id)) && DONE,
       );
       // The list tells the rest.
-      if (answer.reason) tellRefusal(answer);
+      if (isRefused(answer)) tellRefusal(answer);
       this.showList(isStillHere);
     }).catch(tellFailure);
 
