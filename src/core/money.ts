@@ -4,13 +4,19 @@ export type Amount = number | string;
 /** "1,200.00" */
 const WITH_THOUSANDS = /^\d{1,3}(,\d{3})+(\.\d+)?$/;
 
-/** An amount as a number; fails on a text that is none, since nobody may pay a part of a bill. */
-export function readAmount(amount: Amount): number {
+function parse(amount: unknown): number {
   const text = String(amount).trim();
   const plain = WITH_THOUSANDS.test(text) ? text.replaceAll(',', '') : text;
-  const value = plain ? Number(plain) : NaN;
-  if (!Number.isFinite(value)) throw new Error(`"${amount}" is no amount`);
-  return value;
+  return plain ? Number(plain) : NaN;
+}
+
+/** Whether an amount is named at all; 0 is one. */
+export const isAmount = (given: unknown): given is Amount => Number.isFinite(parse(given));
+
+/** An amount as a number; fails on a text that is none, since nobody may pay a part of a bill. */
+export function readAmount(amount: Amount): number {
+  if (!isAmount(amount)) throw new Error(`"${amount}" is no amount`);
+  return parse(amount);
 }
 
 const inCents = (amount: number): number => Math.round(Number((amount * 100).toPrecision(15)));

@@ -16,6 +16,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'If you have paid already, it will show in a moment. Please look before you pay again.',
     'إذا كنت قد دفعت بالفعل فسيظهر ذلك خلال لحظات. يرجى التحقق قبل الدفع مرة أخرى.',
   ],
+  PRICE_CHANGED: [
+    'The price has changed. Please look at it before you pay.',
+    'تغيّر السعر. يرجى مراجعته قبل الدفع.',
+  ],
   CODE_MAY_COME: [
     'We don’t know whether our message is on its way to you. If none comes, ask for another one.',
     'لا نعلم إن كانت رسالتنا في طريقها إليك. إن لم تصل، اطلب رسالة أخرى.',
@@ -282,6 +286,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
 
   // Day tickets
   QUESTION: ['%{question}\u00a0?', '%{question}؟'],
+  ET_UNITS_ONLY: [
+    'Only tickets for today can be paid online; for other days you need units.',
+    'يمكن الدفع عبر الإنترنت لتذاكر اليوم فقط، أما الأيام الأخرى فتُدفع بالوحدات.',
+  ],
   ET_HOME: ['E-tickets home', 'الصفحة الرئيسية للتذاكر'],
   ET_FEWER_TICKETS: ['One ticket less', 'تقليل عدد التذاكر'],
   ET_MORE_TICKETS: ['One ticket more', 'زيادة عدد التذاكر'],

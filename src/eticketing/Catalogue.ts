@@ -1,7 +1,8 @@
 import { makeAutoObservable } from 'mobx';
 
+import type { RequestSettings } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
-import { load } from '@/core/operation';
+import { load, quietly } from '@/core/operation';
 
 import { eticketingEndpoints } from './endpoints';
 import { ask, tellFailure } from './service';
@@ -9,6 +10,9 @@ import type { BranchOption, Bundle, TicketPrice } from './types';
 
 /** The venue whose tickets the app sells, as the service counts the kinds of branches. */
 const BRANCH_TYPE = 1;
+
+/** How long a payment waits for the newest prices, in milliseconds. */
+const PATIENCE = 3000;
 
 /** What is on sale, where and at which prices. */
 export class Catalogue {
@@ -37,13 +41,18 @@ export class Catalogue {
     this.bundleList = [];
   };
 
-  getCalendarDays = () =>
+  getCalendarDays = () => this.loadPrices(tellFailure);
+
+  /** For whoever is about to pay, and goes on with the prices at hand where no others come soon. */
+  refreshPrices = () => this.loadPrices(quietly, { timeout: PATIENCE });
+
+  private loadPrices = (tell: (failure: unknown) => void, settings?: RequestSettings) =>
     load(
       this,
       'calendarState',
-      () => ask<TicketPrice[]>(eticketingEndpoints.getCalendarDetails(BRANCH_TYPE)),
+      () => ask<TicketPrice[]>(eticketingEndpoints.getCalendarDetails(BRANCH_TYPE), settings),
       (prices = []) => (this.calendarDetails = prices),
-      tellFailure,
+      tell,
     );
 
   getBranches = () =>

@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/dom';
+
 import { account } from '@/account';
 import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
@@ -65,7 +67,7 @@ test('tickets are paid with units, which every screen then shows', async () => {
   const purchase = purchaseFor('Dina', 'Amr', 'Hala');
   const before = units()!;
   await purchase.confirm();
-  const cost = purchase.totalUnits;
+  const cost = purchase.totalUnits!;
   await Promise.all([purchase.payWithUnits(), purchase.payWithUnits()]);
   await requests.getUserReservations();
   await wallet.getMembersWalletPoints();
@@ -121,6 +123,48 @@ test('an online payment that fails to begin is tried again for the same request'
   expect(checkout.PaymentData).toContain('/pages/payment/');
 });
 
+test.each(['payOnline', 'payWithUnits'] as const)(
+  'what an abandoned %s leads to leaves the next purchase alone',
+  async pay => {
+    const purchase = purchaseFor('Dina');
+    purchase.choosePaymentMethod(CARD);
+    fail('CheckoutTicket', { delay: 100, times: 1 });
+    const late = purchase[pay]();
+    await waitFor(() => expect(asked('CheckoutTicket')).toHaveLength(1));
+    purchase.startAnew();
+    purchase.updateCounter('plus');
+    purchase.goTo(Step.VISITORS);
+    await late;
+    expect(moves).toEqual([]);
+    expect(purchase.currentPosition).toBe(Step.VISITORS);
+
+    checkout.setVisitorsList([visitor('Amr'), visitor('Hala')]);
+    purchase.goTo(Step.SUMMARY);
+    await purchase[pay]();
+    expect(asked('CreateReservation')).toHaveLength(2);
+    expect(moves).toHaveLength(1);
+  },
+);
+
+test('a price that has changed is shown before anything is paid', async () => {
+  const purchase = purchaseFor('Dina');
+  const data = catalogue.calendarDetails?.map(rule => ({ ...rule, unitsNumber: 5 }));
+  fail('/ticket/price', { status: 200, body: { code: 200, data } });
+  await purchase.confirm();
+  expect(purchase).toMatchObject({ isConfirming: false, totalUnits: 5 });
+  expect(banners()).toEqual(['The price has changed. Please look at it before you pay.']);
+  await purchase.confirm();
+  expect(purchase.isConfirming).toBe(true);
+});
+
+test('prices that can’t be read again stop nobody', async () => {
+  const purchase = purchaseFor('Dina');
+  fail('/ticket/price', { status: 503 });
+  await purchase.confirm();
+  expect(purchase.isConfirming).toBe(true);
+  expect(banners()).toEqual([]);
+});
+
 test('an open request is paid as it is, without a second one', async () => {
   await requests.getUserReservations();
   const open = requests.userReservations.find(({ statusId }) => statusId === 1)!;
@@ -156,6 +200,15 @@ test('a request is changed and cancelled, and refusals are told', async () => {
   await requests.cancelReservationRequest(id);
   expect(banners()).toEqual(['Your request is changed.', 'This request is settled already.']);
   expect(moves).toHaveLength(3);
+});
+
+test.each([
+  ['refused by its code alone', { code: 500, data: null }, [ERROR]],
+  ['answered without one', { data: true }, []],
+])('a cancellation that is %s', async (_how, body, told) => {
+  fail('CancelReservation', { status: 200, body });
+  await requests.cancelReservationRequest(4104);
+  expect(banners()).toEqual(told);
 });
 
 test('a bundle’s page opens without a complaint about its success text', async () => {
@@ -196,6 +249,9 @@ test('a closed ticket or request gets no late answer', async () => {
   expect(await opened.getReservationDetails(4103)).toBe(true);
   expect(await late).toBe(false);
   expect(opened.reservationDetails.map(({ ticketId }) => ticketId)).toEqual([41030, 41031]);
+  fail('/4102/Tickets', { disconnect: true, times: 1 });
+  await opened.getReservationDetails(4102);
+  expect(opened.reservationDetails).toEqual([]);
 
   fail('/qr', { delay: 80, times: 1 });
   const done = jest.fn();

@@ -55,8 +55,9 @@ export interface TicketPrice {
   spcialEventDate?: string;
   /** "(1,7)" for Sundays and Saturdays. */
   weekDayId?: string;
-  unitsNumber: Amount;
-  ticketPrice: Amount;
+  /** Tickets are sold for units, for money or for both. */
+  unitsNumber?: Amount;
+  ticketPrice?: Amount;
   ticketPriceId: Id;
 }
 
@@ -98,8 +99,8 @@ export interface TicketRequest {
   numberOfTickets?: number;
   requestTickets?: Ticket[];
   /** For one ticket. */
-  ticketPriceUnits: Amount;
-  ticketPrice: Amount;
+  ticketPriceUnits?: Amount;
+  ticketPrice?: Amount;
   isPaidByPoints?: boolean;
 }
 

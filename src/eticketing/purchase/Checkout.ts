@@ -54,6 +54,12 @@ export class Checkout {
     this.visitorsList = visitors;
   };
 
+  /** Tells whether it is still about the same tickets: others begin with a list of visitors of their own. */
+  rememberTickets(): () => boolean {
+    const { visitorsList } = this;
+    return () => this.visitorsList === visitorsList;
+  }
+
   /** Creates a request and asks for the page on which it is paid. */
   ticketsPurchaseStart = (order: TicketsOrder, paymentMethod: number): Promise<void> =>
     this.openingPage(async () => {
@@ -87,7 +93,7 @@ export class Checkout {
     done: (created: ETicketingEnvelope<CreatedRequest>) => void,
   ): Promise<void> =>
     flagged(this, 'loadingPayWithUnits', async () => {
-      const isStillHere = navigationStore.rememberPlace();
+      const isStillHere = this.rememberPlace();
       const answer = await create(order);
       const { ticketRequestId, message } = answer.data ?? {};
       if (ticketRequestId) {
@@ -99,8 +105,15 @@ export class Checkout {
 
   payRequestWithUnits = (ticketRequestId: Id): Promise<void> =>
     flagged(this, 'loadingPayWithUnits', () =>
-      this.finishWithUnits(ticketRequestId, navigationStore.rememberPlace()),
+      this.finishWithUnits(ticketRequestId, this.rememberPlace()),
     );
+
+  /** Tells whether the member still waits for these tickets. */
+  private rememberPlace(): () => boolean {
+    const isStillHere = navigationStore.rememberPlace();
+    const areSameTickets = this.rememberTickets();
+    return () => isStillHere() && areSameTickets();
+  }
 
   private async finishWithUnits(requestId: Id, isStillHere: () => boolean): Promise<void> {
     if (!(await this.takeUnits(requestId))) {

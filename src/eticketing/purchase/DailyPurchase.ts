@@ -2,10 +2,13 @@ import { isSameDay } from 'date-fns/isSameDay';
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
+import { showInfo } from '@/core/banner';
 import { dayKey } from '@/core/dates';
 import { isSameId, type Id } from '@/core/ids';
-import { multiply } from '@/core/money';
+import { isAmount, multiply, type Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
+import { beginCall } from '@/core/operation';
+import { translate } from '@/core/texts';
 
 import { isDayOver, readDate } from '../dates';
 import { eTicketingStore } from '../ETicketingStore';
@@ -98,16 +101,27 @@ export class DailyPurchase {
     return this.prices && priceOf(this.selectedStartDate, this.prices);
   }
 
-  get totalUnits(): number {
-    return multiply(this.dayPrice?.unitsNumber ?? 0, this.numberOfTicket);
+  /** Nothing where the service names no price: then there are no tickets for units. */
+  get totalUnits(): number | undefined {
+    return this.totalOf(this.dayPrice?.unitsNumber);
   }
 
-  get totalPrice(): number {
-    return multiply(this.dayPrice?.ticketPrice ?? 0, this.numberOfTicket);
+  /** The same for money. */
+  get totalPrice(): number | undefined {
+    return this.totalOf(this.dayPrice?.ticketPrice);
+  }
+
+  private totalOf(price: Amount | undefined): number | undefined {
+    return isAmount(price) ? multiply(price, this.numberOfTicket) : undefined;
   }
 
   get isOnline(): boolean {
     return this.paymentMethod !== UNITS;
+  }
+
+  /** What the chosen method takes. */
+  get total(): number | undefined {
+    return this.isOnline ? this.totalPrice : this.totalUnits;
   }
 
   /** The request that exists already, and is paid now. */
@@ -123,6 +137,16 @@ export class DailyPurchase {
   // The clock isn't observed, so this is worked out at each call.
   isToday(): boolean {
     return isSameDay(this.selectedStartDate, new Date());
+  }
+
+  /** Money buys tickets for today only. */
+  takesMoney(): boolean {
+    return this.isToday() && this.totalPrice !== undefined;
+  }
+
+  /** Whether there is any way to pay for the day. */
+  isOnSale(): boolean {
+    return this.totalUnits !== undefined || this.takesMoney();
   }
 
   chooseDay = (day: Date): void => {
@@ -155,7 +179,9 @@ export class DailyPurchase {
   goTo = (step: Step): void => {
     if (this.leavePastDay()) return;
     this.currentPosition = step;
-    if (step < Step.METHOD) this.unpaidRequestId = undefined;
+    if (step >= Step.METHOD) return;
+    this.unpaidRequestId = undefined;
+    checkout.setVisitorsList([]);
   };
 
   goBack = (): void => {
@@ -217,11 +243,27 @@ export class DailyPurchase {
     return true;
   }
 
+  /**
+   * Whether the tickets still cost what the screen shows; else it shows the new price, for the member to press
+   * again. A request that exists has its own.
+   */
+  private async isPriceAsShown(): Promise<boolean> {
+    if (this.requestId !== undefined) return true;
+    const isNewest = beginCall(this, 'isPriceAsShown');
+    const { total } = this;
+    await catalogue.refreshPrices();
+    if (!isNewest() || this.currentPosition !== Step.SUMMARY) return false;
+    if (total !== undefined && this.total === total) return true;
+    showInfo(translate('PRICE_CHANGED'));
+    if (this.total === undefined) this.goTo(Step.DAY);
+    return false;
+  }
+
   confirm = async (): Promise<void> => {
-    if (this.leavePastDay()) return;
+    if (this.leavePastDay() || !(await this.isPriceAsShown())) return;
     const { availableBalace = -1 } = wallet.walletDetails ?? {};
     // The family may have bought more on another phone.
-    if (availableBalace < this.totalUnits) await wallet.getMembersWalletPoints();
+    if (availableBalace < (this.totalUnits ?? 0)) await wallet.getMembersWalletPoints();
     this.isConfirming = this.currentPosition === Step.SUMMARY && !!wallet.walletDetails;
   };
 
@@ -242,39 +284,41 @@ export class DailyPurchase {
 
   payWithUnits = async (): Promise<void> => {
     if (checkout.loadingPayWithUnits || this.leavePastDay()) return;
+    const areSameTickets = checkout.rememberTickets();
     if (this.requestId !== undefined) {
       await checkout.payRequestWithUnits(this.requestId);
-      await this.end();
+      await this.end(areSameTickets);
       return;
     }
     await checkout.PayWithUnits(this.order(1), answer => {
-      if (answer.data?.created) void this.end();
+      if (answer.data?.created) void this.end(areSameTickets);
       else tellRefusal(answer);
     });
   };
 
   payOnline = async (): Promise<void> => {
-    if (this.leavePastDay()) return;
+    if (this.leavePastDay() || !(await this.isPriceAsShown())) return;
     const isStillHere = navigationStore.rememberPlace();
+    const areSameTickets = checkout.rememberTickets();
+    const { paymentMethod } = this;
     if (this.requestId !== undefined) {
-      await checkout.payRequestOnline(this.requestId, this.paymentMethod);
+      await checkout.payRequestOnline(this.requestId, paymentMethod);
     } else {
       const { email, phoneNumber: mobile } = memberStore.user ?? {};
       const order = { ...this.order(this.clubBranchId ?? 0), email, mobile };
-      await checkout.ticketsPurchaseStart(order, this.paymentMethod);
+      await checkout.ticketsPurchaseStart(order, paymentMethod);
     }
-    if (!isStillHere()) return;
-    if (!checkout.PaymentData) {
-      this.unpaidRequestId = checkout.ticketRequestId;
-      return;
-    }
+    if (!areSameTickets()) return;
+    this.unpaidRequestId = checkout.ticketRequestId;
+    // The page is that of the method chosen then.
+    if (!checkout.PaymentData || !isStillHere() || this.paymentMethod !== paymentMethod) return;
     const { numberOfTicket } = this;
     this.toStart();
     navigationStore.openAnother('ETicketingPayWithFawry', { numberOfTicket });
   };
 
-  private end(): Promise<void> {
-    this.toStart();
+  private end(areSameTickets: () => boolean): Promise<void> {
+    if (areSameTickets()) this.toStart();
     return wallet.getMembersWalletPoints();
   }
 

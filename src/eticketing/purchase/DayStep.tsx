@@ -2,7 +2,7 @@ import { addDays } from 'date-fns/addDays';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
-import { writeAmount } from '@/core/money';
+import { isAmount, writeAmount, type Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
@@ -21,7 +21,8 @@ const AHEAD = 30;
 /** The first step: for which day, and how many tickets. */
 export const DayStep = observer(function DayStep({ purchase }: { purchase: DailyPurchase }) {
   const styles = useStyles();
-  const { selectedStartDate, prices, dayPrice } = purchase;
+  const { selectedStartDate, prices } = purchase;
+  const isOnSale = purchase.isOnSale();
   const today = new Date();
   return (
     <>
@@ -43,7 +44,7 @@ export const DayStep = observer(function DayStep({ purchase }: { purchase: Daily
         load={catalogue.getCalendarDays}
         empty={null}
       >
-        {dayPrice ? (
+        {isOnSale ? (
           <Prices purchase={purchase} />
         ) : (
           <Typography textAlign="center" color="errorText">
@@ -51,7 +52,7 @@ export const DayStep = observer(function DayStep({ purchase }: { purchase: Daily
           </Typography>
         )}
       </Loaded>
-      <Button size="block" disabled={!dayPrice} onPress={() => purchase.goTo(Step.VISITORS)}>
+      <Button size="block" disabled={!isOnSale} onPress={() => purchase.goTo(Step.VISITORS)}>
         {translate('ET_CONTINUE_RESERVING')}
       </Button>
     </>
@@ -61,11 +62,20 @@ export const DayStep = observer(function DayStep({ purchase }: { purchase: Daily
 const Prices = observer(function Prices({ purchase }: { purchase: DailyPurchase }) {
   const styles = useStyles();
   const { dayPrice, totalUnits, totalPrice, numberOfTicket } = purchase;
-  if (!dayPrice) return null;
-  // Money buys tickets for today only.
-  const orMoney = (amount: number | string, unit: string) =>
-    purchase.isToday() ? ` ${translate('ET_OR')} ${writeAmount(amount)} ${translate(unit)}` : '';
-  const price = `${dayPrice.unitsNumber} ${translate('ET_TICKET_UNIT_PER_PERSON')}`;
+  const isToday = purchase.isToday();
+  /** "2 units or 150 EGP", without what nobody can pay with. */
+  const write = (
+    unitsKey: string,
+    units: Amount | undefined,
+    moneyKey: string,
+    money: Amount | undefined,
+  ) =>
+    [
+      isAmount(units) && `${units} ${translate(unitsKey)}`,
+      isToday && isAmount(money) && `${writeAmount(money)} ${translate(moneyKey)}`,
+    ]
+      .filter(Boolean)
+      .join(` ${translate('ET_OR')} `);
   return (
     <View style={[styles.card, styles.prices]}>
       <View>
@@ -73,7 +83,12 @@ const Prices = observer(function Prices({ purchase }: { purchase: DailyPurchase 
           {translate('ET_TICKET_PRICE_FOR_DAY')}
         </Typography>
         <Typography style={styles.amount}>
-          {price + orMoney(dayPrice.ticketPrice, 'ET_CURRENCY_PERSON')}
+          {write(
+            'ET_TICKET_UNIT_PER_PERSON',
+            dayPrice?.unitsNumber,
+            'ET_CURRENCY_PERSON',
+            dayPrice?.ticketPrice,
+          )}
         </Typography>
       </View>
       <View style={styles.total}>
@@ -82,11 +97,12 @@ const Prices = observer(function Prices({ purchase }: { purchase: DailyPurchase 
             {translate('ET_TOTAL_UNITS')}
           </Typography>
           <Typography style={styles.amount}>
-            {`${totalUnits} ${translate('ET_UNITS')}${orMoney(totalPrice, 'ET_CURRENCY')}`}
+            {write('ET_UNITS', totalUnits, 'ET_CURRENCY', totalPrice)}
           </Typography>
         </View>
         <NumericInput value={numberOfTicket} setValue={purchase.updateCounter} />
       </View>
+      {!isToday && <Typography variant="body2">{translate('ET_UNITS_ONLY')}</Typography>}
     </View>
   );
 });

@@ -94,11 +94,12 @@ const DailyTickets = observer(function DailyTickets() {
 
 const Confirmation = observer(function Confirmation({ purchase }: { purchase: DailyPurchase }) {
   const isFocused = useIsFocused();
+  const { totalUnits = 0, isConfirming, numberOfTicket } = purchase;
   return (
     <ModalConfirmation
-      modalVisible={purchase.isConfirming && isFocused}
-      ticketsNumber={purchase.numberOfTicket}
-      units={purchase.totalUnits}
+      modalVisible={isConfirming && isFocused}
+      ticketsNumber={numberOfTicket}
+      units={totalUnits}
       onClose={purchase.closeConfirmation}
       onPressConfirm={purchase.payWithUnits}
     />

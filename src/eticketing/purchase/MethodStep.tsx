@@ -26,6 +26,7 @@ export const MethodStep = observer(function MethodStep({ purchase }: { purchase:
       <MethodRow
         title={translate('ET_POINTS')}
         isChosen={paymentMethod === UNITS}
+        disabled={purchase.totalUnits === undefined}
         onPress={purchase.chooseUnits}
       />
       {allowedMethods('ETicketing', purchase.choosePaymentMethod).map(
@@ -35,7 +36,7 @@ export const MethodStep = observer(function MethodStep({ purchase }: { purchase:
             title={`${translate('PAY_WITH')} ${translate(methodName)}`}
             note={translate('ET_FAWRY_TIP')}
             isChosen={isSameId(paymentMethod, methodId)}
-            disabled={!purchase.isToday()}
+            disabled={!purchase.takesMoney()}
             onPress={() => handler(methodId)}
           />
         ),
@@ -59,7 +60,7 @@ export const MethodStep = observer(function MethodStep({ purchase }: { purchase:
       )}
       <Button
         size="block"
-        disabled={needsBranch && clubBranchId === undefined}
+        disabled={purchase.total === undefined || (needsBranch && clubBranchId === undefined)}
         onPress={() => purchase.goTo(Step.SUMMARY)}
       >
         {translate('ET_PAYMENT_PROCEED')}

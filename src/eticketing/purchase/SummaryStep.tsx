@@ -24,7 +24,7 @@ export const SummaryStep = observer(function SummaryStep({
   purchase: DailyPurchase;
 }) {
   const styles = useStyles();
-  const { isOnline, clubBranchId, hasAcceptedTerms, totalPrice, totalUnits } = purchase;
+  const { isOnline, clubBranchId, hasAcceptedTerms, total } = purchase;
   const branch = catalogue.branches?.find(({ value }) => isSameId(value, clubBranchId));
 
   const navigateToTermsAndConditions = () => {
@@ -49,15 +49,17 @@ export const SummaryStep = observer(function SummaryStep({
         {clubBranchId !== undefined && (
           <Fact isBold label={translate('ET_BRANCH')} value={branch?.label ?? ''} />
         )}
-        <Fact
-          isBold
-          label={translate('ET_TOTAL')}
-          value={
-            isOnline
-              ? `${writeAmount(totalPrice)} ${translate('ET_CURRENCY')}`
-              : `${totalUnits} ${translate('ET_UNITS')}`
-          }
-        />
+        {total !== undefined && (
+          <Fact
+            isBold
+            label={translate('ET_TOTAL')}
+            value={
+              isOnline
+                ? `${writeAmount(total)} ${translate('ET_CURRENCY')}`
+                : `${total} ${translate('ET_UNITS')}`
+            }
+          />
+        )}
       </View>
       <TermsRow
         isAccepted={hasAcceptedTerms}

@@ -7,8 +7,8 @@ import type { TicketPrice } from '../types';
 
 /** What one ticket costs on a day. */
 export interface DayPrice {
-  unitsNumber: Amount;
-  ticketPrice: Amount;
+  unitsNumber?: Amount;
+  ticketPrice?: Amount;
   ticketPriceId: Id;
 }
 

@@ -64,6 +64,21 @@ describe('the purchase', () => {
     expect(purchase).toMatchObject({ isOnline: false, clubBranchId: undefined });
   });
 
+  test.each([
+    ['units', { unitsNumber: undefined }, { totalUnits: undefined, totalPrice: 300 }, false],
+    ['money', { ticketPrice: undefined }, { totalUnits: 4, totalPrice: undefined }, true],
+  ])('sells nothing for %s without a price', (_what, missing, totals, isSoldTomorrow) => {
+    catalogue.calendarDetails = [
+      rule(1, { isSpecialEvent: false, weekDayId: '(7,1)', ...missing }),
+    ];
+    const purchase = new DailyPurchase({});
+    purchase.updateCounter('plus');
+    expect(purchase).toMatchObject(totals);
+    expect(purchase.isOnSale()).toBe(true);
+    purchase.chooseDay(new Date(2027, 0, 3));
+    expect(purchase.isOnSale()).toBe(isSoldTomorrow);
+  });
+
   test('never sells the day before', () => {
     const purchase = new DailyPurchase({});
     purchase.goTo(Step.SUMMARY);

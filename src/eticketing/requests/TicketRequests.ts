@@ -8,7 +8,16 @@ import { navigationStore } from '@/core/navigation';
 import { flagged, load, settle } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
-import { ask, DONE, fileNumberOf, isDone, isRefused, send, tellFailure, tellRefusal } from '../service';
+import {
+  ask,
+  DONE,
+  fileNumberOf,
+  isDone,
+  isRefused,
+  send,
+  tellFailure,
+  tellRefusal,
+} from '../service';
 import type { TicketRequest, UpcomingTickets, VisitorContact } from '../types';
 import { areFor, askRequests, isCancelled } from './requests';
 
