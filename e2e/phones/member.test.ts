@@ -1,6 +1,7 @@
 import { DeviceEventEmitter, Linking, Platform } from 'react-native';
 
 import { navigationStore } from '@/core/navigation';
+import { openLink } from '@/platform/openLink';
 import { isRenewalDue } from '~backend/areas/payments/renewals';
 import { CODE, PASSWORD } from '~backend/people';
 
@@ -29,6 +30,12 @@ test('the home for days without internet is kept from the first start on', () =>
 test('a guest’s requests carry no empty token', () => {
   const tokens = phone.backend.desk.requests.map(({ headers }) => headers.authorization);
   expect(tokens).not.toContain('');
+});
+
+test('a link of the app’s own that it comes upon, such as a scanned one, stays in it', async () => {
+  await openLink('https://www.tavrosa.example/linking/newsList');
+  await until('news', () => navigationStore.currentRoute === 'newsList');
+  expect(Linking.openURL).not.toHaveBeenCalled();
 });
 
 async function receiveMessage(text: string) {

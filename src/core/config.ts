@@ -123,6 +123,13 @@ export const config = {
   SRS_FEATURE: process.env.EXPO_PUBLIC_SRS_FEATURE ?? allFeatures,
 };
 
+/** What a setting names, separated by commas. */
+export const listOf = (setting: string): string[] =>
+  setting
+    .split(',')
+    .map(entry => entry.trim())
+    .filter(Boolean);
+
 const ADDRESSES = Object.keys(config).filter(key =>
   key.endsWith('_URL'),
 ) as (keyof typeof config)[];

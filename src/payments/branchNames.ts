@@ -1,6 +1,6 @@
-import { config } from '@/core/config';
+import { config, listOf } from '@/core/config';
 
-const NAMES = config.CARD_BRANCHES.split(',').map((name: string) => name.trim());
+const NAMES = listOf(config.CARD_BRANCHES);
 
 /** The branch to which the card goes: the named one if the club knows it, else its first. */
 export const renderBranchName = (name: string | undefined): string =>

@@ -2,6 +2,11 @@ import { Linking } from 'react-native';
 
 import { storage } from './storage';
 
+/** Returns whether the link was one of the app's own. */
+type Listener = (link: string) => boolean;
+
+const listeners = new Set<Listener>();
+
 const OPENED = 'openedLink';
 
 const opened = new Set<string>();
@@ -24,7 +29,8 @@ async function firstLink(): Promise<string | null> {
 }
 
 /** Hands over the link that started the app, and those that arrive while it runs. */
-export function onIncomingLink(listener: (link: string) => boolean): () => void {
+export function onIncomingLink(listener: Listener): () => void {
+  listeners.add(listener);
   const subscription = Linking.addEventListener('url', ({ url }) => {
     opened.add(url);
     listener(url);
@@ -33,8 +39,12 @@ export function onIncomingLink(listener: (link: string) => boolean): () => void 
     link => link && listener(link),
     () => {},
   );
-  return () => subscription.remove();
+  return () => {
+    subscription.remove();
+    listeners.delete(listener);
+  };
 }
 
-/** Follows a link as any app does; the phone gives one of the app's own back to it. */
-export const followLink = (address: string): Promise<void> => Linking.openURL(address);
+/** Opens one of the app's own links right here, and says whether it is one. */
+export const openHere = (address: string): boolean =>
+  [...listeners].some(listener => listener(address));

@@ -1,17 +1,16 @@
-import { openLink } from './openLink';
 import { expose } from './twin';
 
 /** Returns whether the link was one of the app's own. */
 type Listener = (link: string) => boolean;
 
-const PATH = /^\/linking\//;
+const PATH = '/linking/';
 const listeners = new Set<Listener>();
 
 const deliver = (link: string): boolean => [...listeners].some(listener => listener(link));
 
 /** A page's address as the link that another app would hand over on a phone. */
-const linkOf = ({ pathname, search }: { pathname: string; search: string }): string =>
-  `Tavrosa://${pathname.replace(PATH, '')}${search}`;
+const linkOf = (address: string): string =>
+  address.replace(globalThis.location.origin + PATH, 'Tavrosa://');
 
 /**
  * Hands over the link in the page's address, which then makes room for the plain one, and those that
@@ -20,19 +19,15 @@ const linkOf = ({ pathname, search }: { pathname: string; search: string }): str
 export function onIncomingLink(listener: Listener): () => void {
   listeners.add(listener);
   const { location, history } = globalThis;
-  if (PATH.test(location.pathname)) {
-    const link = linkOf(location);
+  if (location.pathname.startsWith(PATH)) {
+    const link = linkOf(location.origin + location.pathname + location.search);
     history.replaceState(history.state, '', '/');
     listener(link);
   }
   return () => listeners.delete(listener);
 }
 
-/** No browser gives the app's own links back to it, so they open right here. */
-export async function followLink(address: string): Promise<void> {
-  const page = new URL(address);
-  const isHere = page.origin === globalThis.location.origin && PATH.test(page.pathname);
-  if (!deliver(isHere ? linkOf(page) : address)) await openLink(address);
-}
+/** Opens one of the app's own links right here, and says whether it is one. */
+export const openHere = (address: string): boolean => deliver(linkOf(address));
 
 expose('links', { open: deliver });

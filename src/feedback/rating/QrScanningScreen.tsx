@@ -7,7 +7,7 @@ import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { cameraAccess } from '@/platform/camera';
 import { CodeScanner } from '@/platform/CodeScanner';
-import { followLink } from '@/platform/incomingLinks';
+import { openLink } from '@/platform/openLink';
 import { useAppReturn } from '@/ui/hooks';
 import { linkIn } from '@/ui/isValidURL';
 import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
@@ -19,7 +19,7 @@ import { useLeave } from './useLeave';
 /** Follows the link in a code; any other code says nothing to the app. */
 function read(text: string): void {
   const link = isNewlySeen(text) && linkIn(text);
-  if (link) followLink(link).catch(() => console.warn('A scanned link could not be opened'));
+  if (link) openLink(link).catch(() => console.warn('A scanned link could not be opened'));
 }
 
 /** The camera, to hold over the code at a facility. */

@@ -1,5 +1,6 @@
 import { memberStore } from '@/account/member/MemberStore';
 import { EGYPT_AND_GULF, EVERYWHERE } from '@/core/area';
+import { config } from '@/core/config';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { recordedCalls } from '@/platform/twin';
@@ -50,10 +51,12 @@ test.each([
 test.each([
   ['Tavrosa://Offers', true],
   ['https://www.tavrosa.example/linking/Offers', true],
+  ['https://members.tavrosa.example/linking/Offers', true],
   ['https://www.tavrosa.example/news', false],
   ['https://www.tavrosa.example.evil.example/linking/Offers', false],
   ['fb123://authorize', false],
 ])('%s is a link of the app: %s', (link, isOwn) => {
+  jest.replaceProperty(config, 'LINK_HOSTS', 'www.tavrosa.example, members.tavrosa.example');
   expect(isAppLink(link)).toBe(isOwn);
 });
 

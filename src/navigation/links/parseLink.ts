@@ -1,4 +1,4 @@
-import { config } from '@/core/config';
+import { config, listOf } from '@/core/config';
 
 /** What a link names: the screen, and its parameters as texts. */
 export interface Link {
@@ -19,8 +19,6 @@ export function getScreenNameAndParams(link: string): Link {
     .map(([key, value = '']) => [key, decodeURIComponent(value)]);
   return { screenName, params: Object.fromEntries(pairs) };
 }
-
-const listOf = (setting: string): string[] => setting.split(',').filter(Boolean);
 
 /** Whether the link is one of the app's own: its scheme, or a club's host followed by "/linking". */
 export function isAppLink(link: string): boolean {
