@@ -40,6 +40,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'This page could not be loaded. Please check your connection.',
     'تعذر تحميل هذه الصفحة. يرجى التحقق من اتصالك بالإنترنت.',
   ],
+  SHARING_FAILED: [
+    'This could not be shared. Please try again.',
+    'تعذرت المشاركة. يرجى المحاولة مرة أخرى.',
+  ],
   SOMETHING_WENT_WRONG: ['Something went wrong', 'حدث خطأ ما'],
   NO_NETWORK: ['Network Connection Error', 'حدث خطأ فى الاتصال بالنترنت'],
   TRY_AGAIN: ['Try again', 'حاول مرة أخرى'],

@@ -16,6 +16,12 @@ export async function sharePicture(
 ): Promise<{ isCopied: boolean }> {
   const { default: PictureShare } = await import('react-native-share');
   const text = Platform.OS === 'ios' ? {} : { message };
-  await PictureShare.open({ ...text, url: address, failOnCancel: false });
+  await PictureShare.open({
+    ...text,
+    url: address,
+    failOnCancel: false,
+    // Android lets the package write nowhere else.
+    useInternalStorage: true,
+  });
   return { isCopied: false };
 }

@@ -1,27 +1,21 @@
 import { Image, TouchableOpacity, View } from 'react-native';
 
 import { academiesImages } from '@/assets/academies';
-import { showSuccess } from '@/core/banner';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
-import { shareText } from '@/platform/share';
+import { share } from '@/ui/share';
 
 /** Invites somebody without an account to the app. */
 export function ShareApp() {
   const styles = useStyles();
 
-  const onShare = async () => {
-    try {
-      const { isCopied } = await shareText(translate('SHARE_APP_WITH_CHILD'));
-      if (isCopied) showSuccess(translate('COPIED'));
-    } catch {
-      console.debug('The app was not shared');
-    }
-  };
-
   return (
-    <TouchableOpacity accessibilityRole="button" style={styles.card} onPress={onShare}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={styles.card}
+      onPress={() => share(translate('SHARE_APP_WITH_CHILD'))}
+    >
       <Image source={academiesImages.shareAppIcon} resizeMode="contain" style={styles.picture} />
       <View style={styles.words}>
         <Typography variant="subtitle2Bold">

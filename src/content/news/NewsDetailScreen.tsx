@@ -5,16 +5,15 @@ import { ScrollView, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { appLink } from '@/core/appLink';
-import { showSuccess } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
 import type { Id } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
-import { shareText } from '@/platform/share';
 import { HtmlView } from '@/ui/HtmlView';
 import { IconButtonComponent } from '@/ui/IconButtonComponent';
 import Header from '@/ui/pages/Header';
 import { RecordPage } from '@/ui/pages/RecordPage';
+import { share } from '@/ui/share';
 
 import { articleStore, type Article } from './ArticleStore';
 import { GallerySlider } from './GallerySlider';
@@ -39,7 +38,7 @@ export default observer(function NewsDetailScreen() {
               <IconButtonComponent
                 headerIcon={images.shared.shareIcon}
                 label={translate('SHARE_ARTICLE')}
-                onPress={() => share(article).catch(() => console.debug('Nothing was shared'))}
+                onPress={() => shareArticle(article)}
               />
             )
           }
@@ -51,10 +50,9 @@ export default observer(function NewsDetailScreen() {
   );
 });
 
-async function share({ articleId, title }: Article): Promise<void> {
+async function shareArticle({ articleId, title }: Article): Promise<void> {
   const link = appLink({ redirect: 'articleDetails', entityId: articleId });
-  const { isCopied } = await shareText(`${title} ${link}`);
-  if (isCopied) showSuccess(translate('COPIED'));
+  await share(`${title} ${link}`);
 }
 
 function ArticlePage({ article }: { article: Article }) {

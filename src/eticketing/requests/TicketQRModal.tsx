@@ -2,13 +2,12 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 
-import { showSuccess } from '@/core/banner';
 import { writeAmount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Spinner } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
-import { sharePicture } from '@/platform/share';
 import { SCREEN_WIDTH } from '@/ui/platformConstants';
+import { share } from '@/ui/share';
 
 import { eTicketingStore } from '../ETicketingStore';
 import { Fact } from '../Fact';
@@ -46,14 +45,10 @@ export const TicketQRModal = observer(function TicketQRModal({
     });
   }, [ticketId, onClose]);
 
-  const share = async () => {
+  const send = async () => {
     if (!ticket || !ticketQrCode) return;
     const { ticketTypeDescriptionAr, ticketTypeDescriptionEn } = ticket;
-    const { isCopied } = await sharePicture(
-      picture,
-      isRTL ? ticketTypeDescriptionAr : ticketTypeDescriptionEn,
-    );
-    if (isCopied) showSuccess(translate('COPIED'));
+    await share(isRTL ? ticketTypeDescriptionAr : ticketTypeDescriptionEn, picture);
   };
 
   const price =
@@ -76,7 +71,7 @@ export const TicketQRModal = observer(function TicketQRModal({
       </View>
       <Fact label={translate('ET_SERIAL_NUMBER')} value={ticketId ?? ''} />
       <Fact label={translate('ET_TICKET_PRICE')} value={price} />
-      <Button size="block" disabled={!ticketQrCode} onPress={share}>
+      <Button size="block" disabled={!ticketQrCode} onPress={send}>
         {translate('ET_SHARE')}
       </Button>
     </Panel>

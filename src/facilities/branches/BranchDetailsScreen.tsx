@@ -4,14 +4,13 @@ import { View } from 'react-native';
 import { facilitiesImages } from '@/assets/facilities';
 import { Analytics, SharedEntities, ShareEvent } from '@/core/analytics';
 import { appLink } from '@/core/appLink';
-import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import type { Id } from '@/core/ids';
 import { translate } from '@/core/texts';
 import { createStyles, useTheme } from '@/core/theme';
-import { shareText } from '@/platform/share';
 import Header from '@/ui/pages/Header';
+import { share } from '@/ui/share';
 import TouchableOpacityExtended from '@/ui/TouchableOpacityExtended';
 
 import { ClosePage } from '../ClosePage';
@@ -27,10 +26,9 @@ async function open(id: Id | undefined): Promise<boolean> {
   return branchStore.branchLoading !== LoadingState.ERROR;
 }
 
-async function share({ branchId }: BranchProfile): Promise<void> {
+async function shareBranch({ branchId }: BranchProfile): Promise<void> {
   const link = appLink({ redirect: 'branchDetails', entityId: branchId });
-  const { isCopied } = await shareText(`${translate('SHARE_BRANCH_LINK_MESSAGE')} ${link}`);
-  if (isCopied) showSuccess(translate('COPIED'));
+  if (!(await share(`${translate('SHARE_BRANCH_LINK_MESSAGE')} ${link}`))) return;
   Analytics.logShareEvent(new ShareEvent(SharedEntities.BRANCH, { clubId: String(branchId) }));
 }
 
@@ -51,7 +49,7 @@ export default observer(function BranchDetailsScreen() {
         <View style={styles.screen}>
           <Header
             title={branch.title}
-            customRightButton={<ShareButton onPress={() => share(branch)} />}
+            customRightButton={<ShareButton onPress={() => shareBranch(branch)} />}
           />
           <BranchTabs key={branch.branchId} branch={branch} />
           {branchStore.branchRestaurantsState === LoadingState.ERROR && <ClosePage />}

@@ -12,12 +12,15 @@ import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { CardRow } from '@/ui/CardRow';
 import { ListPage } from '@/ui/pages/ListPage';
+import { share } from '@/ui/share';
 
 import { useWalletGuard } from '../useWalletGuard';
 import type { VelkoraFamilyMember } from '../velkoraTypes';
 import { FamilyMemberRow } from './FamilyMemberRow';
-import { shareWithFamily } from './shareWithFamily';
 import { nameIn, velkoraFamilyStore } from './VelkoraFamilyStore';
+
+/** Whoever isn't in the app yet can't be taken into the wallet. */
+const shareWithFamily = () => share(translate('SHARE_APP_WITH_CHILD'));
 
 async function add(members: VelkoraFamilyMember[]): Promise<void> {
   navigationStore.back();

@@ -7,14 +7,13 @@ import { images } from '@/assets/images';
 import { loyaltyImages } from '@/assets/loyalty';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { appLink } from '@/core/appLink';
-import { showSuccess } from '@/core/banner';
 import { Countries } from '@/core/enums';
 import { useCountry, useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
-import { shareText } from '@/platform/share';
 import { HtmlView } from '@/ui/HtmlView';
 import { RecordPage } from '@/ui/pages/RecordPage';
+import { share } from '@/ui/share';
 
 import { OfferTypes, type VelkoraOffer } from '../velkoraTypes';
 import { ScreenContainerWithImageHeader } from './ScreenContainerWithImageHeader';
@@ -65,7 +64,7 @@ const Offer = observer(function Offer({ offer, hasSteps }: OfferProps) {
         }
         headerActionIcon={loyaltyImages.velkoraScreen.offers.shareIcon}
         headerActionLabel={translate('SHARE_OFFER')}
-        headerActionHandler={() => share(offer).catch(() => console.debug('Nothing was shared'))}
+        headerActionHandler={() => shareOffer(offer)}
         contentContainerStyles={styles.content}
       >
         <InfoCard title={offer.title} description={offer.description} isHtml />
@@ -137,14 +136,13 @@ function logRedeeming({ offerId, title, type }: VelkoraOffer): void {
   );
 }
 
-async function share({ offerId, type }: VelkoraOffer): Promise<void> {
+async function shareOffer({ offerId, type }: VelkoraOffer): Promise<void> {
   const link = appLink({
     redirect: 'velkoraOfferDetailsScreen',
     entityId: offerId,
     params: { offerType: type },
   });
-  const { isCopied } = await shareText(`${translate('SHARE_OFFER_LINK_MESSAGE')} ${link}`);
-  if (isCopied) showSuccess(translate('COPIED'));
+  await share(`${translate('SHARE_OFFER_LINK_MESSAGE')} ${link}`);
 }
 
 const useStyles = createStyles(({ palette, spacing }) => ({

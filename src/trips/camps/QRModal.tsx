@@ -1,9 +1,8 @@
 import { Image, useWindowDimensions, View } from 'react-native';
 
-import { showSuccess } from '@/core/banner';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading } from '@/core/theme';
-import { sharePicture } from '@/platform/share';
+import { share } from '@/ui/share';
 
 import { BottomModal } from '../BottomModal';
 
@@ -36,7 +35,10 @@ export function QRModal({ qrcodebase64, modalVisible, onClose }: QRModalProps) {
               style={{ width: size, height: size }}
             />
           </View>
-          <Button size="block" onPress={() => uri && share(uri)}>
+          <Button
+            size="block"
+            onPress={() => uri && share(translate('CAPMS_QR_CODE_POPUP_TITLE'), uri)}
+          >
             {translate('ET_SHARE')}
           </Button>
           <Button size="block" variant="outlined" onPress={onClose}>
@@ -46,15 +48,6 @@ export function QRModal({ qrcodebase64, modalVisible, onClose }: QRModalProps) {
       }
     />
   );
-}
-
-async function share(uri: string): Promise<void> {
-  try {
-    const { isCopied } = await sharePicture(uri, translate('CAPMS_QR_CODE_POPUP_TITLE'));
-    if (isCopied) showSuccess(translate('COPIED'));
-  } catch (error) {
-    console.debug('The code was not shared', error);
-  }
 }
 
 const useStyles = createStyles(({ spacing }) => ({
