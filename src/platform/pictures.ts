@@ -43,8 +43,8 @@ async function cutTo(frame: Frame, uri: string): Promise<string> {
   const context = ImageManipulator.manipulate(uri);
   const picture = await context.renderAsync();
   const scale = Math.min(picture.width / frame.width, picture.height / frame.height);
-  const width = Math.ceil(frame.width * scale);
-  const height = Math.ceil(frame.height * scale);
+  const width = Math.round(frame.width * scale);
+  const height = Math.round(frame.height * scale);
   context.crop({
     originX: Math.floor((picture.width - width) / 2),
     originY: Math.floor((picture.height - height) / 2),

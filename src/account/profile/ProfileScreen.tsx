@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { showFailure } from '@/core/failure';
 import { useLanguage } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -48,7 +49,7 @@ const ProfileScreen = observer(function ProfileScreen() {
   const changePicture = async () => {
     setIsSavingPicture(true);
     try {
-      const picture = await pickPicture();
+      const picture = await pickPicture().catch(showFailure);
       if (!picture) return;
       const { uri, ...imageData } = picture;
       setPickedUri(uri);

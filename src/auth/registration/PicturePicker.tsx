@@ -1,6 +1,7 @@
 import { Image, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
+import { showFailure } from '@/core/failure';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
 import { pickPicture } from '@/platform/pictures';
@@ -18,7 +19,7 @@ export function PicturePicker({ uri, onPick }: PicturePickerProps) {
   const { palette } = useTheme();
 
   const pick = async () => {
-    const picture = await pickPicture({ width: 300, height: 400 }).catch(() => undefined);
+    const picture = await pickPicture({ width: 300, height: 400 }).catch(showFailure);
     if (!picture) return;
     const { fileType, fileBase64 } = picture;
     onPick({ uri: picture.uri, imageData: { fileType, fileBase64 } });
