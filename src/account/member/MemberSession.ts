@@ -5,7 +5,8 @@ import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { answerOf, showFailure } from '@/core/failure';
-import { beginCall, quietly, settle, tracked } from '@/core/operation';
+import { beginCall, flagged, quietly, settle, tracked } from '@/core/operation';
+import { inTime } from '@/core/patience';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 import { compressImage } from '@/platform/pictures';
@@ -37,6 +38,9 @@ export class MemberSession {
   /** Rises at every sign-out, so that late answers to the last member's requests can be told. */
   signOuts = 0;
   private reportedLanguage: string | undefined = undefined;
+  /** How often the record was asked for, and up to which time the answers are older than what is held. */
+  private questions = 0;
+  private outdated = 0;
 
   getAccessToken = (): string | undefined => this.accessToken;
   getRefreshToken = (): string | undefined => this.refreshToken;
@@ -118,35 +122,41 @@ export class MemberSession {
     tell: (failure: unknown) => void = showFailure,
   ): Promise<CheckedAnswer | undefined> => {
     if (!this.accessToken) return undefined;
-    this.isLoadingUpdateUserData = true;
     try {
-      const changes = { ...fields };
-      if (picture?.imageData.fileType) {
-        const address = await this.whileSignedIn(this.upload(picture));
-        if (!address) {
-          showError(translate('ERROR'));
-          throw new Error('The picture was not kept');
+      return await flagged(this, 'isLoadingUpdateUserData', async () => {
+        const changes = { ...fields };
+        if (picture?.imageData.fileType) {
+          const address = await this.whileSignedIn(this.upload(picture));
+          if (!address) {
+            showError(translate('ERROR'));
+            throw new Error('The picture was not kept');
+          }
+          changes.profilePicture = address;
         }
-        changes.profilePicture = address;
-      }
-      const answer = await this.whileSignedIn(
-        settle(
-          'updateCurrentUser',
-          () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.getMe, changes, ONCE),
-          () => this.recordShows(changes),
-        ),
-      );
-      // The changes are saved, whatever comes of the new record.
-      await this.loadRecord().catch(() =>
-        Object.assign(this, { user: { ...this.user, ...changes } }),
-      );
-      return orAccepted(answer);
+        const answer = await this.whileSignedIn(
+          settle(
+            'updateCurrentUser',
+            () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.getMe, changes, ONCE),
+            () => this.recordShows(changes),
+          ),
+        );
+        this.keepChanges(changes);
+        await this.loadRecord().catch(() => {});
+        return orAccepted(answer);
+      });
     } catch (failure) {
       tell(failure);
       throw failure;
-    } finally {
-      this.isLoadingUpdateUserData = false;
     }
+  };
+
+  /** What the server has taken over holds from now on, whatever comes of the new record. */
+  keepChanges = (changes: Partial<MemberProfile>): void => {
+    this.outdated = this.questions;
+    const { email = this.user?.email } = changes;
+    const isEmailVerified = this.user?.isEmailVerified && email === this.user.email;
+    this.user = { ...this.user, isEmailVerified, ...changes };
+    storage.setItem('user', JSON.stringify(this.user)).catch(warnUnstored);
   };
 
   /** The address under which the picture can be loaded; the record stays as it is. */
@@ -178,27 +188,39 @@ export class MemberSession {
     return holds(data, changes) && {};
   }
 
+  /** Half the app waits for it, so it gives up on a silent line; a late record is kept all the same. */
   private async loadRecord(): Promise<void> {
     if (!this.accessToken) return;
-    // Many places ask for the record: one that was read before a change must not come back after it.
-    const isWanted = beginCall(this, 'loadRecord');
+    const isNewest = beginCall(this, 'loadRecord');
     this.isLoadingUserData = true;
     this.newIsLoadingDate = LoadingState.LOADING;
     try {
-      const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
-      if (isWanted()) await this.keepRecord(data);
+      await inTime(this.askRecord());
+      if (isNewest()) this.newIsLoadingDate = LoadingState.SUCCESS;
     } catch (failure) {
-      if (!isWanted()) return;
+      if (!isNewest()) return;
       this.newIsLoadingDate = LoadingState.ERROR;
       throw failure;
     } finally {
-      if (isWanted()) this.isLoadingUserData = false;
+      if (isNewest()) this.isLoadingUserData = false;
     }
   }
 
-  private async keepRecord({ refreshToken, ...record }: MemberProfile): Promise<void> {
-    const { membershipId } = record;
-    if (!membershipId) throw new Error('The record is nobody’s');
+  private async askRecord(): Promise<void> {
+    const { signOuts } = this;
+    const question = ++this.questions;
+    const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
+    // Many places ask for it: a record that was read before a change must not come back after it.
+    if (signOuts !== this.signOuts || question <= this.outdated) return;
+    if (!data.membershipId) throw new Error('The record is nobody’s');
+    this.outdated = question;
+    await this.keepRecord(data, data.membershipId);
+  }
+
+  private async keepRecord(
+    { refreshToken, ...record }: MemberProfile,
+    membershipId: string,
+  ): Promise<void> {
     this.syncLanguage(record.appLanguage);
     this.user = {
       ...record,
@@ -208,14 +230,13 @@ export class MemberSession {
     this.unseenNotificationCount = record.unseenNotificationsCount;
     this.membership_id = membershipId;
     this.isLoggedIn = true;
-    this.newIsLoadingDate = LoadingState.SUCCESS;
     storage.removeItem('isSuspended').catch(() => {});
     await storage
       .multiSet([
         ['user', JSON.stringify(this.user)],
         ['membership_id', membershipId],
       ])
-      .catch(() => console.warn('The member record was not stored'));
+      .catch(warnUnstored);
   }
 
   /** Tells the server the app's language, once for each: it may well keep another. */
@@ -241,11 +262,15 @@ export class MemberSession {
   }
 }
 
-/** However the server writes an address or a number. */
-const plain = (value: unknown): string =>
-  String(value ?? '')
-    .toLowerCase()
-    .replace(/[\s+-]/g, '');
+const warnUnstored = () => console.warn('The member record was not stored');
+
+/** However the server writes an address, or spaces a phone number. */
+function plain(value: unknown): string {
+  const text = String(value ?? '')
+    .trim()
+    .toLowerCase();
+  return /^[\d\s+-]+$/.test(text) ? text.replace(/\D/g, '') : text;
+}
 
 /** Whether a record holds by now what was sent. */
 function holds(kept: unknown, sent: unknown): boolean {

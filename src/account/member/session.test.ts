@@ -5,6 +5,7 @@ import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { fieldsOf } from '@/core/keptAnswers';
 import { navigationStore } from '@/core/navigation';
+import { patience } from '@/core/patience';
 import { signedOut } from '@/core/session';
 import { translate } from '@/core/texts';
 import { storage } from '@/platform/storage';
@@ -190,14 +191,61 @@ describe('the member record', () => {
 
   test('gives way to no record that is nobody’s, nor are saved changes lost without a new one', async () => {
     await signIn('1001_1');
+    expect(memberStore.user?.isEmailVerified).toBe(true);
     const { faults } = backend().desk;
     faults.push({ path: '/users/me', method: 'GET', status: 200, body: { data: {} }, times: 2 });
     await expect(memberStore.getCurrentUser()).rejects.toBeDefined();
     expect(memberStore.user?.firstName).toBe('Karim');
 
     expect(await memberStore.updateCurrentUser({ email: 'new@example.com' })).toBeDefined();
-    expect(memberStore.user).toMatchObject({ firstName: 'Karim', email: 'new@example.com' });
+    await memberStore.getCurrentUserFromStorage();
+    const changed = { firstName: 'Karim', email: 'new@example.com', isEmailVerified: false };
+    expect(memberStore.user).toMatchObject(changed);
     expect(banners()).toEqual([]);
+  });
+
+  test('counts though a newer request has failed, unless a change was saved meanwhile', async () => {
+    await signIn('1001_1');
+    const asked = { path: '/users/me', method: 'GET' };
+    const late = (firstName: string) => {
+      const body = { data: { membershipId: '1001_1', firstName } };
+      const fault = { ...asked, status: 200, body, delay: 300, times: 1 };
+      backend().desk.faults.push(fault, { ...asked, disconnect: true });
+      return memberStore.getCurrentUser();
+    };
+    const first = late('Late');
+    await waitFor(() => expect(requests('/users/me').length).toBeGreaterThan(1));
+    await expect(memberStore.getCurrentUser()).rejects.toBeDefined();
+    await first;
+    expect(memberStore.user?.firstName).toBe('Late');
+
+    backend().desk.faults = [];
+    const { length } = requests('/users/me');
+    const second = late('Later');
+    await waitFor(() => expect(requests('/users/me').length).toBeGreaterThan(length));
+    await memberStore.updateCurrentUser({ email: 'new@example.com' });
+    await second;
+    expect(memberStore.user).toMatchObject({ firstName: 'Late', email: 'new@example.com' });
+  });
+
+  test.each([
+    ['a-b@example.com', 'ab@example.com', false],
+    ['A@example.com', 'a@example.com', true],
+    ['+20 100-1', '+201001', true],
+  ])('that holds %s shows %s: %s', async (kept, sent, isShown) => {
+    await signIn('1001_1');
+    const body = { data: { membershipId: '1001_1', email: kept } };
+    backend().desk.faults.push({ path: '/users/me', status: 200, body });
+    expect(!!(await memberStore.recordShows({ email: sent }))).toBe(isShown);
+  });
+
+  test('keeps nobody waiting who has signed in, and counts when it comes', async () => {
+    patience.answer = 50;
+    backend().desk.faults.push({ path: '/users/me', delay: 500 });
+    await signIn('1001_1');
+    expect(memberStore.user?.firstName).toBeUndefined();
+    patience.answer = 10_000;
+    await waitFor(() => expect(memberStore.user?.firstName).toBe('Karim'));
   });
 
   test('names the member after a start without a network', async () => {

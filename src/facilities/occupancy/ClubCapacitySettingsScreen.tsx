@@ -38,7 +38,7 @@ export default observer(function ClubCapacitySettingsScreen() {
     void clubsCapacityStore.getAllBranches();
   }, []);
 
-  const save = async ({ branchId, tvkBranchId }: BranchOccupancy) => {
+  const save = async ({ branchId, tvkBranchId, title }: BranchOccupancy) => {
     FirebaseCrashlytics.crashLog('club capacity settings - save user settings');
     const isStillHere = navigationStore.rememberPlace();
     // The next member on the phone must not get this one's news.
@@ -48,6 +48,10 @@ export default observer(function ClubCapacitySettingsScreen() {
         favoriteBranchNotificationsEnabled: isEnabled,
       }),
     );
+    // The server is told the id alone, and the new record may not have come.
+    if (!memberStore.user?.favoriteBranch?.title) {
+      memberStore.keepChanges({ favoriteBranch: { branchId, tvkBranchId, title } });
+    }
     void clubsCapacityStore.subscribeToBranchTopic(tvkBranchId, isEnabled);
     // A link may bring a text of this name.
     if (typeof onSave !== 'function') showSuccess(translate('DATA_SAVED_SUCCESSFULLY'));
