@@ -3,6 +3,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { Countries, type Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { inTime } from '@/core/patience';
 import { cardBranch, clubsCapacity, loyalty, routeTable } from '@/core/services';
 import { Settings } from '@/core/settings';
 import { settingsStore } from '@/core/settingsStore';
@@ -14,7 +15,7 @@ import { storage } from '@/platform/storage';
 
 import { Audience, currentAudience, fetchOfflineScreen, homeScreenOf } from './audience';
 import { widgetsOf } from './customScreens/customScreen';
-import { notificationStore } from './notifications/NotificationStore';
+import { KNOWN_PHONE, notificationStore } from './notifications/NotificationStore';
 import { notificationSetup, topicSubscriptionSetup } from './notifications/setup';
 
 /** What the app owes whoever opens it, done when the home is first shown. */
@@ -33,7 +34,8 @@ export async function startWithHome(
 }
 
 async function askForMessages(country: Countries | undefined, language: Languages): Promise<void> {
-  if (notificationStore.isPhoneKnown) await notificationStore.forgetPhone().catch(() => undefined);
+  const isPhoneKnown = await storage.getItem(KNOWN_PHONE).catch(() => null);
+  if (isPhoneKnown) await inTime(notificationStore.forgetPhone()).catch(() => undefined);
   void notificationSetup();
   if (country) topicSubscriptionSetup(language, country);
 }

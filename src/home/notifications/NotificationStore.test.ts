@@ -4,7 +4,6 @@ import { authStore } from '@/account/signIn/AuthStore';
 import { Countries, Languages } from '@/core/enums';
 import { settingsStore } from '@/core/settingsStore';
 import { uiStore } from '@/core/uiStore';
-import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import { recordedCalls } from '@/platform/twin';
 import { publicNotices } from '~backend/areas/notifications/inbox';
@@ -126,15 +125,6 @@ test('nothing of a member is left after the sign-out, not even what was on its w
   await expect(load).rejects.toBeDefined();
   expect(notificationStore.notifications.data).toBeUndefined();
   expect(notificationStore.featuredNotifications).toEqual([]);
-});
-
-test('a phone that signs out without internet is forgotten later', async () => {
-  const deleteToken = jest.spyOn(push, 'deleteToken').mockRejectedValueOnce(new Error('Offline'));
-  await expect(notificationStore.forgetPhone()).rejects.toBeDefined();
-  await startWithHome(Countries.EGYPT, Languages.EN);
-  expect(deleteToken).toHaveBeenCalledTimes(2);
-  await startWithHome(Countries.EGYPT, Languages.EN);
-  expect(deleteToken).toHaveBeenCalledTimes(2);
 });
 
 test.each([

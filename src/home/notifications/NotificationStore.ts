@@ -21,6 +21,8 @@ import { creationTime, isSeen, type NotificationPayload } from './payload';
 export const PAGE_SIZE = 20;
 /** Where earlier versions of the app kept a guest's list. */
 const OLD_KEY = 'notifications';
+/** Marks a phone that the push service still sends the messages to a member who has signed out. */
+export const KNOWN_PHONE = 'isPhoneKnown';
 const COUNTRY_TOPICS = ['EG', 'KE', 'MU', 'kenya'];
 
 const { tavrosaAxios } = Connections;
@@ -39,8 +41,6 @@ class NotificationStore {
   featuredNotifications: NotificationPayload[] = [];
   /** Whether this run of the app listens to the push service. */
   notificationSetup = false;
-  /** The push service still sends this phone the messages to a member who has signed out. */
-  isPhoneKnown = false;
   anonymousUserNotificationsList: NotificationPayload[] | undefined = undefined;
   /** A guest's older notifications don't count as unseen any more. */
   anonymuousNotificationsCounterResetTime: string | null = null;
@@ -168,9 +168,9 @@ class NotificationStore {
 
   /** Rejects without internet; then the next home tries again, before it asks for messages. */
   async forgetPhone(): Promise<void> {
-    this.isPhoneKnown = true;
+    await storage.setItem(KNOWN_PHONE, '1').catch(() => undefined);
     await push.deleteToken();
-    this.isPhoneKnown = false;
+    await storage.removeItem(KNOWN_PHONE);
   }
 
   async hasPermission(): Promise<void> {
@@ -255,7 +255,6 @@ function markSeen(list: NotificationPayload[] | undefined, id: number | string):
 export const notificationStore = new NotificationStore();
 forgetAtSignOut(notificationStore, [
   'notificationSetup',
-  'isPhoneKnown',
   'anonymousUserNotificationsList',
   'anonymuousNotificationsCounterResetTime',
 ]);

@@ -5,16 +5,18 @@ import { clearDeviceStorage } from '@/core/persistence';
 import { Settings } from '@/core/settings';
 import { translate } from '@/core/texts';
 import { uiStore } from '@/core/uiStore';
+import { KNOWN_PHONE } from '@/home/notifications/NotificationStore';
 
-/** Ends the session and leaves nothing on the phone but the chosen country. */
+/** They outlast the session: where the app is used, and whose messages may still have to be stopped. */
+const STAYS = [Settings.ASYNC_STORAGE_KEYS.country, KNOWN_PHONE];
+
+/** Ends the session, and empties the phone of whatever was the member's. */
 export async function signOut(): Promise<void> {
   memberStore.services.setKenyaUserData(undefined);
   // The next person's access has not ended.
   uiStore.setLimitedUserEndAccessProperty(false);
   await authStore.logout();
-  await clearDeviceStorage([Settings.ASYNC_STORAGE_KEYS.country]).catch(() =>
-    console.warn('The storage was not cleared'),
-  );
+  await clearDeviceStorage(STAYS).catch(() => console.warn('The storage was not cleared'));
 }
 
 /** After a refusal, which has been shown by then, the member stays signed in. */
