@@ -7,7 +7,7 @@ export interface ChatMessage {
   isMine: boolean;
   text: string;
   /** In milliseconds since 1970. */
-  sentAt: number;
+  sentAt?: number;
 }
 
 /** How long an answer may take, in milliseconds. */
@@ -131,7 +131,7 @@ const pathOf = (tag: string) => `/conversations/${encodeURIComponent(tag)}`;
 
 function messagesIn(answer: unknown): ChatMessage[] {
   if (!Array.isArray(answer)) throw new Error('The chat service answered no messages');
-  return answer.filter(Boolean) as ChatMessage[];
+  return answer.filter(message => typeof message?.text === 'string') as ChatMessage[];
 }
 
 /** The messages of one topic, oldest first. */

@@ -1,4 +1,5 @@
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { View } from 'react-native';
 
 import { createStyles, Typography, useTheme } from '@/core/theme';
@@ -7,12 +8,13 @@ import type { ChatMessage } from '@/platform/chatService.web';
 export function MessageBubble({ isMine, text, sentAt }: ChatMessage) {
   const styles = useStyles();
   const { palette } = useTheme();
+  const time = new Date(sentAt ?? NaN);
   const color = isMine ? palette.primary.contrast : palette.others.onSurface;
   return (
     <View style={[styles.bubble, isMine ? styles.mine : styles.theirs]}>
       <Typography style={{ color }}>{text}</Typography>
       <Typography variant="caption" textAlign="end" style={[{ color }, styles.time]}>
-        {format(sentAt, 'HH:mm')}
+        {isValid(time) && format(time, 'HH:mm')}
       </Typography>
     </View>
   );
