@@ -96,13 +96,14 @@ const LEAD_TO = {
   ETicketingBundlesListScreen: 'ETicketingPaymentOptions',
   contactUs: 'customerServiceUnavailable',
   surveyModal: 'surveySubmittedModal',
+  NotificationsList: 'adNotificationScreen',
   referalIntro: 'referralGift',
   ratingFacilityIntroScreen: 'facilitiesGroupScreen ratingFacility',
 };
 
 /** Filled by the app, or words of the club. */
 const OPEN_NOTHING = `
-  adNotificationScreen chooseYourComplaintScreen dropdownOptions ETicketingFailureScreen
+  chooseYourComplaintScreen dropdownOptions ETicketingFailureScreen
   ETicketingSuccessScreen failureScreen FawryPayment forceUpdateScreen imageView
   LimitedUserKYCApplicationError mPesaPaymentSuccessScreen pickerScreen requestSubmitted
   splash successedScreen suspendedUser TVKVerifyScreen updatePhoneNumberScreen webViewScreen`;

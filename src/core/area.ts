@@ -10,8 +10,8 @@ export const EGYPT_AND_GULF = [Countries.EGYPT, ...gulfContries];
 // Screens read their parameters through `useRouteParams`, so the navigators need no props of them.
 export type Screen = ComponentType<any> & { preload?(): void };
 
-/** What a parameter is: an id, a page's address, or something that only the app's own code can give. */
-export type ParamKind = 'id' | 'page' | 'code';
+/** What a parameter is: an id, words, a page's address, or something that only the app's own code can give. */
+export type ParamKind = 'id' | 'text' | 'page' | 'code';
 
 /**
  * What a screen can't do without. Checked where links, messages and the server's tiles open screens;

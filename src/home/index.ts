@@ -1,4 +1,4 @@
-import { EGYPT_AND_GULF, EVERYWHERE, type FeatureArea } from '@/core/area';
+import { EVERYWHERE, type FeatureArea } from '@/core/area';
 import { Countries } from '@/core/enums';
 import { lazyScreen } from '@/core/lazyScreen';
 import { route } from '@/core/route';
@@ -38,11 +38,11 @@ export const home: FeatureArea = {
       { member: true },
     ),
     NotificationsList: route(EVERYWHERE, () => import('./notifications/NotificationsList')),
-    adNotificationScreen: route(
-      EGYPT_AND_GULF,
-      () => import('./notifications/AdNotificationScreen'),
-      { speaksForClub: true },
-    ),
+    adNotificationScreen: route(EVERYWHERE, () => import('./notifications/AdNotificationScreen'), {
+      speaksForClub: true,
+      params: { title: 'text' },
+      instead: 'NotificationsList',
+    }),
   },
   tabs: {
     Home: { screen: NewHomeScreen, countries: EVERYWHERE },

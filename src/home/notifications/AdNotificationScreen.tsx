@@ -19,7 +19,7 @@ import Header from '@/ui/pages/Header';
 import { Picture } from '../Picture';
 
 const openAdvertised = (link: string): Promise<void> =>
-  openLink(link.startsWith('http') ? link : `http://${link}`).catch(() =>
+  openLink(/^http/.test(link) ? link : `http://${link}`).catch(() =>
     showError(translate('URL_NOT_VALID')),
   );
 

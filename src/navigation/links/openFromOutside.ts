@@ -19,6 +19,7 @@ export function openForMember(name: string, params: Params | undefined, open: ()
 
 const IS_OF_KIND: Record<ParamKind, (value: unknown) => boolean> = {
   id: value => (typeof value === 'string' && value !== '') || typeof value === 'number',
+  text: value => typeof value === 'string' && value !== '',
   page: value => typeof value === 'string' && value !== '',
   code: () => false,
 };
