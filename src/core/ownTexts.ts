@@ -204,6 +204,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   CONFIRM_NAVIGATION: ['Confirm Navigation', 'تأكيد المغادرة'],
   SURE_TO_GO_BACK: ['Are you sure you want to go back?', 'هل أنت متأكد من أنك تريد الرجوع؟'],
   PAYMENT_PAGE: ['Payment', 'الدفع'],
+  PAYMENT_PAGE_LOST: [
+    'The connection was lost. Your payment may have gone through. Please go back and look before you pay again.',
+    'انقطع الاتصال. ربما تمت عملية الدفع. يرجى الرجوع والتحقق قبل الدفع مرة أخرى.',
+  ],
   SEPARATION_NOT_STARTED: [
     'Something went wrong, Please try again',
     'حدث خطأ ما، يرجى المحاولة مرة أخرى',

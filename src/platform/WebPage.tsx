@@ -23,9 +23,11 @@ export interface WebPageProps {
   isOwn?: boolean;
   /** Whether it is a whole app: its films start by themselves, and its pictures may come by plain http. */
   isApp?: boolean;
+  /** A phone begins to load a page. */
+  onStart?(): void;
   /** A page has loaded; in a browser the address of another origin's page stays unknown. */
   onLoad?(address: string | undefined): void;
-  /** The page can't be reached. `onLoad` may follow, for what the phone shows in its place. */
+  /** The page can't be reached. `onLoad` may come before and after, for what the phone shows in its place. */
   onFail?(): void;
   /** The page leads elsewhere. */
   onNavigate?(address: string): void;
@@ -50,6 +52,7 @@ export function WebPage({
   headers,
   isOwn = false,
   isApp = false,
+  onStart,
   onLoad,
   onFail,
   onNavigate,
@@ -80,6 +83,7 @@ export function WebPage({
       bounces={false}
       overScrollMode="never"
       style={style}
+      onLoadStart={onStart}
       onLoadEnd={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
       onError={onFail}
       onNavigationStateChange={({ url }) => onNavigate?.(url)}

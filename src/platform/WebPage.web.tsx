@@ -21,7 +21,7 @@ function takeMessages(frame: HTMLIFrameElement | null, onMessage: (text: string)
     Object.assign(frame!.contentWindow!, { ReactNativeWebView: { postMessage: onMessage } });
 }
 
-/** Only when it couldn't be reached does the browser keep such a page from being looked into. */
+/** Until its links lead elsewhere, the browser keeps such a page from being looked into only if it can't be reached. */
 const isOfOwnOrigin = (address: string): boolean =>
   new URL(address, location.href).origin === location.origin;
 
@@ -39,6 +39,7 @@ export function WebPage({
   style,
 }: WebPageProps) {
   const frame = useRef<HTMLIFrameElement>(null);
+  const hasLoaded = useRef(false);
   useImperativeHandle(ref, () => ({
     // Setting the frame's address would add to the history, and the next press of "back" do nothing.
     reload: () => frame.current?.contentWindow?.location.replace(address),
@@ -71,7 +72,8 @@ export function WebPage({
           const current = documentOf(frame.current)?.location.href;
           if (onMessage) takeMessages(frame.current, onMessage);
           if (current) onNavigate?.(current);
-          else if (isOfOwnOrigin(address)) onFail?.();
+          else if (!hasLoaded.current && isOfOwnOrigin(address)) onFail?.();
+          hasLoaded.current ||= !!current;
           onLoad?.(current);
         }}
       />

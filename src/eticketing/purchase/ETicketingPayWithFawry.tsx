@@ -8,10 +8,11 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import { PaymentFrame } from '@/payments/PaymentFrame';
+import { PaymentPage } from '@/payments/PaymentPage';
 import { isLastPage, readPaymentResult } from '@/payments/result/readPaymentResult';
+import { showOutlet } from '@/payments/result/showEnd';
 import { useNewAddresses } from '@/payments/useNewAddresses';
 import { useScreenBackButton } from '@/ui/hooks';
-import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
 
 import { eTicketingStore } from '../ETicketingStore';
 
@@ -50,6 +51,8 @@ function showWhatIsPaid(isBundle: boolean): void {
   } else navigationStore.resetTo('ETicketingReservationsScreen');
 }
 
+const goToTickets = () => navigationStore.resetTo('ETicketingHomeScreen');
+
 /** The payment provider's page for tickets or a bundle, whose addresses tell how the payment went. */
 export default function ETicketingPayWithFawry() {
   const styles = useStyles();
@@ -60,7 +63,7 @@ export default function ETicketingPayWithFawry() {
 
   const finish = () => {
     const { ticketRequestId: reservationId } = checkout;
-    if (bundle || reservationId === undefined) navigationStore.resetTo('ETicketingHomeScreen');
+    if (bundle || reservationId === undefined) goToTickets();
     else navigationStore.resetTo('ETicketingReservationDetailsScreen', { reservationId });
   };
 
@@ -75,7 +78,10 @@ export default function ETicketingPayWithFawry() {
   };
 
   const follow = useNewAddresses(visited => {
-    const { outcome, reason, isForOutlet, reference } = readPaymentResult(visited, 'tickets');
+    const { outcome, reason, isForOutlet, outletNumber, reference } = readPaymentResult(
+      visited,
+      'tickets',
+    );
     if (outcome === 'refused') {
       showRefusal(reason);
       return false;
@@ -85,8 +91,10 @@ export default function ETicketingPayWithFawry() {
     } else if (outcome === 'paid') {
       showSuccess(finish);
       void wallet.getMembersWalletPoints();
+    } else if (isForOutlet && outletNumber) {
+      showOutlet(outletNumber, goToTickets);
     } else if (isForOutlet) {
-      navigationStore.resetTo('ETicketingHomeScreen');
+      goToTickets();
     }
     return outcome === 'paid' || isForOutlet;
   });
@@ -116,13 +124,11 @@ export default function ETicketingPayWithFawry() {
       }
     >
       {address ? (
-        <LoadedWebPage
+        <PaymentPage
           address={address}
           title={translate('ET_PAY_ONLINE')}
-          onNavigate={visited => {
-            follow(visited);
-            return !isLastPage(visited);
-          }}
+          onNavigate={follow}
+          isEnd={isLastPage}
         />
       ) : (
         <Typography textAlign="center">{translate('ERROR')}</Typography>

@@ -5,11 +5,11 @@ import { useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { Button, createStyles, height, width } from '@/core/theme';
 import ErrorView from '@/ui/pages/ErrorView';
-import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
 
 import { PaymentFrame } from '../PaymentFrame';
+import { PaymentPage } from '../PaymentPage';
 import { readPaymentResult } from '../result/readPaymentResult';
-import { showEnd } from '../result/showEnd';
+import { showEnd, showOutlet } from '../result/showEnd';
 import { useNewAddresses } from '../useNewAddresses';
 
 /** A payment page that its opener has the address of, and whose outcome the opener hears. */
@@ -40,8 +40,9 @@ export default function FawryPayment() {
       }));
 
   const follow = useNewAddresses(address => {
-    const { outcome, isForOutlet, reason } = readPaymentResult(address, 'prime');
-    if (isForOutlet) navigationHandlerCB();
+    const { outcome, isForOutlet, outletNumber, reason } = readPaymentResult(address, 'prime');
+    if (isForOutlet && outletNumber && !outcome) showOutlet(outletNumber);
+    else if (isForOutlet) navigationHandlerCB();
     else if (outcome === 'paid') succeed();
     else if (outcome === 'refused') (errorCB ?? setError)(reason || translate('PAYMENT_FAILED'));
     return isForOutlet || outcome === 'paid';
@@ -57,7 +58,7 @@ export default function FawryPayment() {
           </Button>
         </View>
       ) : (
-        <LoadedWebPage address={paymentURL} title={headerTitle} onNavigate={follow} />
+        <PaymentPage address={paymentURL} title={headerTitle} onNavigate={follow} />
       )}
     </PaymentFrame>
   );

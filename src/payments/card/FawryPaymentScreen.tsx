@@ -8,13 +8,14 @@ import { useRouteParams } from '@/core/hooks';
 import { writeAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { WebPage, type WebPageHandle } from '@/platform/WebPage';
+import type { WebPageHandle } from '@/platform/WebPage';
 import { useScreenBackButton } from '@/ui/hooks';
 import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
 
 import { oldPaymentStore } from '../OldPaymentStore';
 import { PaymentFrame } from '../PaymentFrame';
+import { PaymentPage } from '../PaymentPage';
 import { isLastPage } from '../result/readPaymentResult';
 import { createChargeRequest } from './chargeRequest';
 import { fawryPage } from './fawryPage';
@@ -83,20 +84,17 @@ const Plugin = observer(function Plugin({ onPaid }: { onPaid(): void }) {
     }`);
   };
 
-  const follow = (address: string) => {
-    if (isLastPage(address)) page.current?.stop();
-    if (address.includes('?message=success')) onPaid();
-  };
-
   return (
-    <WebPage
+    <PaymentPage
       ref={page}
       address={config.FAWRY_SERVER_URL}
       html={fawryPage}
       title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')}
-      style={{ flex: 1 }}
+      isEnd={isLastPage}
       onLoad={fill}
-      onNavigate={follow}
+      onNavigate={address => {
+        if (address.includes('?message=success')) onPaid();
+      }}
     />
   );
 });

@@ -6,11 +6,11 @@ import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { useScreenBackButton } from '@/ui/hooks';
 import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
-import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
 
 import { paymentsEndpoints } from '../endpoints';
 import { oldPaymentStore } from '../OldPaymentStore';
 import { PaymentFrame } from '../PaymentFrame';
+import { PaymentPage } from '../PaymentPage';
 import { readPaymentResult } from '../result/readPaymentResult';
 
 /** Leaves the member time to read what the provider says. */
@@ -37,10 +37,7 @@ export default function PayWithPaymob() {
 
   useEffect(() => {
     const isStillHere = navigationStore.rememberPlace();
-    oldPaymentStore.methods.payWithPaymob().then(
-      () => setAddress(oldPaymentStore.methods.payMobIframe),
-      () => isStillHere() && goHome(),
-    );
+    oldPaymentStore.methods.payWithPaymob().then(setAddress, () => isStillHere() && goHome());
   }, []);
 
   useEffect(() => {
@@ -61,10 +58,12 @@ export default function PayWithPaymob() {
   return (
     <PaymentFrame title={title} onBack={goHome}>
       {address ? (
-        <LoadedWebPage
+        <PaymentPage
           address={address}
           title={title}
-          onNavigate={visited => isPaidAt(visited) && setIsPaid(true)}
+          onNavigate={visited => {
+            if (isPaidAt(visited)) setIsPaid(true);
+          }}
         />
       ) : (
         <BackendResourceWrapper state={LoadingState.LOADING} />

@@ -5,10 +5,10 @@ import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
-import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
 
 import { paymentStore } from '../NewPaymentStore';
 import { PaymentFrame } from '../PaymentFrame';
+import { PaymentPage } from '../PaymentPage';
 import { readPaymentResult } from '../result/readPaymentResult';
 import { useNewAddresses } from '../useNewAddresses';
 
@@ -25,10 +25,9 @@ export default function PaymobIframeScreen() {
   useEffect(() => {
     if (paymentURL) return;
     const isStillHere = navigationStore.rememberPlace();
-    paymentStore.methods.payWithPaymob().then(
-      () => setAddress(paymentStore.methods.payMobIframe),
-      () => isStillHere() && navigationStore.resetTo('main'),
-    );
+    paymentStore.methods
+      .payWithPaymob()
+      .then(setAddress, () => isStillHere() && navigationStore.resetTo('main'));
   }, [paymentURL]);
 
   const follow = useNewAddresses(visited => {
@@ -41,7 +40,7 @@ export default function PaymobIframeScreen() {
   return (
     <PaymentFrame title={title}>
       {address ? (
-        <LoadedWebPage address={address} title={title} onNavigate={follow} />
+        <PaymentPage address={address} title={title} onNavigate={follow} />
       ) : (
         <BackendResourceWrapper state={LoadingState.LOADING} />
       )}

@@ -3,10 +3,10 @@ import { useEffect, useState } from 'react';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
-import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
 
 import { showPaymentError } from '../answers';
 import { PaymentFrame } from '../PaymentFrame';
+import { PaymentPage } from '../PaymentPage';
 import { useLeavingDialog } from '../result/useLeavingDialog';
 import { usePaymentResult } from '../result/usePaymentResult';
 import { PaymentMethodERP } from '../vocabulary';
@@ -33,7 +33,7 @@ export default function PaymentServiceIframeERP() {
   const title = translate('PAYMENT_PAGE');
   return (
     <PaymentFrame title={title}>
-      {!!address && <LoadedWebPage address={address} title={title} onNavigate={follow} />}
+      {!!address && <PaymentPage address={address} title={title} onNavigate={follow} />}
     </PaymentFrame>
   );
 }

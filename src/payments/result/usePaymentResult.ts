@@ -4,13 +4,13 @@ import { useCallback, useEffect, useState } from 'react';
 import { showInfo, showSuccess } from '@/core/banner';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
-import { tripPayment } from '@/core/services';
+import { renewalPaid, tripPayment } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 
 import { paymentStore } from '../NewPaymentStore';
 import { readPaymentResult, type PaymentResult } from './readPaymentResult';
-import { showEnd } from './showEnd';
+import { showEnd, showOutlet } from './showEnd';
 
 const WHEEL = 'wofNewScreen';
 /** How long the member has to read that the request is on the phone. */
@@ -22,8 +22,12 @@ const goHome = () => navigationStore.resetTo('main');
 async function goHomeWaiting(fromRenewal: boolean): Promise<void> {
   goHome();
   const isPaid = fromRenewal && (await paymentStore.isRenewalPaid().catch(() => false));
-  if (isPaid) showSuccess(translate('PAYMENT_SUCCESS_DESC'));
-  else showInfo(translate('LOOK_BEFORE_PAYING'));
+  if (!isPaid) {
+    showInfo(translate('LOOK_BEFORE_PAYING'));
+    return;
+  }
+  showSuccess(translate('PAYMENT_SUCCESS_DESC'));
+  void renewalPaid.emit();
 }
 
 async function leadOn(leadsToWheel: boolean): Promise<void> {
@@ -48,17 +52,6 @@ const showPaid = (leadsToWheel: boolean) =>
     confirmationDescription: translate('PAYMENT_SUCCESS_DESC'),
     buttonText: translate(leadsToWheel ? 'WHEEL_ROTATE' : 'CONTINUE'),
     onPress: () => leadOn(leadsToWheel),
-  });
-
-/** The bill stays open until the club hears of the payment. */
-const showOutlet = (number: string | undefined) =>
-  showEnd({
-    confirmationTitle: number
-      ? translate('SRS_PAY_AT_OUTLET_TITLE', { number })
-      : translate('PAY_AT_OUTLET_TITLE'),
-    confirmationDescription: translate('PAY_AT_OUTLET_BODY'),
-    buttonText: translate('CONTINUE'),
-    onPress: goHome,
   });
 
 const showRefusal = (message: string) =>

@@ -1,32 +1,50 @@
 import { useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { createStyles } from '@/core/theme';
+import { createStyles, Typography } from '@/core/theme';
 import { WebPage, type WebPageHandle, type WebPageProps } from '@/platform/WebPage';
 
 import ComponentWithLoading from './ComponentWithLoading';
 import { LoadFailed } from './LoadFailed';
 
-interface LoadedWebPageProps extends Omit<WebPageProps, 'style' | 'onFail' | 'onNavigate'> {
-  /** `false` stops the load of the page. */
-  onNavigate?(address: string): boolean | void;
+interface LoadedWebPageProps extends Omit<WebPageProps, 'style' | 'onStart' | 'onFail'> {
+  /** Whether the app needs nothing more of an address: its load is ended. */
+  isEnd?(address: string): boolean;
+  /** Told when a later page can't be reached, where none may be loaded again. */
+  lostText?: string;
 }
 
-/** A web page that fills its place, covered until it has first loaded. */
-export function LoadedWebPage({ ref, onLoad, onNavigate, ...props }: LoadedWebPageProps) {
+/** A web page that fills its place, covered while there is nothing to see. */
+export function LoadedWebPage({
+  ref,
+  isEnd,
+  lostText,
+  onLoad,
+  onNavigate,
+  ...props
+}: LoadedWebPageProps) {
   const styles = useStyles();
-  const [firstLoad, setFirstLoad] = useState<'running' | 'failed' | 'done'>('running');
+  const [state, setState] = useState<'loading' | 'failed' | 'shown' | 'lost'>('loading');
+  /** Whether the load that is under way leads on from a page. */
+  const isLater = useRef(false);
   const page = useRef<WebPageHandle>(null);
   useImperativeHandle(ref, () => page.current!);
 
-  // A phone reports the end of a failed load too.
-  const end = (outcome: 'failed' | 'done') =>
-    setFirstLoad(state => (state === 'running' ? outcome : state));
-
   const retry = () => {
-    setFirstLoad('running');
+    setState('loading');
     page.current?.reload();
   };
+
+  const cover = {
+    loading: () => <ComponentWithLoading isLoading />,
+    failed: () => <LoadFailed onRetry={retry} />,
+    lost: () => (
+      <Typography textAlign="center" accessibilityRole="alert" style={styles.lost}>
+        {lostText}
+      </Typography>
+    ),
+    shown: undefined,
+  }[state];
 
   return (
     <View style={styles.page}>
@@ -34,29 +52,24 @@ export function LoadedWebPage({ ref, onLoad, onNavigate, ...props }: LoadedWebPa
         {...props}
         ref={page}
         style={styles.page}
+        onStart={() => (isLater.current = state === 'shown' || state === 'lost')}
         onLoad={address => {
-          end('done');
+          // Phones report the end of a failed load too, Android even before its failure.
+          setState(known => (known === 'loading' ? 'shown' : known));
           onLoad?.(address);
         }}
-        onFail={() => end('failed')}
+        onFail={() => setState(isLater.current && lostText ? 'lost' : 'failed')}
         onNavigate={address => {
-          if (onNavigate?.(address) === false) page.current?.stop();
+          onNavigate?.(address);
+          if (isEnd?.(address)) page.current?.stop();
         }}
       />
-      {firstLoad !== 'done' && (
-        <View style={styles.cover}>
-          {firstLoad === 'failed' ? (
-            <LoadFailed onRetry={retry} />
-          ) : (
-            <ComponentWithLoading isLoading />
-          )}
-        </View>
-      )}
+      {cover && <View style={styles.cover}>{cover()}</View>}
     </View>
   );
 }
 
-const useStyles = createStyles(({ palette }) => ({
+const useStyles = createStyles(({ palette, spacing }) => ({
   page: { flex: 1 },
   cover: {
     position: 'absolute',
@@ -67,4 +80,5 @@ const useStyles = createStyles(({ palette }) => ({
     justifyContent: 'center',
     backgroundColor: palette.others.background,
   },
+  lost: { padding: spacing(4) },
 }));

@@ -11,11 +11,11 @@ import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedSVG, useTheme } from '@/core/theme';
 import { paymentStore } from '@/payments/NewPaymentStore';
+import { PaymentPage } from '@/payments/PaymentPage';
 import { readPaymentResult } from '@/payments/result/readPaymentResult';
 import { useLeavingWord } from '@/payments/result/useLeavingDialog';
 import { useNewAddresses } from '@/payments/useNewAddresses';
 import Header from '@/ui/pages/Header';
-import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
 
 import { LoadedPart } from '../../LoadedPart';
 import { usePageLoad } from '../usePageLoad';
@@ -97,7 +97,7 @@ export default observer(function SportReservationPayWithFawry() {
         }
       />
       <LoadedPart state={state} retry={retry}>
-        <LoadedWebPage
+        <PaymentPage
           address={fawryPaymentLink}
           title={academy?.name ?? ''}
           headers={{ 'custom-app-header': 'tavrosa-member-app' }}

@@ -10,10 +10,11 @@ import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { paymentStore } from '@/payments/NewPaymentStore';
 import { PaymentFrame } from '@/payments/PaymentFrame';
+import { PaymentPage } from '@/payments/PaymentPage';
 import { readPaymentResult } from '@/payments/result/readPaymentResult';
 import { useLeavingWord } from '@/payments/result/useLeavingDialog';
 import { OrderPaymentMethods } from '@/payments/vocabulary';
-import { LoadedWebPage } from '@/ui/pages/LoadedWebPage';
+import { useScreenReturn } from '@/ui/hooks';
 
 import { LoadedPart } from '../../LoadedPart';
 import { usePageLoad } from '../usePageLoad';
@@ -29,25 +30,29 @@ export default observer(function SrsPayWithPaymob() {
   const instalment = useRouteParams('SrsPayWithPaymob');
   const [isPaid, setIsPaid] = useState(false);
   const [page, setPage] = useState<string>();
+  const [hasStopped, setHasStopped] = useState(false);
   const isFocused = useIsFocused();
   const title = translate('PAY_WITH_PAYMOB');
 
   const start = async () => {
     const isStillHere = navigationStore.rememberPlace();
+    setHasStopped(false);
     try {
-      await orderInstalment(instalment, OrderPaymentMethods.PAYMOB);
-      await paymentStore.methods.payWithPaymob();
-      setPage(paymentStore.methods.payMobIframe);
+      const transactionId = await orderInstalment(instalment, OrderPaymentMethods.PAYMOB);
+      setPage(await paymentStore.methods.payWithPaymob(transactionId));
     } catch {
       // The payment store has said why.
       if (isStillHere()) toClubs();
+      else setHasStopped(true);
     }
   };
-  const { state } = usePageLoad({
+  const { state, retry } = usePageLoad({
     needs: [instalment.reservationId, instalment.instalmentId, memberStore.user?.userId],
     load: start,
     state: page ? LoadingState.SUCCESS : LoadingState.LOADING,
   });
+  // Nothing is ordered while another page is in front.
+  useScreenReturn(() => hasStopped && retry?.());
 
   useEffect(() => {
     if (!isPaid || !isFocused) return;
@@ -66,7 +71,7 @@ export default observer(function SrsPayWithPaymob() {
   return (
     <PaymentFrame title={title}>
       <LoadedPart state={state}>
-        <LoadedWebPage
+        <PaymentPage
           address={page ?? ''}
           title={title}
           onNavigate={address => {
