@@ -5,6 +5,7 @@ import { View } from 'react-native';
 
 import { useCountry, useLanguage } from '@/core/hooks';
 import { lazyScreen } from '@/core/lazyScreen';
+import { renewalPaid } from '@/core/services';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { useTheme } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
@@ -44,6 +45,8 @@ export default observer(function NewHomeScreen() {
     startWithHome(country, language).catch(() => undefined);
     return () => FirebaseCrashlytics.crashLog('home will unmount');
   }, [country, language, follow]);
+
+  useEffect(() => renewalPaid.listen(() => follow(fetchHomeScreen(country))), [country, follow]);
 
   useEffect(() => {
     if (!isOnline) return;

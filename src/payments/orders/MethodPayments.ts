@@ -17,6 +17,7 @@ import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { load, settle } from '@/core/operation';
+import { renewalPaid } from '@/core/services';
 import { translate } from '@/core/texts';
 
 import { pageAddress, refusal, showPaymentFailure } from '../answers';
@@ -41,7 +42,7 @@ const logCode = (result: OperationResponses) =>
     new smsVerifiedEvent(codeVerifiableItems.POINTS_PAYMENT_VERIFICATION, result),
   );
 
-/** The ways to pay the current transaction. A start empties the page address that the last one left. */
+/** The ways to pay a transaction, the current one unless another is named. A start empties the page address that the last one left. */
 export class MethodPayments {
   payMobIFrameURL: string | undefined = undefined;
   isLoadingCreatePayMobTransaction = false;
@@ -80,14 +81,13 @@ export class MethodPayments {
     );
   };
 
-  payWithPaymob = async (): Promise<void> => {
+  payWithPaymob = async (transactionId = this.orders.transactionId): Promise<string> => {
     this.payMobIframe = undefined;
-    const { transactionId } = this.orders;
-    await step(
+    const { data: address } = await step(
       this,
       'IsLoadingPayMobIframe',
       () =>
-        tavrosaAxios.httpPost<Body<string | undefined>>(
+        tavrosaAxios.httpPost<Body<string>>(
           paymentsEndpoints.payWitPaymob,
           { transactionId },
           ONCE,
@@ -95,6 +95,7 @@ export class MethodPayments {
       ({ data }) => (this.payMobIframe = pageAddress(data)),
       () => showError(translate('FAILED_LOADING_PAY_MOB_IFRAME')),
     );
+    return address;
   };
 
   sendPointsVerificationCode = (): Promise<unknown> =>
@@ -106,11 +107,11 @@ export class MethodPayments {
       () => showError(translate('RENEWAL_SEND_VERIFICATION_ERROR')),
     );
 
-  payWithPoints = (points: number | undefined, code: string): Promise<unknown> =>
-    this.spendPoints(
-      { code, points, transactionId: this.orders.transactionId },
-      this.isRenewalPaid,
-    );
+  payWithPoints = (
+    points: number | undefined,
+    code: string,
+    transactionId = this.orders.transactionId,
+  ): Promise<unknown> => this.spendPoints({ code, points, transactionId }, this.isRenewalPaid);
 
   /** `isPaid` looks whether the instalment is, after an answer that never came. */
   payReservationWithPoints = (
@@ -119,11 +120,8 @@ export class MethodPayments {
     sku: string,
     msisdn: string,
     isPaid?: () => Promise<boolean>,
-  ): Promise<unknown> =>
-    this.spendPoints(
-      { code, points, transactionId: this.orders.transactionId, sku, msisdn },
-      isPaid,
-    );
+    transactionId = this.orders.transactionId,
+  ): Promise<unknown> => this.spendPoints({ code, points, transactionId, sku, msisdn }, isPaid);
 
   setTheNumberOfPointsForPayment = (points: number): void => {
     this.numberOfPointsForPayment = points;
@@ -169,7 +167,10 @@ export class MethodPayments {
       // Though nothing is paid yet, the request may wait on the phone.
       failure => showPaymentFailure(isUnanswered(failure) ? new Unanswered() : failure),
     );
-    if (!isStillHere()) return;
+    if (!isStillHere()) {
+      await this.tellElsewhere();
+      return;
+    }
     // Nobody goes back to pay the same bill again.
     navigationStore.resetHistory(
       [{ routeName: 'main' }, { routeName: 'mPesaPaymentSuccessScreen' }],
@@ -195,6 +196,13 @@ export class MethodPayments {
       },
       showPaymentFailure,
     );
+  };
+
+  /** Whoever reads something else by now hears whether the payment is through, or waits on the phone. */
+  private tellElsewhere = async (): Promise<void> => {
+    const isPaid = await this.isRenewalPaid().catch(() => false);
+    showSuccess(translate(isPaid ? 'PAYMENT_SUCCESS_DESC' : 'MPESA_PAYMENT_SUCCESS_MAIN_TEXT'));
+    if (isPaid) void renewalPaid.emit();
   };
 
   private spendPoints = (

@@ -19,8 +19,8 @@ import type { FawryOrder, OrderRequest, PaymentMethodOption, TransactionRequest 
 const { tavrosaAxios } = Connections;
 
 /**
- * The order and the transaction with which the main API takes a payment. Every way to pay works on the
- * transaction that was created last.
+ * The order and the transaction with which the main API takes a payment: those that were created last. A page
+ * that pays later keeps its own, since another one may have ordered something meanwhile.
  */
 export class Orders {
   orderId: Id | undefined = undefined;
@@ -45,9 +45,9 @@ export class Orders {
   }
 
   /** Without an order there is nothing to pay, so a failure leads home unless the caller is `silent`. */
-  createOrder = async (request: OrderRequest, silent = false): Promise<void> => {
+  createOrder = async (request: OrderRequest, silent = false): Promise<Id> => {
     const isStillHere = navigationStore.rememberPlace();
-    await step(
+    const { data: orderId } = await step(
       this,
       'isLoadingCreateOrder',
       () => tavrosaAxios.httpPost<Body<Id>>(paymentsEndpoints.createOrder, request, ONCE),
@@ -61,6 +61,7 @@ export class Orders {
         if (isStillHere()) navigationStore.resetTo('main');
       },
     );
+    return orderId;
   };
 
   getOrderByRelatedStore = async (shopId: Id): Promise<void> => {
@@ -76,18 +77,20 @@ export class Orders {
     );
   };
 
-  createTransaction = async (orderId: Id | undefined, withDelivery = false): Promise<void> => {
+  createTransaction = async (orderId: Id | undefined, withDelivery = false): Promise<Id> => {
     if (!withDelivery) this.bill.setFees(0);
     const { totalAmount, deliveryFees } = this.bill;
-    await this.startTransaction({
+    return this.startTransaction({
       orderId,
       amount: withDelivery ? addUp([totalAmount, deliveryFees]) : readAmount(totalAmount),
     });
   };
 
-  createStoreTransaction = async (orderId: Id | undefined, amount: Amount): Promise<void> => {
-    if (amount && readAmount(amount)) await this.startTransaction({ orderId, amount });
-  };
+  createStoreTransaction = async (
+    orderId: Id | undefined,
+    amount: Amount,
+  ): Promise<Id | undefined> =>
+    amount && readAmount(amount) ? this.startTransaction({ orderId, amount }) : undefined;
 
   getFawryMessageSignature = async (
     itemCode: string,
@@ -112,15 +115,16 @@ export class Orders {
     this.paymentMethods = methods;
   };
 
-  private startTransaction = (request: TransactionRequest) => {
+  private startTransaction = async (request: TransactionRequest): Promise<Id> => {
     // It was made for the transaction before.
     this.signature = '';
-    return step(
+    const { data: transactionId } = await step(
       this,
       'isLoadingCreateTransaction',
       () => tavrosaAxios.httpPost<Body<Id>>(paymentsEndpoints.createTransaction, request, ONCE),
       ({ data }) => (this.transactionId = data),
       showPaymentFailure,
     );
+    return transactionId;
   };
 }

@@ -3,6 +3,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState, PaymentMethodCodes } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
 import { cardBranch, cardDelivery } from '@/core/services';
 import { recordedCalls } from '@/platform/twin';
 import { createWallets } from '~backend/areas/loyalty/wallets';
@@ -224,6 +225,28 @@ test('a payment by phone asks the member’s own, unless another is to be used',
     '+201001234565',
     '254700000000',
   ]);
+});
+
+test('whoever has left orders nothing more, and hears where they are of what was sent', async () => {
+  let key = 'mPesaPaymentScreen';
+  const dispatch = jest.fn();
+  navigationStore.setRef({
+    isReady: () => true,
+    getCurrentRoute: () => ({ key }),
+    dispatch,
+  } as never);
+  const order = orderRenewalOnce();
+  key = 'main';
+  await expect(order).rejects.toThrow();
+  expect(asked('/orders')).toEqual([]);
+
+  await orderRenewalOnce();
+  const payment = oldPaymentStore.methods.payWithMPesa('', false);
+  key = 'trips';
+  await payment;
+  expect(dispatch).not.toHaveBeenCalled();
+  expect(banners()).toEqual(['PAYMENT_SUCCESS_DESC']);
+  navigationStore.setRef(null);
 });
 
 describe('the card', () => {

@@ -3,6 +3,7 @@ import { wifiSubscription } from '@/core/services';
 
 import { refusal, showPaymentFailure } from '../answers';
 import { oldPaymentStore } from '../OldPaymentStore';
+import { rememberPage } from '../rememberPage';
 import { OrderType } from '../vocabulary';
 
 interface Purchase {
@@ -16,20 +17,24 @@ export async function placeOrder(
   { orderType = OrderType.RENEWAL, wifiPackages, isCardSent }: Purchase = {},
   orders = oldPaymentStore.orders,
 ): Promise<void> {
-  await orders.createOrder({
-    orderType,
-    userId: memberStore.user?.userId,
-    wifiPackages: wifiPackages ?? null,
-    phoneNumber: wifiSubscription.current?.subscriptionMobileNumber || null,
-  });
-  await orders.createTransaction(orders.orderId, isCardSent);
+  const whileHere = rememberPage();
+  const orderId = await whileHere(
+    orders.createOrder({
+      orderType,
+      userId: memberStore.user?.userId,
+      wifiPackages: wifiPackages ?? null,
+      phoneNumber: wifiSubscription.current?.subscriptionMobileNumber || null,
+    }),
+  );
+  await whileHere(orders.createTransaction(orderId, isCardSent));
 }
 
 /** Links open payment pages too, with no checkout before them that has ordered the renewal. */
 export async function orderRenewalOnce(): Promise<void> {
   if (oldPaymentStore.orders.transactionId) return;
+  const whileHere = rememberPage();
   try {
-    await oldPaymentStore.getMemberRenewal();
+    await whileHere(oldPaymentStore.getMemberRenewal());
     if (!oldPaymentStore.bill.totalAmount) throw refusal(undefined);
   } catch (failure) {
     showPaymentFailure(failure);

@@ -1,49 +1,48 @@
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 
 import { saysDone } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
-import { loyalty } from '@/core/services';
+import { loyalty, renewalPaid } from '@/core/services';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
+import type { MethodPayments } from '@/payments/orders/MethodPayments';
 import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
 import Header from '@/ui/pages/Header';
 import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
-
-/** What both payment stores do for a payment with points. */
-interface PointsPayments {
-  numberOfPointsForPayment: number | undefined;
-  isSendingPointsPayment: boolean;
-  sendPointsVerificationCode(): Promise<unknown>;
-  payWithPoints(points: number, code: string): Promise<unknown>;
-}
 
 /** The code from the text message, with which the member pays the renewal in points. */
 export const PointsCodeScreen = observer(function PointsCodeScreen({
   store,
 }: {
-  store: PointsPayments;
+  store: MethodPayments;
 }) {
   const styles = useStyles();
+  // Another bill may be looked at while the code is on its way.
+  const [{ points, transactionId }] = useState(() => ({
+    points: store.numberOfPointsForPayment ?? 0,
+    transactionId: store.orders.transactionId,
+  }));
   // Each failure has been told by the store; the member can ask for another code.
   const sendCode = () => void store.sendPointsVerificationCode().catch(() => {});
 
   useEffect(() => {
     // Without points there is nothing to confirm.
-    if (store.numberOfPointsForPayment) store.sendPointsVerificationCode().catch(() => {});
-  }, [store]);
+    if (points) store.sendPointsVerificationCode().catch(() => {});
+  }, [store, points]);
 
   const pay = async (code: string) => {
     const isStillHere = navigationStore.rememberPlace();
     try {
-      await store.payWithPoints(store.numberOfPointsForPayment ?? 0, code);
+      await store.payWithPoints(points, code, transactionId);
     } catch (failure) {
       // The member may correct the code; nothing is left to pay where somebody else was faster.
       if (!saysDone(failure)) return;
     }
     void loyalty.current?.getVelkoraUserData();
     if (isStillHere()) navigationStore.resetToTab(TABS.CLUBS);
+    else void renewalPaid.emit();
   };
 
   return (

@@ -17,6 +17,7 @@ import { translate } from '@/core/texts';
 import { oldPaymentStore } from '@/payments/OldPaymentStore';
 import { placeOrder } from '@/payments/orders/placeOrder';
 import type { PaymentMethodOption } from '@/payments/orders/requests';
+import { rememberPage } from '@/payments/rememberPage';
 import { OrderType } from '@/payments/vocabulary';
 
 import { cardsDelivery } from '../cardDelivery/CardsDelivery';
@@ -70,10 +71,10 @@ const logMethod = (method: PaymentMethods) =>
 
 async function onPressPayWithFawry(): Promise<void> {
   logMethod(PaymentMethods.FAWRY);
-  const isStillHere = navigationStore.rememberPlace();
-  await sign();
-  await requestCard(PaymentMethodCodes.Fawry);
-  if (isStillHere()) navigationStore.openAnother('fawryPaymentScreen', { backTo: true });
+  const whileHere = rememberPage();
+  await whileHere(sign());
+  await whileHere(requestCard(PaymentMethodCodes.Fawry));
+  navigationStore.openAnother('fawryPaymentScreen', { backTo: true });
 }
 
 async function onPressPayWithPaymob(): Promise<void> {

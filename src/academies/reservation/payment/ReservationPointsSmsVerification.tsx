@@ -40,7 +40,6 @@ export default observer(function ReservationPointsSmsVerification() {
     if (paymentStore.methods.isSendingPointsPayment) return;
     const isStillHere = navigationStore.rememberPlace();
     const { SKUID = '', RedemptionMSISDN = '' } = reservation ?? {};
-    paymentStore.orders.transactionId = transactionId;
     try {
       await paymentStore.methods.payReservationWithPoints(
         points,
@@ -48,6 +47,7 @@ export default observer(function ReservationPointsSmsVerification() {
         SKUID,
         RedemptionMSISDN,
         () => isInstalmentPaid(instalment),
+        transactionId,
       );
     } catch (failure) {
       // The member may correct the code; nothing is left to pay where somebody else was faster.

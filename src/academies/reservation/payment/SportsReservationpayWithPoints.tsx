@@ -7,13 +7,16 @@ import { renewalImages } from '@/assets/renewal';
 import { Analytics, CardClickedEvent, Cards } from '@/core/analytics';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
+import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { paymentStore } from '@/payments/NewPaymentStore';
+import { rememberPage } from '@/payments/rememberPage';
 import { OrderPaymentMethods } from '@/payments/vocabulary';
 import { formatNumber } from '@/ui/formatNumber';
+import { useScreenReturn } from '@/ui/hooks';
 import Header from '@/ui/pages/Header';
 import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 
@@ -30,12 +33,14 @@ export default observer(function SportsReservationPointsPayment() {
     'sportsReservationpayWithPoints',
   );
   const [progress, setProgress] = useState(LOADING);
+  const [transactionId, setTransactionId] = useState<Id>();
 
   const start = async () => {
+    const whileHere = rememberPage();
     setProgress(LOADING);
     try {
-      await loyalty.current?.getVelkoraUserData();
-      await orderInstalment(instalment, OrderPaymentMethods.POINTS);
+      await whileHere(loyalty.current?.getVelkoraUserData());
+      setTransactionId(await orderInstalment(instalment, OrderPaymentMethods.POINTS));
       setProgress(SUCCESS);
     } catch {
       // The payment store has said why.
@@ -47,6 +52,8 @@ export default observer(function SportsReservationPointsPayment() {
     load: start,
     state: progress,
   });
+  // Nothing is ordered while another page is in front.
+  useScreenReturn(() => progress === ERROR && retry?.());
 
   const balance = loyalty.current?.velkoraUserData?.pointsBalance ?? 0;
   const amount = Number(instalment.remainingAmount) || 0;
@@ -55,6 +62,8 @@ export default observer(function SportsReservationPointsPayment() {
 
   const goOn = () => {
     Analytics.LogEventCardClicked(new CardClickedEvent(Cards.POINTS_PAYMENT_CONTINUED));
+    // Another bill may have been ordered since.
+    paymentStore.orders.transactionId = transactionId;
     paymentStore.methods.setTheNumberOfPointsForPayment(due);
     navigationStore.navigateTo('ReservationPointsSmsVerificationScreen', {
       reservation,

@@ -116,13 +116,28 @@ describe('with points', () => {
     expect(await screen.findByText('600 POINT')).toBeTruthy();
   });
 
+  test('whoever leaves while the wallet loads has ordered nothing', async () => {
+    let bringWallet = () => {};
+    const wallet = new Promise<void>(resolve => (bringWallet = resolve));
+    jest.spyOn(loyalty.current!, 'getVelkoraUserData').mockReturnValueOnce(wallet);
+    const left = draw('570.00');
+    left.unmount();
+    place.front = 'the next page';
+    bringWallet();
+    await new Promise(resolve => setTimeout(resolve, 50));
+    expect(asked('/orders')).toEqual([]);
+  });
+
   test('a code is sent once, and pays once', async () => {
     draw('570.00');
-    fireEvent.click(await screen.findByRole('button', { name: 'PAY_WITH_POINTS_CONFIRM_BUTTON' }));
+    const goOn = await screen.findByRole('button', { name: 'PAY_WITH_POINTS_CONFIRM_BUTTON' });
+    paymentStore.orders.transactionId = 'the renewal';
+    fireEvent.click(goOn);
     const [name, params] = place.opened[0];
     drawScreen(name, ReservationPointsSmsVerification, params as object);
     await waitFor(() => expect(asked('/payment-codes')).toHaveLength(1));
     const { transactionId } = paymentStore.orders;
+    expect(transactionId).not.toBe('the renewal');
     // Such as after a look at the renewal.
     paymentStore.orders.transactionId = 'another';
     paymentStore.methods.numberOfPointsForPayment = 5;
