@@ -310,12 +310,20 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ET_SHOW_CODE: ['Show the code', 'عرض الرمز'],
 
   // Friends and fans
+  WIFI_PRIZE_ADDED: [
+    'Your wifi package has been added to the number you chose.',
+    'تمت إضافة باقة الواي فاي إلى الرقم الذي اخترته.',
+  ],
   PAGE_NOT_OPENED: ["Couldn't load page", 'تعذر فتح الصفحة'],
   FAN_SUPPORT: ['Fan support', 'تشجيع الفريق'],
   NO_CONTACTS_FOUND: ['Nobody found.', 'لم يتم العثور على أحد.'],
   REFERRAL_WITHOUT_NUMBER: ['No number yet', 'بدون رقم'],
 
   // Branches and restaurants
+  WIFI_PACKAGES_NOT_SOLD: [
+    'Packages can’t be bought in the app yet. Please ask at the reception.',
+    'لا يمكن شراء الباقات من التطبيق بعد. يرجى السؤال في الاستقبال.',
+  ],
   GET_ADS_ERROR: ['GET_ADS_ERROR', 'تعذر تحميل الإعلانات.'],
   GET_RESTAURANTS_ERROR: ['GET_RESTAURANTS_ERROR', 'تعذر تحميل المطاعم.'],
   GET_BRANCH_BY_ID_ERROR: ['GET_BRANCH_BY_ID_ERROR', 'تعذر تحميل مطاعم هذا الفرع.'],

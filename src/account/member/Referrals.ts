@@ -4,9 +4,11 @@ import { FormName, OperationResponses } from '@/core/analytics';
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import { ONCE } from '@/core/api/mainClient';
+import { showSuccess } from '@/core/banner';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { flagged, settle } from '@/core/operation';
+import { translate } from '@/core/texts';
 import type { PhoneContact } from '@/platform/contacts';
 
 import { logForm, statusOf } from '../events';
@@ -40,6 +42,7 @@ export class Referrals {
           response: OperationResponses.SUCCESS,
         });
         if (isStillHere()) navigationStore.openRoute('referralGift');
+        else showSuccess(translate('GIFT_DESC'));
       } catch (failure) {
         logForm(FormName.REFERRAL, {
           response: OperationResponses.FAILURE,

@@ -1,5 +1,5 @@
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ImageBackground, ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { engagementImages } from '@/assets/engagement';
@@ -53,30 +53,38 @@ export default observer(function LeadWheelOfFortuneScreen() {
   const [hasJustWon, setHasJustWon] = useState(false);
   useScreenBackButton(askToLeave);
 
-  const load = useCallback(async () => {
-    const isStillHere = navigationStore.rememberPlace();
-    setIsReady(false);
-    setHasJustWon(false);
-    wheelStore.setEventId(id);
-    try {
-      await wheelStore.getUserWinningPrize(id);
-      // Both have to end before anybody judges the failure: the event may say why.
-      const answers = await Promise.allSettled([
-        wheelStore.getEvent(id),
-        wheelStore.getEventPrizes(id),
-      ]);
-      const failed = answers.find(answer => answer.status === 'rejected');
-      if (failed && !isExplained(wheelStore.errorReason)) throw failed.reason;
-      setIsReady(true);
-    } catch (failure) {
-      if (!isStillHere()) return;
-      showFailure(failure);
-      navigationStore.resetTo('main');
-    }
-  }, [id]);
   useEffect(() => {
-    if (wheelStore.player) void load();
-  }, [load]);
+    if (!wheelStore.player) return;
+    // What an abandoned wheel still brings is not for the next one.
+    let isWanted = true;
+    const load = async () => {
+      const isStillHere = navigationStore.rememberPlace();
+      setIsReady(false);
+      setHasJustWon(false);
+      wheelStore.setEventId(id);
+      try {
+        await wheelStore.getUserWinningPrize(id);
+        if (!isWanted) return;
+        // Both have to end before anybody judges the failure: the event may say why.
+        const answers = await Promise.allSettled([
+          wheelStore.getEvent(id),
+          wheelStore.getEventPrizes(id),
+        ]);
+        if (!isWanted) return;
+        const failed = answers.find(answer => answer.status === 'rejected');
+        if (failed && !isExplained(wheelStore.errorReason)) throw failed.reason;
+        setIsReady(true);
+      } catch (failure) {
+        if (!isWanted || !isStillHere()) return;
+        showFailure(failure);
+        navigationStore.resetTo('main');
+      }
+    };
+    void load();
+    return () => {
+      isWanted = false;
+    };
+  }, [id]);
 
   const content = () => {
     if (!wheelStore.player) return <NotAllowedToPlayComponent />;

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/member/MemberStore';
+import { showSuccess } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
@@ -23,6 +24,7 @@ export const PhoneNumberComponent = observer(function PhoneNumberComponent() {
     try {
       await wheelStore.redeemWifi(wheelStore.eventId ?? '', phoneNumber);
       if (isStillHere()) navigationStore.openRoute('wifiTutorialScreen');
+      else showSuccess(translate('WIFI_PRIZE_ADDED'));
     } catch {
       if (isStillHere()) navigationStore.resetTo('main');
     }

@@ -8,6 +8,7 @@ import { ONCE } from '@/core/api/mainClient';
 import { errorBodyOf, isRefusedFor, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
 import { beginCall, settle } from '@/core/operation';
 
 import { engagementEndpoints } from '../endpoints';
@@ -80,7 +81,7 @@ export class WheelStore {
               engagementEndpoints.getEventPrizes(eventId),
             )
           ).data;
-    if (isCurrent()) this.prizes = prizes;
+    if (isCurrent()) this.prizes = listOf(prizes);
   }
 
   async getEvent(eventId: Id): Promise<void> {
