@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { translate } from '@/core/texts';
+import { Typography } from '@/core/theme';
 import Header from '@/ui/pages/Header';
 import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 
@@ -14,6 +15,9 @@ export default function WifiPackageListScreen() {
       noPadding
       shouldBlockContent
       headerRender={<Header title={translate('WIFI_SERVICES_SUBSCRIPTION_MODAL_TITLE')} />}
-    />
+      containerStyles={{ padding: 24 }}
+    >
+      <Typography textAlign="center">{translate('WIFI_PACKAGES_NOT_SOLD')}</Typography>
+    </ScreenContainerWithHeader>
   );
 }
