@@ -74,6 +74,13 @@ describe('trophies', () => {
     expect(won()).toEqual([false, true, true, true]);
   });
 
+  test('may not exist yet', async () => {
+    backend().desk.faults.push({ path: '/velkora/trophies', status: 200, body: { data: null } });
+    await velkoraTrophiesStore.getTrophies();
+    expect(velkoraTrophiesStore.trophiesState).toBe(LoadingState.SUCCESS);
+    expect(won()).toEqual([]);
+  });
+
   test('are won with the last point that they take', async () => {
     const points = { lifetimePoints: 5_000 };
     backend().desk.faults.push({ path: '/lifetimePoints', status: 200, body: { data: points } });

@@ -59,6 +59,17 @@ describe('the wallet', () => {
     expect(banners()).toEqual([]);
   });
 
+  test.each([
+    ['somebody without one', { velkoraUserId: 0, hasWallet: false, isMainMember: false }, true],
+    ['nobody', {}, false],
+  ])('tells of %s', async (_who, data, isLoaded) => {
+    await signIn('1001_1');
+    backend().desk.faults.push({ path: '/velkora/users/me', status: 200, body: { data } });
+    await velkoraStore.getVelkoraUserData();
+    expect(velkoraStore.isWalletLoaded).toBe(isLoaded);
+    expect(banners()).toHaveLength(isLoaded ? 0 : 1);
+  });
+
   test('stays when it fails to load again', async () => {
     await signIn('1001_1');
     await velkoraStore.getVelkoraUserData();

@@ -4,6 +4,7 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { listOf } from '@/core/keptAnswers';
 import { load } from '@/core/operation';
 
 import { loyaltyEndpoints } from '../endpoints';
@@ -35,7 +36,9 @@ class VelkoraTrophiesStore {
         ]);
         return data;
       },
-      trophies => (this.trophiesList = trophies.sort((one, other) => other.points - one.points)),
+      trophies => {
+        this.trophiesList = listOf(trophies).sort((one, other) => other.points - one.points);
+      },
     );
   }
 

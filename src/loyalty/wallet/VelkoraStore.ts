@@ -13,6 +13,9 @@ import { emptyVelkoraUser, type VelkoraUser } from '../velkoraTypes';
 /** How long later callers wait for the answer to an earlier request, which may never come; milliseconds. */
 const SHARED_FOR = 5000;
 
+/** One of these is in every answer about a member. */
+const MARKS = ['velkoraUserId', 'hasWallet', 'isMainMember'];
+
 /** The signed-in member's loyalty wallet. */
 class VelkoraStore {
   velkoraUserData: VelkoraUser = { ...emptyVelkoraUser };
@@ -47,7 +50,8 @@ class VelkoraStore {
           loyaltyEndpoints.getVelkoraUserDataRequest,
         ),
       ({ data }) => {
-        if (!recordOf(data).velkoraUserId) throw new Error('This is no wallet');
+        // Whoever has no wallet has no id either.
+        if (!MARKS.some(mark => mark in recordOf(data))) throw new Error('This is no wallet');
         this.velkoraUserData = data;
         this.isWalletLoaded = true;
       },
