@@ -4,12 +4,14 @@ import { ImageBackground, TouchableOpacity, View } from 'react-native';
 import { eticketingImages } from '@/assets/eticketing';
 import { images } from '@/assets/images';
 import { LoadingState } from '@/core/enums';
+import { addUp } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Typography, useTheme } from '@/core/theme';
 import BackIcon from '@/ui/pages/BackIcon';
 
 import { eTicketingStore } from './ETicketingStore';
+import { ticketsIn } from './requests/requests';
 import { WalletUnits } from './WalletUnits';
 
 interface BackgroundHeaderProps {
@@ -74,7 +76,8 @@ function WalletBanner() {
 const WalletComponent = observer(function WalletComponent() {
   const styles = useStyles();
   const { palette } = useTheme();
-  const { unUsedTickets, unUsedTicketsState } = eTicketingStore.requests;
+  const { unUsedTickets = {}, unUsedTicketsState } = eTicketingStore.requests;
+  const { requests = [], count = addUp(requests.map(ticketsIn)) } = unUsedTickets;
   return (
     <View style={styles.card}>
       <View style={styles.wallet}>
@@ -86,7 +89,7 @@ const WalletComponent = observer(function WalletComponent() {
         />
         <WalletUnits isWaiting={unUsedTicketsState === LoadingState.LOADING} />
       </View>
-      {!!unUsedTickets?.requests?.length && (
+      {requests.length > 0 && (
         <Button
           variant="outlined"
           size="block"
@@ -98,7 +101,7 @@ const WalletComponent = observer(function WalletComponent() {
           <View style={styles.tickets}>
             <ExtendedSVG svgFile={images.sideMenu.TicketIcon} color={palette.others.primaryInk} />
             <Typography variant="textSemiBold" color="primaryInk">
-              {`${translate('ET_YOU_HAVE')} ${unUsedTickets.count} ${translate('UPCOMING_TICKET')}`}
+              {`${translate('ET_YOU_HAVE')} ${count} ${translate('UPCOMING_TICKET')}`}
             </Typography>
           </View>
         </Button>

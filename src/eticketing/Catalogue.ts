@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import type { RequestSettings } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
+import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
 
 import { eticketingEndpoints } from './endpoints';
@@ -32,7 +33,10 @@ export class Catalogue {
       this,
       'bundleListState',
       () => ask<Bundle[]>(eticketingEndpoints.getBundleList(BRANCH_TYPE)),
-      (bundles = []) => (this.bundleList = bundles),
+      // What has no price is on sale to nobody.
+      bundles => {
+        this.bundleList = listOf(bundles).filter(({ bundlePrice = '' }) => bundlePrice !== '');
+      },
       tellFailure,
     );
 

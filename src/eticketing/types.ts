@@ -106,7 +106,7 @@ export interface TicketRequest {
 
 export interface UpcomingTickets {
   requests?: TicketRequest[];
-  count: number;
+  count?: number;
 }
 
 export interface TicketsOrder {

@@ -6,6 +6,8 @@ import { galleryRows } from './pictures/galleryRows';
 
 test.each([
   [0, '0'],
+  [NaN, '–'],
+  [undefined as never, '–'],
   [999, '999'],
   [1000, '1K'],
   [1500, '1.5K'],

@@ -1,6 +1,6 @@
 import type { Promises } from '../../http';
 
-const PRIZE = 'prizeId# type value textImage?';
+const PRIZE = 'prizeId# type value? textImage?';
 
 export const engagementPromises: Promises = {
   main: {

@@ -12,6 +12,7 @@ import { translate } from '@/core/texts';
 
 import { isDayOver, readDate } from '../dates';
 import { eTicketingStore } from '../ETicketingStore';
+import { ticketsIn } from '../requests/requests';
 import { tellRefusal } from '../service';
 import type { Ticket, TicketRequest, TicketsOrder, VisitorContact } from '../types';
 import { UNITS } from './Checkout';
@@ -78,7 +79,7 @@ export class DailyPurchase {
   private seed(request: TicketRequest): void {
     this.partialReservation = request;
     this.selectedStartDate = readDate(request.ticketDate);
-    this.numberOfTicket = request.numberOfTickets || request.requestTickets?.length || 1;
+    this.numberOfTicket = ticketsIn(request) || 1;
     this.currentPosition = Step.METHOD;
     const visitors = (request.requestTickets ?? []).map(visitorOf);
     checkout.setVisitorsList(visitors.filter(({ visitorName }) => visitorName));

@@ -2,11 +2,11 @@ import { addDays } from 'date-fns/addDays';
 import { observer } from 'mobx-react-lite';
 import { View } from 'react-native';
 
-import { isAmount, writeAmount, type Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
 
+import { amountIn } from '../amountIn';
 import { longDate } from '../dates';
 import { eTicketingStore } from '../ETicketingStore';
 import { Loaded } from '../Loaded';
@@ -64,18 +64,8 @@ const Prices = observer(function Prices({ purchase }: { purchase: DailyPurchase 
   const { dayPrice, totalUnits, totalPrice, numberOfTicket } = purchase;
   const isToday = purchase.isToday();
   /** "2 units or 150 EGP", without what nobody can pay with. */
-  const write = (
-    unitsKey: string,
-    units: Amount | undefined,
-    moneyKey: string,
-    money: Amount | undefined,
-  ) =>
-    [
-      isAmount(units) && `${units} ${translate(unitsKey)}`,
-      isToday && isAmount(money) && `${writeAmount(money)} ${translate(moneyKey)}`,
-    ]
-      .filter(Boolean)
-      .join(` ${translate('ET_OR')} `);
+  const either = (units: string, money: string) =>
+    [units, isToday && money].filter(Boolean).join(` ${translate('ET_OR')} `);
   return (
     <View style={[styles.card, styles.prices]}>
       <View>
@@ -83,11 +73,9 @@ const Prices = observer(function Prices({ purchase }: { purchase: DailyPurchase 
           {translate('ET_TICKET_PRICE_FOR_DAY')}
         </Typography>
         <Typography style={styles.amount}>
-          {write(
-            'ET_TICKET_UNIT_PER_PERSON',
-            dayPrice?.unitsNumber,
-            'ET_CURRENCY_PERSON',
-            dayPrice?.ticketPrice,
+          {either(
+            amountIn('ET_TICKET_UNIT_PER_PERSON', dayPrice?.unitsNumber),
+            amountIn('ET_CURRENCY_PERSON', dayPrice?.ticketPrice),
           )}
         </Typography>
       </View>
@@ -97,7 +85,7 @@ const Prices = observer(function Prices({ purchase }: { purchase: DailyPurchase 
             {translate('ET_TOTAL_UNITS')}
           </Typography>
           <Typography style={styles.amount}>
-            {write('ET_UNITS', totalUnits, 'ET_CURRENCY', totalPrice)}
+            {either(amountIn('ET_UNITS', totalUnits), amountIn('ET_CURRENCY', totalPrice))}
           </Typography>
         </View>
         <NumericInput value={numberOfTicket} setValue={purchase.updateCounter} />

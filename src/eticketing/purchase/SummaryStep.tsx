@@ -3,11 +3,11 @@ import { View } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
 import { isSameId } from '@/core/ids';
-import { writeAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Spinner } from '@/core/theme';
 
+import { amountIn } from '../amountIn';
 import { longDate } from '../dates';
 import { eTicketingStore } from '../ETicketingStore';
 import { Fact } from '../Fact';
@@ -49,17 +49,11 @@ export const SummaryStep = observer(function SummaryStep({
         {clubBranchId !== undefined && (
           <Fact isBold label={translate('ET_BRANCH')} value={branch?.label ?? ''} />
         )}
-        {total !== undefined && (
-          <Fact
-            isBold
-            label={translate('ET_TOTAL')}
-            value={
-              isOnline
-                ? `${writeAmount(total)} ${translate('ET_CURRENCY')}`
-                : `${total} ${translate('ET_UNITS')}`
-            }
-          />
-        )}
+        <Fact
+          isBold
+          label={translate('ET_TOTAL')}
+          value={amountIn(isOnline ? 'ET_CURRENCY' : 'ET_UNITS', total)}
+        />
       </View>
       <TermsRow
         isAccepted={hasAcceptedTerms}

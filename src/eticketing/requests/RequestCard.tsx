@@ -14,7 +14,7 @@ import { isDayOver, readDate, shortDate } from '../dates';
 import { eTicketingStore } from '../ETicketingStore';
 import { Fact } from '../Fact';
 import { RequestStatus, type TicketRequest } from '../types';
-import { isSettled } from './requests';
+import { isSettled, ticketsIn } from './requests';
 
 const { opened, requests } = eTicketingStore;
 
@@ -53,17 +53,13 @@ interface RequestCardProps {
 
 export function RequestCard({ request, isChangeable }: RequestCardProps) {
   const styles = useStyles();
-  const { numberOfTickets, requestTickets = [] } = request;
   const canChange = isChangeable && !isSettled(request);
   return (
     <View style={styles.card}>
       <TouchableOpacityExtended styleArr={styles.facts} onPress={() => open(request)}>
         <Fact label={translate('ET_PURCHASED_ON')} value={shortDate(request.creationDate)} />
         <Fact label={translate('ET_USED_ON')} value={shortDate(request.ticketDate)} />
-        <Fact
-          label={translate('ET_NUMBER_TICKETS')}
-          value={numberOfTickets || requestTickets.length}
-        />
+        <Fact label={translate('ET_NUMBER_TICKETS')} value={ticketsIn(request)} />
       </TouchableOpacityExtended>
       <View style={styles.row}>
         <Typography style={styles.status}>

@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Image, TouchableOpacity, View } from 'react-native';
 
 import { eticketingImages } from '@/assets/eticketing';
-import { writeAmount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 
+import { amountIn } from '../amountIn';
 import { shortDate } from '../dates';
 import { EnterVisitorModal } from '../EnterVisitorModal';
 import { Fact } from '../Fact';
@@ -25,8 +25,8 @@ export function TicketCard({ ticket, isPaidByPoints, onShowCode, onAssign }: Tic
   const [isTyping, setIsTyping] = useState(false);
   const { visitorName, visitorMobileNumber } = ticket;
   const price = isPaidByPoints
-    ? `${ticket.numberOfConsumedUnits} ${translate('ET_UNITS')}`
-    : `${writeAmount(ticket.ticketPrice)} ${translate('ET_CURRENCY')}`;
+    ? amountIn('ET_UNITS', ticket.numberOfConsumedUnits)
+    : amountIn('ET_CURRENCY', ticket.ticketPrice);
   return (
     <View style={styles.card}>
       <View style={styles.row}>
@@ -54,7 +54,7 @@ export function TicketCard({ ticket, isPaidByPoints, onShowCode, onAssign }: Tic
       <View style={styles.facts}>
         <Fact label={translate('ET_PURCHASED_ON')} value={shortDate(ticket.generationDate)} />
         <Fact label={translate('ET_USED_ON')} value={shortDate(ticket.ticketDate)} />
-        <Fact label={translate('ET_TICKET_PRICE')} value={price} />
+        {!!price && <Fact label={translate('ET_TICKET_PRICE')} value={price} />}
       </View>
       {!visitorName && (
         <>

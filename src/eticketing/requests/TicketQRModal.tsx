@@ -2,13 +2,13 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 
-import { writeAmount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Spinner } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { SCREEN_WIDTH } from '@/ui/platformConstants';
 import { share } from '@/ui/share';
 
+import { amountIn } from '../amountIn';
 import { eTicketingStore } from '../ETicketingStore';
 import { Fact } from '../Fact';
 import { Panel } from '../Panel';
@@ -53,8 +53,8 @@ export const TicketQRModal = observer(function TicketQRModal({
 
   const price =
     Number(firstTicket?.ticketPrice) && !isPaidByPoints
-      ? `${writeAmount(firstTicket!.ticketPrice)} ${translate('ET_CURRENCY')}`
-      : `${firstTicket?.numberOfConsumedUnits ?? 0} ${translate('ET_UNITS')}`;
+      ? amountIn('ET_CURRENCY', firstTicket?.ticketPrice)
+      : amountIn('ET_UNITS', firstTicket?.numberOfConsumedUnits);
 
   return (
     <Panel isVisible={!!ticket} onClose={onClose}>
@@ -70,7 +70,7 @@ export const TicketQRModal = observer(function TicketQRModal({
         )}
       </View>
       <Fact label={translate('ET_SERIAL_NUMBER')} value={ticketId ?? ''} />
-      <Fact label={translate('ET_TICKET_PRICE')} value={price} />
+      {!!price && <Fact label={translate('ET_TICKET_PRICE')} value={price} />}
       <Button size="block" disabled={!ticketQrCode} onPress={send}>
         {translate('ET_SHARE')}
       </Button>

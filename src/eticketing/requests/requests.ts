@@ -29,6 +29,10 @@ export const askTickets = async (requestId: Id): Promise<Ticket[]> =>
 export const isSettled = ({ statusId }: TicketRequest): boolean =>
   [RequestStatus.PAID, RequestStatus.CANCELLED].some(status => isSameId(status, statusId));
 
+/** How many tickets it is for. */
+export const ticketsIn = ({ numberOfTickets, requestTickets = [] }: TicketRequest): number =>
+  numberOfTickets || requestTickets.length;
+
 const findRequest = async (id: Id) =>
   (await askRequests()).find(request => isSameId(request.id, id));
 

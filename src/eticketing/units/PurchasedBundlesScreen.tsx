@@ -16,6 +16,7 @@ import {
   type ThemeColor,
 } from '@/core/theme';
 
+import { amountIn } from '../amountIn';
 import { shortDate } from '../dates';
 import { eTicketingStore } from '../ETicketingStore';
 import { Fact } from '../Fact';
@@ -83,7 +84,7 @@ const Units = ({ label, units, color }: { label: string; units: number; color: T
   <View>
     <Typography color={color}>{`${translate(label)}: `}</Typography>
     <Typography color={color} style={{ fontWeight: '700' }}>
-      {`${units} ${translate('ET_UNITS')}`}
+      {amountIn('ET_UNITS', units)}
     </Typography>
   </View>
 );

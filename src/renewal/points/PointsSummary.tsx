@@ -66,7 +66,7 @@ export const PointsSummary = observer(function PointsSummary({
         </View>
       </ScreenContainerWithHeader>
       <View style={styles.footer}>
-        <Button size="block" disabled={points === 0} onPress={confirm}>
+        <Button size="block" disabled={!(points > 0)} onPress={confirm}>
           {translate('PAY_WITH_POINTS_CONFIRM_BUTTON')}
         </Button>
       </View>

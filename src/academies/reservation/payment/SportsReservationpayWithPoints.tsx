@@ -107,7 +107,7 @@ export default observer(function SportsReservationPointsPayment() {
             </Typography>
           </View>
         </View>
-        <Button size="block" disabled={left < 0} style={styles.confirm} onPress={goOn}>
+        <Button size="block" disabled={!(left >= 0)} style={styles.confirm} onPress={goOn}>
           {translate('PAY_WITH_POINTS_CONFIRM_BUTTON')}
         </Button>
       </LoadedPart>
