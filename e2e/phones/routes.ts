@@ -22,7 +22,13 @@ import { phoneFaults } from './phoneFaults';
 
 const nothing = () => {};
 /** By what a route's table entry asks for; the member's own ids are filled in below. */
-const OF_KIND: Record<ParamKind, unknown> = { id: 1, text: 'Text', page: 'Text', code: nothing };
+const OF_KIND: Record<ParamKind, unknown> = {
+  id: 1,
+  text: 'Text',
+  flag: true,
+  page: 'Text',
+  code: nothing,
+};
 
 interface State {
   index?: number;

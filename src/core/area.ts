@@ -10,8 +10,11 @@ export const EGYPT_AND_GULF = [Countries.EGYPT, ...gulfContries];
 // Screens read their parameters through `useRouteParams`, so the navigators need no props of them.
 export type Screen = ComponentType<any> & { preload?(): void };
 
-/** What a parameter is: an id, words, a page's address, or something that only the app's own code can give. */
-export type ParamKind = 'id' | 'text' | 'page' | 'code';
+/**
+ * What a parameter is: an id, words, a yes or no, a page's address, or something that only the app's own
+ * code can give.
+ */
+export type ParamKind = 'id' | 'text' | 'flag' | 'page' | 'code';
 
 /**
  * What a screen can't do without. Checked where links, messages and the server's tiles open screens;

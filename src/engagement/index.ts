@@ -36,7 +36,7 @@ const webWheel = () => import('./wheel/WebWheelScreen');
 const member = { member: true };
 const ofWheel = {
   ...member,
-  optional: { id: 'id', fromRenewal: 'id', fromETicketingList: 'id' },
+  optional: { id: 'id', fromRenewal: 'flag', fromETicketingList: 'flag' },
 } as const;
 
 export const engagement: FeatureArea = {

@@ -110,7 +110,17 @@ test('the restaurants of a branch are found, and all of them again', async () =>
   fireEvent.click(screen.getByRole('button', { name: 'CANCEL_FILTER' }));
   await screen.findByText('The Terrace');
 
+  // What failed of an earlier search closes no later one.
+  backend().desk.faults.length = 0;
+  open('restaurantsList', { id: 1, isSearching: true });
+  await screen.findByText('The Terrace');
   fail('/branches/1/restaurants');
+  open('imageView');
+  act(() => navigationStore.back());
+  await waitFor(() => expect(restaurantStore.filteredState).toBe(LoadingState.ERROR));
+  open('restaurantsList', { id: 2, isSearching: true });
+  await screen.findByText('Corner Coffee');
+
   open('restaurantsList', { id: 1, isSearching: true });
   await waitFor(() => expect(inFront()[0]).toBe('main'));
   expect(banners()).toContain('GET_BRANCH_BY_ID_ERROR');

@@ -53,7 +53,7 @@ export const facilities: FeatureArea = {
       FOR_MEMBERS,
     ),
     restaurantsList: route(EGYPT_AND_GULF, () => import('./restaurants/RestaurantsListScreen'), {
-      optional: { id: 'id', isSearching: 'id' },
+      optional: { id: 'id', isSearching: 'flag' },
     }),
     restaurantBranchSearch: route(
       EGYPT_AND_GULF,

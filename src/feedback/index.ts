@@ -63,7 +63,7 @@ export const feedback: FeatureArea = {
     redirectScannedQRScreen: route(
       EGYPT_AND_GULF,
       () => import('./rating/RedirectScannedQRScreen'),
-      { member: true, optional: { id: 'id', fromDeepLink: 'id' } },
+      { member: true, optional: { id: 'id', fromDeepLink: 'flag' } },
     ),
     facilitiesGroupScreen: route(
       EGYPT_AND_GULF,

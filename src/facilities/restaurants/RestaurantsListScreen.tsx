@@ -1,6 +1,6 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { View } from 'react-native';
 
 import { images } from '@/assets/images';
@@ -20,18 +20,14 @@ import { restaurantStore } from './RestaurantStore';
 export default observer(function RestaurantsListScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { id, isSearching } = useRouteParams('restaurantsList');
-  const [hasFailed, setHasFailed] = useState(false);
   const branchId = isSearching && id !== '' ? id : undefined;
   const isSearch = branchId !== undefined;
+  const { restaurants, restaurantsState, filteredRestaurants, filteredState } = restaurantStore;
 
   useEffect(() => restaurantStore.resetRestaurantsList, []);
   // Another search begins without the rows of the last one.
   useEffect(() => restaurantStore.resetFilteredList, [branchId]);
 
-  const search = async () => {
-    await restaurantStore.getRestaurantsByBranchId(branchId);
-    setHasFailed(restaurantStore.filteredState === LoadingState.ERROR);
-  };
   const filter = () => {
     if (isSearch) navigation.setParams({ isSearching: false });
     else navigationStore.navigateTo('restaurantBranchSearch');
@@ -48,16 +44,22 @@ export default observer(function RestaurantsListScreen() {
             customRightButton={<FilterButton isActive={isSearch} onPress={filter} />}
           />
         }
-        rows={(isSearch ? restaurantStore.filteredRestaurants : restaurantStore.restaurants).filter(
+        rows={(isSearch ? filteredRestaurants : restaurants).filter(
           ({ restaurantId }) => restaurantId,
         )}
-        state={isSearch ? restaurantStore.filteredState : restaurantStore.restaurantsState}
-        load={isSearch ? search : restaurantStore.getRestaurants}
+        state={isSearch ? filteredState : restaurantsState}
+        load={() =>
+          isSearch
+            ? restaurantStore.getRestaurantsByBranchId(branchId)
+            : restaurantStore.getRestaurants()
+        }
         keyOf={restaurant => restaurant.restaurantId}
         renderRow={restaurant => <RestaurantListItem restaurant={restaurant} />}
         emptyText=""
       />
-      {isSearch && hasFailed && restaurantStore.filteredRestaurants.length === 0 && <ClosePage />}
+      {isSearch && filteredState === LoadingState.ERROR && filteredRestaurants.length === 0 && (
+        <ClosePage />
+      )}
     </>
   );
 });

@@ -13,7 +13,7 @@ const egyptian = { screen: () => null, countries: EGYPT_AND_GULF };
 const forMembers = { ...egyptian, needs: { member: true } };
 addScreens({
   routes: {
-    branchesList: { ...egyptian, needs: { optional: { id: 'id' } } },
+    branchesList: { ...egyptian, needs: { optional: { id: 'id', isNear: 'flag' } } },
     clubs: egyptian,
     menu: egyptian,
     newsList: egyptian,
@@ -106,6 +106,8 @@ const tab = (name: string, params?: object) => [
 
 test.each<[who: string, link: string, target: unknown]>([
   ['a guest', 'Tavrosa://branchesList?id=1', ['branchesList', { id: '1' }]],
+  ['a guest', 'Tavrosa://branchesList?isNear=true', ['branchesList', { isNear: true }]],
+  ['a guest', 'Tavrosa://branchesList?id=1&isNear=false', ['branchesList', { id: '1' }]],
   ['a guest', 'Tavrosa://redirectScannedQRScreen?id=1', ['login', { id: '1' }]],
   ['a member', 'Tavrosa://ETicketingHomeScreen', ['ETicketingHomeScreen', {}]],
   ['a member', 'Tavrosa://clubs', tab('SrsNewHomeScreen')],

@@ -20,6 +20,7 @@ export function openForMember(name: string, params: Params | undefined, open: ()
 const IS_OF_KIND: Record<ParamKind, (value: unknown) => boolean> = {
   id: value => (typeof value === 'string' && value !== '') || typeof value === 'number',
   text: value => typeof value === 'string' && value !== '',
+  flag: value => !!value && value !== 'false',
   page: value => typeof value === 'string' && value !== '',
   code: () => false,
 };
@@ -47,7 +48,7 @@ export function openFromLink(
   for (const [key, kind] of Object.entries({ ...needs?.params, ...needs?.optional })) {
     const value = params[key];
     if (!IS_OF_KIND[kind](value)) continue;
-    brought[key] = kind === 'page' ? clubPage(String(value)) : value;
+    brought[key] = kind === 'page' ? clubPage(String(value)) : kind === 'flag' || value;
   }
   openFromOutside(name, { ...brought, ...extra }, open);
 }
