@@ -70,13 +70,14 @@ class LeadStore {
 
   /** Has a code sent to the lead's phone. */
   async login(phoneNumber: string, name: string): Promise<void> {
+    const isStillHere = navigationStore.rememberPlace();
     await tracked(this, 'loginState', async () => {
       try {
         const request = LeadsAxios.post(leadEndpoints.sendCode, { phoneNumber, name }, ONCE);
         if (await orLost(request)) showSuccess(translate('LOGIN_DONE'));
       } catch (failure) {
-        if (errorBodyOf(failure)?.reason === 'LEAD_NOT_EXIST')
-          navigationStore.openRoute('contactUs');
+        const isUnknown = errorBodyOf(failure)?.reason === 'LEAD_NOT_EXIST';
+        if (isUnknown && isStillHere()) navigationStore.openRoute('contactUs');
         // An app without the contact form has to say why the lead gets no further.
         if (navigationStore.currentRoute !== 'contactUs') showFailure(failure, 'LOGIN_ERROR');
         throw failure;
@@ -170,7 +171,7 @@ class LeadStore {
     this.accessToken = '';
     this.prize = { ...DEFAULT_PRIZE };
     secureStorage.removeItem(TOKEN_KEY).catch(() => console.warn('The lead token was not removed'));
-    if (navigate) navigationStore.openRoute('welcomeScreen');
+    if (navigate && !navigationStore.isBlocked) navigationStore.openRoute('welcomeScreen');
   }
 }
 

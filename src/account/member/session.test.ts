@@ -14,6 +14,7 @@ import { testBackend } from '~backend/testing';
 
 import { account } from '..';
 import { authStore } from '../signIn/AuthStore';
+import { leadStore } from '../leads/LeadStore';
 import { MemberSession } from './MemberSession';
 import { memberStore } from './MemberStore';
 
@@ -31,11 +32,15 @@ const requests = (path: string, method = 'GET') =>
 const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
 
 /** Puts a navigator under the store and tells which screens it is sent to. */
-function navigator() {
+function navigator(name = 'main') {
   const moves: string[] = [];
   const dispatch = ({ payload }: { payload: { name?: string; routes?: { name: string }[] } }) =>
     moves.push(payload.name ?? payload.routes?.[0].name ?? '');
-  navigationStore.setRef({ isReady: () => true, getRootState: () => undefined, dispatch } as never);
+  navigationStore.setRef({
+    isReady: () => true,
+    getRootState: () => ({ routes: [{ name }] }),
+    dispatch,
+  } as never);
   return { moves };
 }
 
@@ -101,6 +106,14 @@ test('a step of the sign-out that fails keeps none of the others from running', 
   stopListening();
   removal.mockRestore();
   warnings.mockRestore();
+});
+
+test('the end of a session opens no way past the forced update', async () => {
+  await signIn('1001_1');
+  const { moves } = navigator('forceUpdateScreen');
+  await authStore.logout();
+  await leadStore.handleUnauthorized();
+  expect(moves).toEqual([]);
 });
 
 describe('a sign-in', () => {

@@ -11,6 +11,9 @@ import { storage } from '@/platform/storage';
 import { leadStore } from '../leads/LeadStore';
 import { memberStore } from '../member/MemberStore';
 
+/** The start finds out by itself where whoever is no longer a member belongs; the other has no way out. */
+const STAYING = ['splash', 'forceUpdateScreen'];
+
 /**
  * Ends the member's session, and a lead's, on this phone. Each step stands by itself, so that one
  * that fails leaves nothing of the member behind.
@@ -23,10 +26,9 @@ export async function logout(isChangingCountry = false): Promise<void> {
     () => void signedOut.emit(),
     () => appEvents.setUserId(undefined),
     () => Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.FALSE)),
-    // The start finds out by itself where whoever is no longer a member belongs.
     () =>
       isChangingCountry ||
-      navigationStore.rootRoute === 'splash' ||
+      STAYING.includes(navigationStore.rootRoute ?? '') ||
       navigationStore.resetTo('welcomeScreen'),
     () => leadStore.handleUnauthorized(false),
   ];

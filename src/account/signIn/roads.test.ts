@@ -34,7 +34,13 @@ beforeEach(async () => {
   const dispatch = ({ payload }: { payload: { name?: string; routes?: { name: string }[] } }) =>
     moves.push(payload.name ?? payload.routes?.[0].name ?? '');
   const getCurrentRoute = () => ({ key: screen, name: moves.at(-1) });
-  navigationStore.setRef({ isReady: () => true, dispatch, getCurrentRoute } as never);
+  const getRootState = () => undefined;
+  navigationStore.setRef({
+    isReady: () => true,
+    dispatch,
+    getCurrentRoute,
+    getRootState,
+  } as never);
 });
 afterEach(() => navigationStore.setRef(null));
 
