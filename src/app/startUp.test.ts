@@ -69,13 +69,16 @@ test.each([
   expect(await startUp()).toEqual({ language, country });
 });
 
-test('a member stays signed in though the last sign-out has emptied the phone', async () => {
+test.each([
+  ['keeps the member signed in, though the last sign-out has emptied it', 'EG', 'token'],
+  ['knows no member when it is fresh, though its key store outlives a deleted app', '', null],
+])('a phone %s', async (_name, country, kept) => {
   await storage.multiSet([
-    ['country', 'EG'],
+    ['country', country],
     ['accessToken', 'token'],
   ]);
   await startUp();
-  expect(await storage.getItem('accessToken')).toBe('token');
+  expect(await storage.getItem('accessToken')).toBe(kept);
 });
 
 test('the app starts without any storage', async () => {
