@@ -9,6 +9,7 @@ import { translate } from '@/core/texts';
 import { FormScreen } from '@/ui/pages/FormScreen';
 
 import { CodeForm } from '../CodeForm';
+import { rememberEntrance } from '../signIn/entrance';
 import { leadStore } from './LeadStore';
 
 /** Takes the code that went to the lead's phone, and lets the lead in. */
@@ -17,6 +18,16 @@ const VerificationLeadForm = observer(function VerificationLeadForm() {
   const [code, setCode] = useState('');
   const goHome = () => navigationStore.resetToTab(TABS.HOME);
 
+  const submit = async () => {
+    const isStillWaiting = rememberEntrance();
+    try {
+      await leadStore.verifyPhone(phone, name, code);
+      if (isStillWaiting()) goHome();
+    } catch {
+      // A refusal has been shown by the store, and leaves the form as it is.
+    }
+  };
+
   return (
     <FormScreen title={translate('LEAD_VERIFICATION_TITLE')} onBack={goHome}>
       <CodeForm
@@ -24,8 +35,7 @@ const VerificationLeadForm = observer(function VerificationLeadForm() {
         code={code}
         isLoading={leadStore.verifyPhoneState === LoadingState.LOADING}
         onChange={setCode}
-        // A refusal has been shown by the store, and leaves the form as it is.
-        onSubmit={() => leadStore.verifyPhone(phone, name, code).then(goHome, () => {})}
+        onSubmit={submit}
       />
     </FormScreen>
   );

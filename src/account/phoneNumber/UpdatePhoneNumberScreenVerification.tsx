@@ -15,9 +15,10 @@ const UpdatePhoneNumberScreenVerification = observer(
     const [code, setCode] = useState('');
 
     const verify = async () => {
+      const isStillHere = navigationStore.rememberPlace();
       try {
         await authStore.recovery.validatePhoneNumberVerification(code);
-        navigationStore.resetTo('login');
+        if (isStillHere()) navigationStore.resetTo('login');
         showSuccess(translate('PHONE_UPDATED'));
       } catch {
         // The store has shown what the server said.

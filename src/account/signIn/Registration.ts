@@ -19,6 +19,7 @@ import type { SignInAnswer } from '../member/member';
 import { memberStore } from '../member/MemberStore';
 import { reportRefusal } from '../refusal';
 import { sendTokenCode } from '../sendCode';
+import { rememberEntrance } from './entrance';
 import { endEarlierSession } from './logout';
 import type {
   PhoneType,
@@ -154,17 +155,19 @@ export class Registration {
     this.verifyCode(Endpoints.verifyDocumentIdSMSRequest, form).catch(reportRefusal);
 
   registerPhone = async (form: RegistrationForm, picture: RegistrationPicture): Promise<void> => {
+    const isStillWaiting = rememberEntrance();
     await this.register(Endpoints.registerPhoneRequest, 'phone', form, picture);
     const isLimited = memberStore.user?.accessLevel === AccessLevel.LIMITED;
-    this.enter(isLimited ? 'LimitedUserKYCApplicationError' : 'main');
+    this.enter(isLimited ? 'LimitedUserKYCApplicationError' : 'main', isStillWaiting());
   };
 
   registerDocumentId = async (
     form: RegistrationForm,
     picture: RegistrationPicture,
   ): Promise<void> => {
+    const isStillWaiting = rememberEntrance();
     await this.register(Endpoints.registerDocumentIdRequest, 'document_id', form, picture);
-    this.enter('main');
+    this.enter('main', isStillWaiting());
   };
 
   private async verifyCode(path: string, form: PhoneCode | DocumentCode): Promise<void> {
@@ -234,12 +237,12 @@ export class Registration {
   }
 
   /** A sign-out during the record load has opened a screen of its own. */
-  private enter(route: 'main' | 'LimitedUserKYCApplicationError'): void {
+  private enter(route: 'main' | 'LimitedUserKYCApplicationError', isAwaited: boolean): void {
     if (!memberStore.accessToken) return;
     memberStore.isLoggedIn = true;
     void supportChat.current?.login();
     void signedIn.emit();
-    navigationStore.resetTo(route);
+    if (isAwaited) navigationStore.resetTo(route);
   }
 }
 

@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { authStore } from '@/account/signIn/AuthStore';
+import { rememberEntrance } from '@/account/signIn/entrance';
 import { useCountry, useRouteParams } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
@@ -40,12 +41,13 @@ export default observer(function ChangePasswordScreen() {
 
   const change = async () => {
     const road = { membershipId, country, setCountry };
+    const isStillWaiting = rememberEntrance();
     // The old password is no longer one: after a failed sign-in only that is tried again.
     if (newPassword !== passwordOnServer.current) {
       if (!(await changePassword({ oldPassword, newPassword }, road))) return;
       passwordOnServer.current = newPassword;
     }
-    await signInAnew(newPassword, road);
+    await signInAnew(newPassword, road, isStillWaiting);
     setOldPassword('');
     setNewPassword('');
     setConfirmation('');

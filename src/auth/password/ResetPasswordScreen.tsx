@@ -3,6 +3,7 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 
 import { authStore } from '@/account/signIn/AuthStore';
+import { rememberEntrance } from '@/account/signIn/entrance';
 import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -32,6 +33,7 @@ export default observer(function ResetPasswordScreen() {
   const canSubmit = canResetTo(password, confirmation) && !isLoading;
 
   const reset = async () => {
+    const isStillWaiting = rememberEntrance();
     // The code is used up once the password is set: after a failed sign-in only that is tried again.
     if (password !== passwordOnServer.current) {
       await authStore.recovery.resetPassword({ newPassword: password });
@@ -43,7 +45,9 @@ export default observer(function ResetPasswordScreen() {
       });
     }
     await authStore.login({ membershipId: `${membershipId}_${sequenceNumber}`, password });
-    await enterCountry({ country, setCountry }, () => navigationStore.resetTo('main'));
+    await enterCountry({ country, setCountry }, () => {
+      if (isStillWaiting()) navigationStore.resetTo('main');
+    });
   };
 
   const submit = () => {

@@ -1,5 +1,6 @@
 import { memberStore } from '@/account/member/MemberStore';
 import { authStore } from '@/account/signIn/AuthStore';
+import { rememberEntrance } from '@/account/signIn/entrance';
 import { NotificationBannerTypes, notificationBannerStore, showError } from '@/core/banner';
 import { Countries, isCountry } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
@@ -48,8 +49,15 @@ export async function changePassword(change: Passwords, road: Road): Promise<boo
   return true;
 }
 
-/** Signs the member in anew with the changed password; rejects when the server refuses. */
-export async function signInAnew(password: string, road: Road): Promise<void> {
+/**
+ * Signs the member in anew with the changed password, and opens the app for whoever still waits for it.
+ * Rejects when the server refuses.
+ */
+export async function signInAnew(
+  password: string,
+  road: Road,
+  isStillWaiting = rememberEntrance(),
+): Promise<void> {
   const membershipId = road.membershipId ?? memberStore.membership_id;
   const isForced = (await storage.getItem('kenyaUser')) === 'true';
 
@@ -59,9 +67,11 @@ export async function signInAnew(password: string, road: Road): Promise<void> {
     const stored = (await storage.getItem('membership_id')) ?? membershipId;
     await authStore.login({ membershipId: stored, password });
   }
-  await enterCountry(road, () =>
-    isForced ? navigationStore.resetToTab(TABS.kenyaPointsMain) : navigationStore.resetTo('main'),
-  );
+  await enterCountry(road, () => {
+    if (!isStillWaiting()) return;
+    if (isForced) navigationStore.resetToTab(TABS.kenyaPointsMain);
+    else navigationStore.resetTo('main');
+  });
 }
 
 /** The app follows the account to its country, which restarts it; otherwise it opens as `open` says. */

@@ -23,12 +23,14 @@ routeTable.fill({ getScreenCountries: () => [], openFromOutside: navigationStore
 
 /** The moves that the navigator was asked for: the route, its parameters, the tab in front. */
 let moves: unknown[][];
+let place: string;
 beforeEach(async () => {
   await authStore.logout();
   await storage.clear();
   navigationStore.resetRedirectRoute();
   navigationStore.resetRedirectParams();
   moves = [];
+  place = 'login';
   const dispatch = ({ payload }: { payload: Record<string, never> }) => {
     const { name, params, state } = payload.name ? payload : payload.routes[0];
     moves.push([name, params, state?.['routes'][0]['name']].filter(Boolean));
@@ -36,7 +38,7 @@ beforeEach(async () => {
   navigationStore.tabs = [TABS.HOME, TABS.kenyaPointsMain];
   navigationStore.setRef({
     isReady: () => true,
-    getCurrentRoute: () => ({ name: TABS.HOME }),
+    getCurrentRoute: () => ({ key: place, name: place }),
     addListener: (_event: 'state', listener: () => void) => {
       queueMicrotask(listener);
       return () => {};
@@ -81,12 +83,26 @@ test('a refused sign-in moves nowhere', async () => {
   expect(moves).toEqual([]);
 });
 
+test.each([
+  ['newsList', []],
+  // Whoever has gone one step back still wants to get in.
+  ['welcomeScreen', [['main'], ['clubs', {}]]],
+])('a late answer finds somebody at %s, and moves to %j', async (opened, expected) => {
+  navigationStore.setRedirectRoute('clubs');
+  const answer = signIn(member('1001'), Countries.EGYPT, {});
+  place = opened;
+  await answer;
+  expect(moves).toEqual(expected);
+  expect(navigationStore.redirectRouteAfterSuccess).toBeUndefined();
+});
+
 const NEW = { oldPassword: PASSWORD, newPassword: 'Fresh1234' };
 
 test('a forced change in Kenya ends on the points tab', async () => {
   Object.assign(backend().club.person('KEN2001_1')!, { mustChangePassword: true });
   await signIn(member('2001'), Countries.KENYA, {});
   expect(moves).toEqual([['changePassword']]);
+  place = 'changePassword';
   expect(await storage.getItem('changePassword')).toBe('false');
 
   const setCountry = jest.fn();

@@ -1,5 +1,6 @@
 import { memberStore } from '@/account/member/MemberStore';
 import { authStore } from '@/account/signIn/AuthStore';
+import { rememberEntrance } from '@/account/signIn/entrance';
 import { Analytics, IsMemberUserProperty, UserPropertyValues } from '@/core/analytics';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
@@ -24,6 +25,7 @@ export async function signIn(
   country: Countries | undefined,
   linkParams: object,
 ): Promise<void> {
+  const isStillWaiting = rememberEntrance();
   // Without the country's prefix, as the renewal and the app-events service know the member.
   const member = `${membershipNumber}_${sequenceNumber}`;
   const credentials = { membershipId: getCountryPlaceholder(country) + member, password };
@@ -43,7 +45,8 @@ export async function signIn(
   }
   appEvents.setUserId(member);
   Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.TRUE));
-  goOn(linkParams);
+  if (isStillWaiting()) goOn(linkParams);
+  else navigationStore.resetRedirectRoute();
 }
 
 /** To the screen that asked for a member, or home. */
