@@ -169,9 +169,9 @@ test('nobody pays for what another phone has put into the cart meanwhile', async
 
   // Nor more than is shown.
   await button(page, 'Check out').click();
-  football.instalments[1].amount += 50;
+  football.instalments[1].amount += 100;
   await button(page, 'Paymob (card)').click();
-  await expect(page.getByText('1550.00 EGP')).toBeVisible();
+  await expect(page.getByText('1590.00 EGP')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 
   // Nor for what nobody knows.
