@@ -22,9 +22,6 @@ import type { AcademyGroup, ConfirmedGroup, InstalmentToPay, ReservationDetails 
 
 const { tavrosaAxios } = Connections;
 
-/** The steps from which a reservation is made; whoever has gone elsewhere isn't called back. */
-const ROAD = ['AcademyReservationForm', 'academyReservationDetailsScreen'];
-
 /** Where and how a group's place is asked for, apart from the ids in the path. */
 interface GroupRequest {
   priceId: Id;
@@ -51,6 +48,22 @@ async function findUnpaid(memberId: Id, academyId: Id) {
   const { reservationId } =
     registrations.find(each => isSameId(each.academyId, academyId) && canCancel(each)) ?? {};
   return reservationId === undefined ? undefined : { data: { reservationId } };
+}
+
+/** Whoever has gone on is told how it went, and stays: their page no longer waits for the answer. */
+async function tellWhoLeft<R>(
+  isStillHere: () => boolean,
+  answer: Promise<R>,
+  success: string,
+): Promise<R> {
+  try {
+    const result = await answer;
+    if (!isStillHere()) showSuccess(success);
+    return result;
+  } catch (failure) {
+    if (!isStillHere()) showFailure(failure);
+    throw failure;
+  }
 }
 
 /** Whether an instalment is paid by now. */
@@ -130,27 +143,29 @@ class AcademyReservationStore {
     dueDate: string,
   ): Promise<void> {
     if (this.getAcademyDetailsDataLoading) return;
+    const isStillHere = navigationStore.rememberPlace();
     await load(
       this,
       'getAcademyDetailsDataLoading',
       () =>
-        settle(
-          `createAcademyReservation ${memberId} ${academyId}`,
-          () =>
-            tavrosaAxios.httpPost<Body<{ reservationId: Id }>>(
-              academiesEndpoints.getAcademyDetails(academyId, memberId, groupId),
-              { ...this.confirmedReservationData },
-              ONCE,
-            ),
-          () => findUnpaid(memberId, academyId),
+        tellWhoLeft(
+          isStillHere,
+          settle(
+            `createAcademyReservation ${memberId} ${academyId}`,
+            () =>
+              tavrosaAxios.httpPost<Body<{ reservationId: Id }>>(
+                academiesEndpoints.getAcademyDetails(academyId, memberId, groupId),
+                { ...this.confirmedReservationData },
+                ONCE,
+              ),
+            () => findUnpaid(memberId, academyId),
+          ),
+          `${translate('SRS_PAY_BEFORE_DUE_DATE')} ${dueDate ?? ''}`.trim(),
         ),
       ({ data }) => {
         this.academyCreation = data;
         const { reservationId } = data;
-        if (!ROAD.includes(navigationStore.currentRoute ?? '')) {
-          showSuccess(`${translate('SRS_PAY_BEFORE_DUE_DATE')} ${dueDate}`);
-          return;
-        }
+        if (!isStillHere()) return;
         navigationStore.navigateTo('SRSPaymentScreen', {
           memberId,
           reservationId,
@@ -179,15 +194,19 @@ class AcademyReservationStore {
       this,
       'isJoiningWaitingList',
       () =>
-        settle(
-          `addToWaitingList ${memberId} ${groupId}`,
-          () =>
-            tavrosaAxios.httpPost<Body<AcademyGroup[]>>(
-              academiesEndpoints.addToWaitingList(memberId, academyId, groupId),
-              request,
-              ONCE,
-            ),
-          look,
+        tellWhoLeft(
+          isStillAsking,
+          settle(
+            `addToWaitingList ${memberId} ${groupId}`,
+            () =>
+              tavrosaAxios.httpPost<Body<AcademyGroup[]>>(
+                academiesEndpoints.addToWaitingList(memberId, academyId, groupId),
+                request,
+                ONCE,
+              ),
+            look,
+          ),
+          translate('ALREADY_IN_WAITING_LIST'),
         ),
       ({ data }) => {
         this.choices.availableGroups = listOf(data);

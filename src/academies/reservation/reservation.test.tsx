@@ -232,22 +232,25 @@ test('the confirmed terms go back as they came, empty fields included', async ()
   expect(asked('/groups/201').at(-1)?.body).toEqual(terms);
 });
 
-test('a reservation that is made after the member has gone on is told', async () => {
-  const { reservationInfo } = await acceptedPlayer();
-  const { memberId } = reservationInfo!.details!.memberRegistration!;
-  await academyReservationStore.selectGroup(SWIMMING, memberId, 201, {
+test.each([
+  ['made', {}, 'SRS_PAY_BEFORE_DUE_DATE 5 May'],
+  ['refused', { path: '/groups/201', status: 400 }, 'Made to fail'],
+])('a reservation is told that is %s once another is being booked', async (_how, fault, text) => {
+  place.front = 'academyReservationDetailsScreen';
+  await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, 201, {
     priceId: 101,
     startMonth: '2027-02-01',
     academyReservationDateId: 1,
     leadTypeId: 1,
     branchId: 2,
   });
-  place.front = 'academyReservationDetailsScreen';
-  const making = academyReservationStore.createAcademyReservation(SWIMMING, memberId, 201, '5 May');
-  place.front = 'Home';
+  if ('path' in fault) backend().desk.faults.push(fault);
+  const making = academyReservationStore.createAcademyReservation(SWIMMING, YOUSSEF, 201, '5 May');
+  place.front = 'AcademyReservationForm';
+  academyReservationStore.cleanUp();
   await making;
   expect(place.opened).toEqual([]);
-  expect(banner()).toBe('SRS_PAY_BEFORE_DUE_DATE 5 May');
+  expect(banner()).toBe(text);
 });
 
 describe('instalments', () => {
