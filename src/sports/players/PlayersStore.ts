@@ -138,35 +138,26 @@ class PlayersStore {
     return this.createRegistration({ academyId, branchId, isBeginner: true, playerId }, false);
   };
 
-  createReservation = async (
+  createReservation = (
     body: object,
     { IdleCartState = false, IdleSportsState = false, onRefusal }: ReservationOptions = {},
-  ): Promise<boolean> => {
+  ) => {
     const { reservationId: lastOne } = this.platyerDetails?.reservationInfo ?? {};
-    let answer: SrsPlayerDetails | undefined;
-    const isShown = await this.change(
-      'createReservation',
-      sportsEndpoints.createReservation,
-      body,
-      {
-        isDone: ({ reservationInfo: { reservationId, reservationStatus } = {} }) =>
-          isId(reservationId) &&
-          !isSameId(reservationId, lastOne) &&
-          !isSameId(reservationStatus?.id, ReservationStatusValue.Canceled),
-        then: details => {
-          answer = details;
-          if (!IdleCartState) void counterStore.getCartCounter();
-          if (!IdleSportsState) this.refreshSportsStates();
-        },
-        tell: failure => {
-          tellFailure(failure);
-          if (isRefusal(failure)) onRefusal?.();
-        },
+    return this.change('createReservation', sportsEndpoints.createReservation, body, {
+      isDone: ({ reservationInfo: { reservationId, reservationStatus } = {} }) =>
+        isId(reservationId) &&
+        !isSameId(reservationId, lastOne) &&
+        !isSameId(reservationStatus?.id, ReservationStatusValue.Canceled),
+      then: () => {
+        if (!IdleCartState) void counterStore.getCartCounter();
+        if (!IdleSportsState) this.refreshSportsStates();
       },
-    );
-    // Whoever has gone on sees nothing of the answer.
-    if (answer && !isShown) tellOutcome(refusalOf(answer));
-    return isShown;
+      success: 'ADDED_TO_CART',
+      tell: failure => {
+        tellFailure(failure);
+        if (isRefusal(failure)) onRefusal?.();
+      },
+    });
   };
 
   /** Reserves a court or a locker for the player whom `registerSelf` has registered. */
@@ -192,7 +183,7 @@ class PlayersStore {
     const refusal = refusalOf(this.platyerDetails);
     // What the member can resolve elsewhere shows in place of the choices, which else stay.
     if (refusal?.action) return false;
-    tellOutcome(refusal);
+    tellOutcome(refusal, 'ADDED_TO_CART');
     if (!refusal) return true;
     this.platyerDetails = before;
     onRefusal();
@@ -222,6 +213,7 @@ class PlayersStore {
         void counterStore.getCartCounter();
         this.refreshSportsStates();
       },
+      success: 'NEW_SRS_ADDED_WAITING',
       tell: failure => {
         // Here the server explains itself in plain words.
         const reason: unknown = answerOf(failure)?.data;
@@ -272,11 +264,11 @@ class PlayersStore {
   };
 
   /** Sends what changes the player's standing, of which the answer tells the new one. */
-  private change(
+  private async change(
     operation: string,
     path: string,
     body: object,
-    { isDone, then, tell = tellFailure }: Change,
+    { isDone, then, success, tell = tellFailure }: Change,
   ): Promise<boolean> {
     const { academyId } = catalogueStore.selectedAcademy ?? {};
     const { selectedPlayer } = this;
@@ -292,14 +284,18 @@ class PlayersStore {
       const answer = await askDetails({ playerId, fileNumber, academyId });
       return isDone(answer.data) && answer;
     };
-    return ask(
+    let answer: SrsPlayerDetails | undefined;
+    const isShown = await ask(
       this,
       'playerDetailsState',
       {
         operation,
         params: body,
         request: () => settle(`${operation} ${fileNumber} ${academyId}`, post, look),
-        then,
+        then: details => {
+          answer = details;
+          then();
+        },
         tell: failure => {
           tell(failure);
           // Somebody was faster: the last place has gone, or another phone of the family has booked.
@@ -308,6 +304,8 @@ class PlayersStore {
       },
       details => (this.platyerDetails = details),
     );
+    if (answer && !isShown && success) tellOutcome(refusalOf(answer), success);
+    return isShown;
   }
 
   /** Who plays for the first time gets an id with the details; the registration needs it. */
@@ -332,7 +330,9 @@ const askDetails = (params: PlayerQuery) =>
 interface Change {
   /** Whether the player stands as was wanted; asked when the answer got lost. */
   isDone(details: SrsPlayerDetails): boolean;
-  then(details: SrsPlayerDetails): void;
+  then(): void;
+  /** The key of what it means, for whoever has gone on and sees nothing of the answer. */
+  success?: string;
   tell?(failure: unknown): void;
 }
 

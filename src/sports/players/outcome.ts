@@ -14,8 +14,8 @@ export const isReserved = ({ reservationInfo }: SrsPlayerDetails = {}): boolean 
 export const refusalOf = (details: SrsPlayerDetails = {}): ErrorSummary | undefined =>
   isReserved(details) ? undefined : summaryOf(details.reservationInfo?.validationErrors);
 
-/** Tells what has become of a booking. */
-export function tellOutcome(refusal: ErrorSummary | undefined): void {
+/** Tells why there is no booking, or the text of the key. */
+export function tellOutcome(refusal: ErrorSummary | undefined, success: string): void {
   if (refusal) showError(refusal.text);
-  else showSuccess(translate('ADDED_TO_CART'));
+  else showSuccess(translate(success));
 }

@@ -200,14 +200,17 @@ describe('the form', () => {
     expect(isIdle()).toBe(true);
   });
 
-  test('tells whoever has gone on that the place is booked', async () => {
+  test.each([
+    ['a place', 0, form.addToCart, 'ADDED_TO_CART'],
+    ['a place in the queue', 1, form.addToWaitingList, 'NEW_SRS_ADDED_WAITING'],
+  ])('tells whoever has gone on of %s', async (_what, group, send, text) => {
     await choose('Swimming', 'Laila');
     choosePackage(1, 0);
-    form.setReservationFormGroupIndexes([0]);
-    const sending = form.addToCart();
+    form.setReservationFormGroupIndexes([group]);
+    const sending = send();
     players.clearPlayer();
     await sending;
-    expect(banners()).toEqual(['ADDED_TO_CART']);
+    expect(banners()).toEqual([text]);
   });
 
   test('shows a child’s place that another phone of the family has just booked', async () => {
