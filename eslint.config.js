@@ -42,6 +42,13 @@ const COMPARED_IDS = {
   message: 'Services write the same id as a text or as a number: use isSameId.',
 };
 
+// Only a constructor that is handed something can fill a field in time.
+const UNOBSERVED = {
+  selector:
+    'ClassBody:has(MethodDefinition[kind="constructor"][value.params.length=0] CallExpression[callee.name=/^make(Auto)?Observable$/]) > PropertyDefinition[value=null][declare!=true]',
+  message: 'A field without a start value is not observed: write `= undefined`.',
+};
+
 const PATHS_OF_THEIR_OWN = {
   selector: 'TemplateLiteral[expressions.length>0][quasis.0.value.raw=/^\\/[\\w-]+\\//]',
   message: 'Paths that take a value lie in a table of endpoints, whose test sees them escaped.',
@@ -84,6 +91,8 @@ module.exports = [
           rules: FLOORS.map((floor, index) => ({ from: floor, allow: FLOORS.slice(0, index + 1) })),
         },
       ],
+      // A new folder gets its floor first.
+      'boundaries/no-unknown-files': 'error',
       'no-restricted-imports': [
         'error',
         { name: 'date-fns', message: 'Import the one function: date-fns/format.' },
@@ -93,20 +102,6 @@ module.exports = [
   {
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['**/*.test.*', '**/endpoints{.ts,/*}', 'src/platform/**'],
-    rules: { 'no-restricted-syntax': ['error', COMPARED_IDS, PATHS_OF_THEIR_OWN] },
-  },
-  {
-    files: ['src/**/*Store.ts'],
-    rules: {
-      'no-restricted-syntax': [
-        'error',
-        COMPARED_IDS,
-        PATHS_OF_THEIR_OWN,
-        {
-          selector: 'ClassBody > PropertyDefinition[value=null][declare!=true]',
-          message: 'A field without a start value is not observed: write `= undefined`.',
-        },
-      ],
-    },
+    rules: { 'no-restricted-syntax': ['error', COMPARED_IDS, PATHS_OF_THEIR_OWN, UNOBSERVED] },
   },
 ];
