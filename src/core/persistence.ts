@@ -12,7 +12,10 @@ const writes = new Set<Promise<void>>();
 /** The records that write themselves at every change. */
 const kept = new Set<{ write(): void }>();
 
-/** Chosen fields of a store, kept on the phone as one JSON object under the store's key. */
+/**
+ * Chosen fields of a store, kept on the phone as one JSON object under the store's key. What phones hold
+ * already is found under these names only: renaming one loses it.
+ */
 export class PersistedRecord<S extends object = object> {
   /** The record as it was found, then as it was last written. */
   private lastText: string | null = null;
@@ -20,7 +23,7 @@ export class PersistedRecord<S extends object = object> {
   constructor(
     readonly key: string,
     readonly store: S,
-    private readonly fields: (keyof S & string)[],
+    readonly fields: (keyof S & string)[],
   ) {}
 
   /**
