@@ -2,7 +2,6 @@ import { expect, test } from './fixtures';
 
 test('the head of a family cancels the reservation of a child', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
-  await page.getByRole('button', { name: 'Sports', exact: true }).click();
   await page.getByRole('button', { name: /^My academies/ }).click();
 
   await expect(page.getByText('Choose a player to see their academies.')).toBeVisible();
@@ -51,7 +50,7 @@ test('a guest finds the way to sign in on the page of the academies', async ({ a
 
 test('the film about the sports plays, and can fill the window', async ({ app, page }) => {
   await app.start({ member: 'TVQ3001_1', country: 'MU' });
-  await page.getByRole('button', { name: 'Sports', exact: true }).click();
+  await app.open('clubs');
   const film = page.locator('video');
   const seconds = () => film.evaluate(video => (video as HTMLVideoElement).currentTime);
   await expect.poll(() => film.evaluate(video => (video as HTMLVideoElement).readyState)).toBe(4);

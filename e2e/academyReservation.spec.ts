@@ -33,7 +33,6 @@ testBarelyToo(
   'a parent books a group, pays for it and sees the trainings',
   async ({ app, page }) => {
     await app.start({ member: '1001_1' });
-    await press(page, 'Sports');
     await openAcademies(page, 'Youssef Mansour');
     // The first card is the football school, where Youssef has a place that isn't paid.
     await page.getByRole('button', { name: 'Cancel booking' }).first().click();

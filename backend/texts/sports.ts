@@ -139,7 +139,7 @@ export const sportsTexts: Texts = {
   NEW_SRS_LEVEL_NAME: ['Level', 'المستوى'],
 
   // The form for trainings.
-  NEW_SRS_RESERVATION_DATE: ['Open for booking', 'فترة الحجز'],
+  NEW_SRS_RESERVATION_DATE: ['The course', 'الدورة'],
   RESERVATION_OPTIONS_TITLE: ['Package', 'الباقة'],
   NO_RESERVATION_OPTIONS: ['There are no packages.', 'لا توجد باقات.'],
   RESERVATION_DURATION: ['For how long?', 'لأي مدة؟'],

@@ -52,8 +52,8 @@ export const sports: Sport[] = [
     sportGroupId: 102,
     name: ['Swimming', 'السباحة'],
     description: [
-      'From the first breath under water to the four strokes. Beginners train in the warm pool with one coach for six swimmers.\n\nEverybody starts with a short test that finds the right group.',
-      'من أول نَفَس تحت الماء حتى إتقان أنواع السباحة الأربعة. يتدرب المبتدئون في المسبح الدافئ مع مدرب لكل ستة سبّاحين.\n\nيبدأ الجميع باختبار قصير لتحديد المجموعة المناسبة.',
+      'From the first breath under water to the four strokes. Beginners train in the warm pool with one coach for six swimmers.\n\nWho can swim already shows it in a short test that finds the right group.',
+      'من أول نَفَس تحت الماء حتى إتقان أنواع السباحة الأربعة. يتدرب المبتدئون في المسبح الدافئ مع مدرب لكل ستة سبّاحين.\n\nمن يجيد السباحة يبدأ باختبار قصير لتحديد المجموعة المناسبة.',
     ],
     picture: 'swimming',
     gallery: [['kids-swimming', 'pool-cairo', 'pool-night'], ['swimming']],
@@ -197,5 +197,16 @@ export const sportOf = (academyId: number): Sport | undefined =>
 export const academyOf = (academyId: number): Academy | undefined =>
   sportOf(academyId)?.academies.find(academy => academy.academyId === academyId);
 
+/** Nobody says in which country a sport's page is read, so that branches abroad name theirs. */
 export const branchesOf = ({ branchIds }: Sport): Branch[] =>
-  branches.filter(({ branchId }) => branchIds.includes(branchId));
+  branches
+    .filter(({ branchId }) => branchIds.includes(branchId))
+    .map(branch =>
+      branch.country === 'EG'
+        ? branch
+        : {
+            ...branch,
+            title: `${branch.title}, Mauritius`,
+            titleAr: `${branch.titleAr}، موريشيوس`,
+          },
+    );

@@ -4,18 +4,19 @@ import { page } from '../../page';
 /** What a limited member gains by filling in the form. */
 const DAYS_MORE = 30;
 
-/** Pages of the club's website that the app opens. */
+/** Pages of the club's website that the app opens. They aren't told its language, and so speak both. */
 export const pages: AreaRoutes = ({ pages: site }, club) => {
   site.get('/kyc', (request, response) => {
     const [member = ''] = /^\w+$/.exec(String(request.query.member ?? '')) ?? [];
     response.send(
       page(
-        'Confirm who you are',
+        'Confirm who you are · تأكيد هويتك',
         `<p>With your national id we can give you full access to the club.</p>
+        <p lang="ar" dir="rtl">برقمك القومي يمكننا منحك كل خدمات النادي.</p>
         <form method="post">
-          <label for="member">Membership number</label><input id="member" name="member" value="${member}" required>
-          <label for="id">National id</label><input id="id" name="id" inputmode="numeric" required>
-          <button>Send</button>
+          <label for="member">Membership number · رقم العضوية</label><input id="member" name="member" value="${member}" required>
+          <label for="id">National id · الرقم القومي</label><input id="id" name="id" inputmode="numeric" required>
+          <button>Send · إرسال</button>
         </form>`,
       ),
     );
@@ -27,20 +28,31 @@ export const pages: AreaRoutes = ({ pages: site }, club) => {
       const remainingDays = (person.remainingDays ?? 0) + DAYS_MORE;
       Object.assign(person, { kycFilled: true, kycStatus: 'Posted', remainingDays });
     }
-    response.send(page('Thank you', '<p>We look at your data and tell you within two days.</p>'));
+    response.send(
+      page(
+        'Thank you · شكرًا لك',
+        `<p>We look at your data and tell you within two days.</p>
+        <p lang="ar" dir="rtl">سنراجع بياناتك ونرد عليك خلال يومين.</p>`,
+      ),
+    );
   });
 
   site.get('/dashboard/userDeleteRequest', (request, response) => {
     response.send(
       request.query.success === 'true'
-        ? page('We have your request', '<p>Your account will be deleted within 14 days.</p>')
+        ? page(
+            'We have your request · وصلنا طلبك',
+            `<p>Your account will be deleted within 14 days.</p>
+            <p lang="ar" dir="rtl">سيُحذف حسابك خلال 14 يومًا.</p>`,
+          )
         : page(
-            'Delete your account',
+            'Delete your account · حذف حسابك',
             `<p>Bookings, points and vouchers of the account are lost. The membership itself stays.</p>
+            <p lang="ar" dir="rtl">ستفقد حجوزات الحساب ونقاطه وقسائمه، وتبقى العضوية نفسها سارية.</p>
             <form method="post">
-              <label for="member">Membership number</label><input id="member" name="member" required>
-              <label for="phone">Mobile number</label><input id="phone" name="phone" inputmode="tel" required>
-              <button>Request deletion</button>
+              <label for="member">Membership number · رقم العضوية</label><input id="member" name="member" required>
+              <label for="phone">Mobile number · رقم الموبايل</label><input id="phone" name="phone" inputmode="tel" required>
+              <button>Request deletion · طلب الحذف</button>
             </form>`,
           ),
     );

@@ -51,14 +51,20 @@ export const webPages: AreaRoutes = ({ pages }) => {
   });
 
   pages.get('/scores', (_request, response) => {
+    // Nobody tells this page the language.
+    const [zamalek, cairo, alexandria] = [
+      'Zamalek<br>الزمالك',
+      'New Cairo<br>القاهرة الجديدة',
+      'Alexandria<br>الإسكندرية',
+    ];
     const rows = [
-      ['U12', 'Zamalek', 3, 2, 'Alexandria'],
-      ['U14', 'New Cairo', 1, 1, 'Zamalek'],
-      ['Padel', 'New Cairo', 6, 4, 'Alexandria'],
+      ['U12 · تحت 12 سنة', zamalek, 3, 2, alexandria],
+      ['U14 · تحت 14 سنة', cairo, 1, 1, zamalek],
+      ['Padel · البادل', cairo, 6, 4, alexandria],
     ];
     response.send(
       page(
-        'Live',
+        'Live · مباشر',
         `<table style="width:100%;border-spacing:0 12px">${rows
           .map(
             ([league, home, one, other, guest]) =>

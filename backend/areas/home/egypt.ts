@@ -17,7 +17,7 @@ import {
   type ScreenText,
   type Writer,
 } from './layout';
-import { membership } from './membership';
+import { membership, price } from './membership';
 import { branchesAndRestaurants, occupancy } from './places';
 
 const news = (writer: Writer) => {
@@ -149,12 +149,12 @@ const places = (writer: Writer) => {
 };
 
 export const members: ScreenText = writer => {
-  const { say, figure, hasSurvey, isCardSent } = writer;
+  const { say, figure, hasSurvey, isCardSent, isRenewalDue } = writer;
   return [
     ...greeting(writer),
     ...shortcuts(writer, [
       [['My card', 'بطاقتي'], 'qr', 'qrModalScreen'],
-      [['Sports', 'الرياضة'], 'basketball', 'clubs'],
+      [['Sports', 'الرياضة'], 'basketball', 'SrsNewHomeScreen'],
       [['Trainings', 'التدريبات'], 'calendar', 'srsCalendarScreen'],
       [['Offers', 'العروض'], 'offer', 'velkoraOffersScreen'],
       [['My details', 'بياناتي'], 'user', 'profileScreen'],
@@ -221,7 +221,7 @@ export const members: ScreenText = writer => {
     title(say('Your branch', 'فرعك')),
     occupancy(),
     ...branchesAndRestaurants(writer),
-    ...(isCardSent ? [] : [row(9, widget('CARD_RECEIVAL_WIDGET'))]),
+    ...(isCardSent || isRenewalDue ? [] : [row(9, widget('CARD_RECEIVAL_WIDGET'))]),
     ...ways(writer, [
       [['Have my card delivered', 'توصيل بطاقتي'], 'card', 'cardsDeliveryScreen'],
       [['More benefits for members', 'مزايا أخرى لعضويتك'], 'crown', 'otherBenfitsCustomScreen'],
@@ -280,6 +280,7 @@ export const guests: ScreenText = writer => {
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
       }),
     ),
+    price(writer),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
       [['Sports', 'الرياضة'], 'basketball', 'clubs'],
@@ -291,7 +292,6 @@ export const guests: ScreenText = writer => {
     academies(writer, say('Our academies', 'أكاديمياتنا')),
     places(writer),
     ...branchesAndRestaurants(writer),
-    ...ways(writer, [[['How to become a member', 'كيف تصبح عضوًا'], 'crown', 'contactUs']]),
   ];
 };
 
@@ -322,6 +322,7 @@ export const leads: ScreenText = writer => {
       say('Your gift: a trial class', 'هديتك: حصة تجريبية'),
       say('Choose a sport, and we call you to find a day.', 'اختر رياضتك وسنتصل بك لتحديد الموعد.'),
     ),
+    price(writer),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
       [['Sports', 'الرياضة'], 'basketball', 'clubs'],

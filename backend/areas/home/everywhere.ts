@@ -87,6 +87,7 @@ export const offersToSee = (writer: Writer) => {
 
 export const joinAcademies = (writer: Writer) =>
   ways(writer, [
+    [['My academies', 'أكاديمياتي'], 'ball', 'SportsReservations'],
     [['Register for an academy', 'سجّل في أكاديمية'], 'plusCircle', 'AddSportScreen'],
     [['Add a player to your account', 'أضف لاعبًا إلى حسابك'], 'userAdd', 'AddPlayerScreen'],
   ]);

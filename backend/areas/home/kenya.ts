@@ -13,7 +13,7 @@ import {
   type ScreenText,
   type Writer,
 } from './layout';
-import { membership } from './membership';
+import { membership, price } from './membership';
 
 const club = { route: 'branchDetails', id: 4 };
 
@@ -142,6 +142,7 @@ export const guests: ScreenText = writer => {
         ...button(say('Sign in', 'تسجيل الدخول'), 'welcomeScreen'),
       }),
     ),
+    price(writer),
     title(say('Have a look around', 'تعرّف على النادي')),
     ...shortcuts(writer, [
       [['News', 'الأخبار'], 'news', 'newsList'],

@@ -89,7 +89,7 @@ export const members: ScreenText = writer => {
       [['My card', 'بطاقتي'], 'qr', 'qrModalScreen'],
       [['Offers', 'العروض'], 'offer', 'velkoraOffersScreen'],
       [['Trips', 'الرحلات'], 'plane', 'travelMain'],
-      [['Sports', 'الرياضة'], 'basketball', 'clubs'],
+      [['Sports', 'الرياضة'], 'basketball', 'SrsNewHomeScreen'],
       [['My details', 'بياناتي'], 'user', 'profileScreen'],
       [['News', 'الأخبار'], 'news', 'newsList'],
       [['Chat', 'الدردشة'], 'chat', 'freshChatScreen'],

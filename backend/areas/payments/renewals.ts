@@ -8,7 +8,7 @@ import type { Person } from '../../people';
 const NOTICE = 60_000;
 
 /** What each of the family pays for a year, in the country's money. */
-const FEES: Record<Person['country'], Record<Person['relation'], number>> = {
+export const FEES: Record<Person['country'], Record<Person['relation'], number>> = {
   EG: { main: 6500, spouse: 2100.5, child: 1250.25 },
   KE: { main: 48_000, spouse: 18_500, child: 9500 },
   MU: { main: 21_000, spouse: 8200, child: 4100.5 },
