@@ -238,6 +238,8 @@ const config: ExpoConfig = {
           usesCleartextTraffic: true,
           manifestQueries: {
             package: ['com.google.android.apps.maps', 'com.waze'],
+            // Web pages in the app ask before they hand over a number or an e-mail address.
+            intent: ['tel', 'mailto'].map(scheme => ({ action: 'VIEW', data: { scheme } })),
           },
         },
       },

@@ -110,6 +110,11 @@ const ALWAYS: Rules = [
     ROOT_GRADLE,
     /expo-root-project"\next\.OtpVerify_compileSdkVersion = ext\.compileSdkVersion/,
   ],
+  [
+    'web pages with numbers to call and addresses to write to',
+    MANIFEST,
+    /<queries>[^]*scheme="tel"[^]*scheme="mailto"[^]*<\/queries>/,
+  ],
   ['web pages with pictures by plain http', MANIFEST, /usesCleartextTraffic="true"/],
   ['web pages with pictures by plain http', INFO, /ArbitraryLoadsInWebContent<\/key>\s*<true/],
   ['no library of an old push service', ROOT_GRADLE, /exclude .*'play-services-gcm'/],

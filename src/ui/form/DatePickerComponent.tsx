@@ -4,6 +4,7 @@ import { View } from 'react-native';
 
 import { translate } from '@/core/texts';
 import { Button, createStyles, MODES, useTheme } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
 
 import { isAndroid } from '../platformConstants';
 import { Modal } from '../sheets/Modal';
@@ -57,6 +58,7 @@ export function DatePickerComponent({
             value={chosen}
             mode={mode}
             display="spinner"
+            locale={isRTL ? 'ar' : 'en'}
             minimumDate={minimumDate}
             maximumDate={maximumDate}
             themeVariant={theme.mode === MODES.LIGHT ? 'light' : 'dark'}
