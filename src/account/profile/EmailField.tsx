@@ -19,7 +19,7 @@ interface EmailFieldProps {
   onResend?(): Promise<void>;
 }
 
-/** The member's e-mail address, with how it stands at its end. */
+/** The member's e-mail address, with how it stands below. */
 export function EmailField({
   value,
   isChanged,
@@ -31,22 +31,7 @@ export function EmailField({
   onResend,
 }: EmailFieldProps) {
   const styles = useStyles();
-  const state = () => {
-    if (isChanged) {
-      return (
-        <Button variant="text" size="small" isLoading={isSaving} onPress={onSave}>
-          {translate('PROFILE_CHANGE_VERIFY')}
-        </Button>
-      );
-    }
-    if (isVerified === undefined) return null;
-    if (!isVerified && !hasMail) return null;
-    return (
-      <Typography variant="caption" textAlign="end" style={styles.state}>
-        {translate(isVerified ? 'EMAIL_IS_VERIFIED' : 'VERIFICATION_SENT_EMAIL_TEXT')}
-      </Typography>
-    );
-  };
+  const hasState = !isChanged && isVerified !== undefined && (isVerified || hasMail);
   const canResend = !isChanged && isVerified === false && onResend;
   return (
     <View>
@@ -56,8 +41,19 @@ export function EmailField({
         value={value}
         onChangeText={onChange}
         onSubmitEditing={() => isChanged && !isSaving && onSave()}
-        end={state()}
+        end={
+          isChanged && (
+            <Button variant="text" size="small" isLoading={isSaving} onPress={onSave}>
+              {translate('PROFILE_CHANGE_VERIFY')}
+            </Button>
+          )
+        }
       />
+      {hasState && (
+        <Typography variant="caption" textAlign="end" style={styles.state}>
+          {translate(isVerified ? 'EMAIL_IS_VERIFIED' : 'VERIFICATION_SENT_EMAIL_TEXT')}
+        </Typography>
+      )}
       {canResend && (
         <Button variant="text" size="small" style={styles.resend} onPress={onResend}>
           {translate('SEND_EMAIL_AGAIN')}
@@ -69,5 +65,5 @@ export function EmailField({
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   resend: { alignSelf: 'flex-end' },
-  state: { maxWidth: spacing(14), color: palette.success.contrast },
+  state: { marginTop: spacing(0.5), marginHorizontal: spacing(2), color: palette.success.contrast },
 }));
