@@ -31,7 +31,8 @@ export function MediaViewer({ entries, start, onClose }: MediaViewerProps) {
   const [isFullScreen, setIsFullScreen] = useState(false);
 
   // A message may open another page above the film.
-  const isTurned = useIsShown() && isFullScreen;
+  const isShown = useIsShown();
+  const isTurned = isShown && isFullScreen;
   useEffect(() => {
     if (!isTurned) return;
     immerse(true);
@@ -44,7 +45,7 @@ export function MediaViewer({ entries, start, onClose }: MediaViewerProps) {
     else onClose();
     return true;
   };
-  useBackButton(goBack);
+  useBackButton(() => isShown && goBack());
 
   if (film) {
     return (

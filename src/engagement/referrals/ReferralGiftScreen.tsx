@@ -5,10 +5,15 @@ import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { Button, Heading, Typography } from '@/core/theme';
+import { useClosingBackButton } from '@/ui/hooks';
 import { Notice } from '@/ui/pages/Notice';
+
+const backToMenu = () => navigationStore.resetToTab(TABS.MENU);
 
 /** Thanks the member who has referred friends. */
 export default function ReferralGiftScreen() {
+  // Beneath lie the friends who were just sent.
+  useClosingBackButton(true, backToMenu);
   return (
     <Notice>
       <Image
@@ -20,7 +25,7 @@ export default function ReferralGiftScreen() {
       <Typography textAlign="center" color="onSurfaceMediumEmphasis">
         {translate('GIFT_DESC')}
       </Typography>
-      <Button size="block" onPress={() => navigationStore.resetToTab(TABS.MENU)}>
+      <Button size="block" onPress={backToMenu}>
         {translate('GO_BACK')}
       </Button>
     </Notice>

@@ -20,6 +20,8 @@ export default observer(function ControlYourAccountScreen() {
   const styles = useStyles();
   const [status, follow] = useFetchStatus();
   const { isMainMember } = velkoraStore.velkoraUserData;
+  // Until it comes, the wallet would show 0 points.
+  const isWalletAwaited = velkoraStore.isLoadingUserData && !velkoraStore.isWalletLoaded;
   const fetch = isMainMember
     ? customScreens.getControlAccountMainMembersScreen
     : customScreens.getControlAccountNonMainMembersScreen;
@@ -38,7 +40,7 @@ export default observer(function ControlYourAccountScreen() {
       ) : (
         <CustomScreenContent
           widgetInstances={widgetsOf(screen)}
-          isLoading={status === Status.LOADING}
+          isLoading={status === Status.LOADING || isWalletAwaited}
           hasFailed={status === Status.ERROR}
           SkeletonComponent={ControlAccountSkeleton}
           onRefresh={() => follow(fetch())}
