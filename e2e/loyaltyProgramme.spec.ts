@@ -114,7 +114,7 @@ test('the history tells what came and went, and what could not be loaded', async
   await app.open('velkoraLogScreen');
   await expect(page.getByText('1.6K points')).toBeVisible();
   await page.getByRole('tab', { name: 'Collected' }).click();
-  await expect(page.getByRole('alert').getByText(ERROR)).toBeVisible();
+  await expect(page.getByRole('alert').filter({ hasText: ERROR })).toBeVisible();
   desk.clear();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('5.16K points')).toBeVisible();

@@ -1,5 +1,6 @@
-import { DeviceEventEmitter, Linking, Platform } from 'react-native';
+import { AccessibilityInfo, DeviceEventEmitter, Linking, Platform } from 'react-native';
 
+import { showError } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { openLink } from '@/platform/openLink';
 import { isRenewalDue } from '~backend/areas/payments/renewals';
@@ -36,6 +37,13 @@ test('a link of the app’s own that it comes upon, such as a scanned one, stays
   await openLink('https://www.tavrosa.example/linking/newsList');
   await until('news', () => navigationStore.currentRoute === 'newsList');
   expect(Linking.openURL).not.toHaveBeenCalled();
+});
+
+test('a screen reader speaks what went wrong', async () => {
+  const speak = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
+  showError('The lift is broken');
+  await see('The lift is broken');
+  expect(speak).toHaveBeenCalledWith('The lift is broken', { queue: true });
 });
 
 async function receiveMessage(text: string) {

@@ -35,6 +35,8 @@ export function ChipRow({ title, chips, error }: ChipRowProps) {
             size="small"
             variant={isLit ? 'contained' : 'outlined'}
             aria-pressed={isLit}
+            // Phones know of no pressed buttons.
+            accessibilityState={{ selected: isLit }}
             disabled={isFixed}
             style={[isFull && !isLit && styles.full, isFixed && styles.fixed]}
             textStyle={isFixed ? styles.fixedText : undefined}

@@ -81,6 +81,7 @@ export default function StepIndicator({
 
   return (
     <View
+      accessible
       accessibilityRole="progressbar"
       accessibilityLabel={translate('STEP_OF', { number: currentPosition + 1, count: stepCount })}
       aria-valuemin={1}

@@ -7,14 +7,16 @@ import { createStyles, ExtendedSVG, StyleConstants, Typography } from '@/core/th
 export function ErrorBox({ message }: { message: string }) {
   const styles = useStyles();
   return (
-    <View accessibilityRole="alert" style={styles.box}>
+    <View style={styles.box}>
       <ExtendedSVG
         svgFile={images.addPlayer.error}
         color={StyleConstants.white}
         width={32}
         height={32}
       />
-      <Typography style={styles.message}>{message}</Typography>
+      <Typography accessibilityRole="alert" style={styles.message}>
+        {message}
+      </Typography>
     </View>
   );
 }

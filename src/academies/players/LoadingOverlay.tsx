@@ -7,7 +7,7 @@ export function LoadingOverlay({ text }: { text: string }) {
   const styles = useStyles();
   const { palette } = useTheme();
   return (
-    <View aria-modal aria-busy style={styles.cover}>
+    <View aria-modal accessibilityViewIsModal aria-busy style={styles.cover}>
       <Spinner size="large" color={palette.primary.value} />
       <Typography style={styles.text}>{text}</Typography>
     </View>

@@ -51,7 +51,14 @@ export default function SuspendedUserScreen() {
 // The same in every theme: nothing else of the app is left.
 const useStyles = createStyles(({ spacing }) => ({
   screen: { flex: 1, backgroundColor: StyleConstants.black },
-  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: spacing(3) },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing(3),
+    // Where banners show, which take the taps.
+    paddingBottom: spacing(20),
+  },
   picture: { width: 104, height: 104 },
   title: {
     marginTop: spacing(4),

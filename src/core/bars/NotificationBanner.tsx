@@ -59,7 +59,6 @@ function Banner({ entry }: { entry: BannerEntry }) {
   });
   return (
     <Animated.View
-      role="alert"
       style={[
         styles.banner,
         isInfo ? styles.strip : styles.card,
@@ -67,6 +66,7 @@ function Banner({ entry }: { entry: BannerEntry }) {
       ]}
     >
       <Typography
+        accessibilityRole="alert"
         variant="body2"
         textAlign="center"
         style={{ color, fontWeight: isInfo ? '400' : '600' }}
@@ -78,7 +78,7 @@ function Banner({ entry }: { entry: BannerEntry }) {
 }
 
 const useStyles = createStyles(({ spacing }) => ({
-  banner: { position: 'absolute', zIndex: 1, pointerEvents: 'none' },
+  banner: { position: 'absolute', zIndex: 1 },
   strip: {
     top: 90,
     start: 0,

@@ -1,6 +1,7 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, Text, type TextProps, type TextStyle } from 'react-native';
 
+import { announce } from '@/platform/announce';
 import { TEXT_END, TEXT_START } from '@/platform/direction';
 
 import type { ColorSlot, Palette } from './palettes';
@@ -32,6 +33,12 @@ const ALIGNMENTS = {
   end: TEXT_END,
 } as const;
 
+/** Phones speak an alert only when they are told to. */
+function Spoken({ text }: { text: string }) {
+  useEffect(() => announce(text), [text]);
+  return null;
+}
+
 /** Text in a variant and a colour of the theme. */
 export function Typography({
   variant = 'body1',
@@ -41,7 +48,7 @@ export function Typography({
   ...text
 }: TypographyProps) {
   const { palette } = useTheme();
-  return (
+  const line = (
     <Text
       // The screens are laid out for the design's sizes, not for those of the phone's settings.
       allowFontScaling={false}
@@ -52,6 +59,13 @@ export function Typography({
         StyleSheet.flatten(style),
       ]}
     />
+  );
+  if (text.accessibilityRole !== 'alert') return line;
+  return (
+    <>
+      {line}
+      <Spoken text={[text.children].flat().join('')} />
+    </>
   );
 }
 

@@ -89,6 +89,8 @@ function Video({
   const [isBuffering, setIsBuffering] = useState(true);
   return (
     <Pressable
+      // As one element, a phone's screen reader would never get to the button in it.
+      accessible={!hasControls}
       accessibilityLabel={translate('VIDEO')}
       style={[styles.video, { width }]}
       onPress={onPress}

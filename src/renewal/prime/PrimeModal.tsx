@@ -31,7 +31,7 @@ function Panel({
   });
 
   return (
-    <View style={styles.layer}>
+    <View accessibilityViewIsModal style={styles.layer}>
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={translate('CLOSE')}

@@ -40,7 +40,7 @@ export default function ErrorView({
 }: ErrorViewProps) {
   const styles = useStyles();
   return (
-    <View style={[styles.container, containerStyle]} accessibilityRole="alert">
+    <View style={[styles.container, containerStyle]}>
       <View style={[styles.picture, imageContainerStyle]}>
         <ExtendedSVG
           svgFile={image}
@@ -51,6 +51,7 @@ export default function ErrorView({
         />
       </View>
       <Typography
+        accessibilityRole="alert"
         variant="subtitle1"
         color="white"
         textAlign="center"

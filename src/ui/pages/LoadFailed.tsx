@@ -7,8 +7,10 @@ import { Button, createStyles, Typography } from '@/core/theme';
 export function LoadFailed({ onRetry }: { onRetry(): unknown }) {
   const styles = useStyles();
   return (
-    <View style={styles.place} accessibilityRole="alert">
-      <Typography textAlign="center">{translate('ERROR')}</Typography>
+    <View style={styles.place}>
+      <Typography accessibilityRole="alert" textAlign="center">
+        {translate('ERROR')}
+      </Typography>
       <Button onPress={() => onRetry()}>{translate('TRY_AGAIN')}</Button>
     </View>
   );

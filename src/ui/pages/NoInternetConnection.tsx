@@ -1,9 +1,9 @@
 import { useEffect, useState } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Image, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
-import { createStyles, StyleConstants, TextStyles } from '@/core/theme';
+import { createStyles, StyleConstants, TextStyles, Typography } from '@/core/theme';
 import { useInternetReachable } from '@/platform/network';
 
 const START_TAKES = 5000;
@@ -25,11 +25,11 @@ export function NoInternetConnection() {
     return hasStarted && <Image source={images.noInternetConnectionIc} style={styles.ahead} />;
   }
   return (
-    <View style={styles.bar} role="alert">
+    <View style={styles.bar}>
       <Image source={images.noInternetConnectionIc} style={styles.picture} resizeMode="contain" />
-      <Text allowFontScaling={false} style={styles.message}>
+      <Typography accessibilityRole="alert" variant="caption" style={styles.message}>
         {translate('NO_NETWORK')}
-      </Text>
+      </Typography>
     </View>
   );
 }

@@ -58,6 +58,8 @@ export function VideoPlayerComponent({
     return () => timers.forEach(clearTimeout);
   }, []);
 
+  const hasButton = hasOverlay && !hasEnded;
+
   const hideLater = () => {
     hiding.current.add(setTimeout(() => setHasOverlay(false), OVERLAY_LASTS));
   };
@@ -85,6 +87,8 @@ export function VideoPlayerComponent({
       />
       <Pressable
         role="group"
+        // As one element, a phone's screen reader would never get to the button in it.
+        accessible={!hasButton}
         accessibilityLabel={translate('VIDEO')}
         style={[styles.layer, hasOverlay && styles.overlay]}
         onPress={() => {
@@ -92,7 +96,7 @@ export function VideoPlayerComponent({
           setHasOverlay(!hasOverlay);
         }}
       >
-        {hasOverlay && !hasEnded && (
+        {hasButton && (
           <TouchableOpacity
             accessibilityRole="button"
             accessibilityLabel={translate(isPaused ? 'PLAY' : 'PAUSE')}

@@ -60,7 +60,12 @@ export default function SheetDrawer({
   }));
 
   return (
-    <KeyboardAvoidingView behavior="padding" style={StyleSheet.absoluteFill}>
+    <KeyboardAvoidingView
+      behavior="padding"
+      // For iPhones, where it counts among the views beside it: `aria-modal` does nothing there.
+      accessibilityViewIsModal
+      style={StyleSheet.absoluteFill}
+    >
       <View style={[styles.fill, { minHeight: Math.max(...heights) + LEAST_ABOVE }]}>
         <Animated.View style={[styles.overlay, fade]}>
           <Pressable
