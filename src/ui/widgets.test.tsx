@@ -181,9 +181,9 @@ test('an open window keeps the back key from the page beneath, even from one tha
 
 test.each([
   ['phone', '\u202a٠١٠٠ 123\u202c', '0100 123'],
-  ['email', 'mona@club.example \u200f', 'mona@club.example'],
+  ['email', 'mona١٢@club.example \u200f', 'mona12@club.example'],
   ['text', 'ش\u200cب ١', 'ش\u200cب ١'],
-] as const)('a pasted %s brings nothing that can’t be seen', (kind, pasted, kept) => {
+] as const)('a pasted %s keeps only what belongs there', (kind, pasted, kept) => {
   const change = jest.fn();
   render(<TextField label="Field" kind={kind} value="" onChangeText={change} />);
   fireEvent.change(screen.getByLabelText('Field'), { target: { value: pasted } });

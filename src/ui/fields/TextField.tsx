@@ -13,7 +13,7 @@ import {
 import { INPUT_START, isRTL } from '@/platform/direction';
 
 import { FieldError, useFieldBox } from './fieldBox';
-import { parseArabic, withoutMarks } from './parseArabic';
+import { parseArabic } from './parseArabic';
 
 const KINDS = {
   text: {},
@@ -37,7 +37,7 @@ const returnKeyName = (kind: keyof typeof KINDS, returnKeyType?: string) =>
 
 /** Keypads write Arabic digits, and their suggestions add a blank that an address can't have. */
 function cleaned(text: string, kind: keyof typeof KINDS): string {
-  if (kind === 'email') return withoutMarks(text).replace(/\s/g, '');
+  if (kind === 'email') return parseArabic(text).replace(/\s/g, '');
   return kind === 'number' || kind === 'phone' ? parseArabic(text) : text;
 }
 
