@@ -194,6 +194,10 @@ describe('a scanned code', () => {
     jest.advanceTimersByTime(60_000);
     keepHolding();
     expect([look(200), look(2000)]).toEqual([false, true]);
+    // Opening it has failed, and the phone stays where it is.
+    keepHolding();
+    const seconds = Array.from({ length: 9 }, () => look(1000));
+    expect(seconds.flatMap((counts, index) => (counts ? index + 1 : []))).toEqual([6]);
     jest.useRealTimers();
   });
 });
