@@ -69,6 +69,14 @@ export function ZoomablePages({ start, count, renderPage, onClose }: ZoomablePag
     Animated.spring(place, { toValue: { x: 0, y: 0 }, useNativeDriver: !isMWeb }).start();
   };
 
+  /** Keeps the enlarged picture's edges from coming in. */
+  const shift = (x: number, y: number) => {
+    const spare = (now.current.zoom - 1) / 2;
+    now.current.x = clamp(x, box.width * spare);
+    now.current.y = clamp(y, box.height * spare);
+    place.setValue({ x: now.current.x, y: now.current.y });
+  };
+
   const turnTo = (next: number) => {
     const wanted = Math.max(0, Math.min(count - 1, next));
     settle(row, wanted * box.width * forward);
@@ -97,14 +105,12 @@ export function ZoomablePages({ start, count, renderPage, onClose }: ZoomablePag
       if (!span) began.current = { ...now.current, span: width };
       else now.current.zoom = Math.max(1, Math.min(LARGEST, (from * width) / span));
       zoom.setValue(now.current.zoom);
+      shift(now.current.x, now.current.y);
       return;
     }
     if (span) return;
     if (now.current.zoom > 1) {
-      const spare = (now.current.zoom - 1) / 2;
-      now.current.x = clamp(x + dx, box.width * spare);
-      now.current.y = clamp(y + dy, box.height * spare);
-      place.setValue({ x: now.current.x, y: now.current.y });
+      shift(x + dx, y + dy);
     } else if (Math.abs(dx) > Math.abs(dy)) {
       row.setValue(page * box.width * forward + dx);
     } else {
