@@ -72,6 +72,11 @@ test('the address book is sorted by names, and searched by names and numbers', (
     ['L', 1],
   ]);
   expect(titles('010')).toEqual([['B', 1]]);
+  const ahmed = { ...lee, familyName: 'أحمد', phoneNumbers: [{ number: '0100 765 4321' }] };
+  const found = ['01007654321', '٠١٠٠٧٦٥', '(0100) 765', 'احمد', '0100 Lee'].map(
+    search => contactSections([ahmed], search).length,
+  );
+  expect(found).toEqual([1, 1, 1, 1, 0]);
   const [{ title }] = contactSections([{ ...ann, givenName: '🏊 Ann' }]);
   expect(title).toBe('🏊');
 });

@@ -1,5 +1,6 @@
 import { formulateName } from '@/account/member/contacts';
 import type { PhoneContact } from '@/platform/contacts';
+import { plain } from '@/ui/fields/plain';
 
 /** Somebody who is to be referred. */
 export type Entry = PhoneContact & { recordID: string };
@@ -61,9 +62,13 @@ const displayNameOf = (contact: PhoneContact): string => {
   return name.charAt(0).toUpperCase() + name.slice(1);
 };
 
-/** The address book by the first letters of its names, as far as they hold the text. */
+const digitsOf = (text: string): string => plain(text).replace(/\D/g, '');
+
+/** The address book by the first letters of its names, as far as they or the numbers hold the text. */
 export function contactSections(contacts: PhoneContact[], search = ''): ContactSection[] {
-  const wanted = search.trim().toLowerCase();
+  const wanted = plain(search).trim();
+  // Numbers are written with blanks, brackets and hyphens.
+  const digits = /^[\d\s()+-]+$/.test(wanted) ? digitsOf(wanted) : '';
   const named = contacts
     .map((contact, index) => ({
       ...contact,
@@ -72,8 +77,8 @@ export function contactSections(contacts: PhoneContact[], search = ''): ContactS
     }))
     .filter(
       ({ displayName, phoneNumbers }) =>
-        displayName.toLowerCase().includes(wanted) ||
-        phoneNumbers.some(({ number }) => number.includes(wanted)),
+        plain(displayName).includes(wanted) ||
+        (digits && phoneNumbers.some(({ number }) => digitsOf(number).includes(digits))),
     )
     .sort((one, other) => (one.displayName < other.displayName ? -1 : 1));
   const sections: ContactSection[] = [];

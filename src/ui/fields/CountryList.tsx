@@ -11,8 +11,8 @@ import { isRTL } from '@/platform/direction';
 
 import Header from '../pages/Header';
 import { Flag } from './Flag';
-import { parseArabic } from './parseArabic';
 import { phoneLibrary } from './phoneLibrary';
+import { plain } from './plain';
 import { SearchBar } from './SearchBar';
 
 export interface PickedCountry {
@@ -53,9 +53,6 @@ function allCountries(): PickedCountry[] {
     .sort((a, b) => a.name.localeCompare(b.name));
 }
 
-/** Without accents and letter cases, so that all ways to write a name find it. */
-const plain = (text: string): string => text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
-
 const letterOf = ({ name }: PickedCountry): string => plain(name)[0].toUpperCase();
 
 export default function CountryList({
@@ -72,7 +69,7 @@ export default function CountryList({
   const [all] = useState(allCountries);
   const [wanted, setWanted] = useState('');
 
-  const search = plain(parseArabic(wanted)).trim();
+  const search = plain(wanted).trim();
   const countries = all.filter(
     ({ cca2, name, callingCode }) =>
       (!countryCodes || countryCodes.includes(cca2)) &&

@@ -5,6 +5,7 @@ import { images } from '@/assets/images';
 import { translate } from '@/core/texts';
 import { createStyles, ExtendedImage, Typography } from '@/core/theme';
 
+import { plain } from '../fields/plain';
 import { TextField } from '../fields/TextField';
 import { Modal } from './Modal';
 import type { VisitorContact } from './visitorContacts';
@@ -101,10 +102,9 @@ export function sectionsOf(contacts: VisitorContact[], search: string) {
   // A record lists its digits before all other keys.
   const sections: Record<string, VisitorContact[]> = {};
   for (const contact of contacts) {
-    const name = contact.visitorName.toLowerCase();
-    if (!name.includes(search.toLowerCase())) continue;
+    if (!plain(contact.visitorName).includes(plain(search))) continue;
     // A name may begin with a picture, which is two characters long.
-    const letter = [...name][0]?.toUpperCase() ?? '#';
+    const letter = [...contact.visitorName][0]?.toUpperCase() ?? '#';
     (sections[letter] ??= []).push(contact);
   }
   return Object.entries(sections).map(([title, data]) => ({ title, data }));

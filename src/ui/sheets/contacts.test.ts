@@ -12,6 +12,7 @@ const contacts = toVisitorContacts([
   { givenName: 'hala', phoneNumbers: [] },
   { givenName: '3arabeya', phoneNumbers: [{ number: '١٩٠٠٠' }] },
   { phoneNumbers: [{ number: '123' }] },
+  { givenName: 'أحمد', phoneNumbers: [] },
 ]);
 
 test('contacts carry a name and the digits of their first number', () => {
@@ -20,13 +21,15 @@ test('contacts carry a name and the digits of their first number', () => {
     { visitorName: '3arabeya ', visitorMobileNumber: '19000' },
     { visitorName: 'Amr Nagy', visitorMobileNumber: '201223456789' },
     { visitorName: 'hala ', visitorMobileNumber: '' },
+    { visitorName: 'أحمد ' },
   ]);
 });
 
 test.each([
-  ['', ['3', '#', 'A', 'H']],
+  ['', ['3', '#', 'A', 'H', 'أ']],
   ['A', ['3', 'A', 'H']],
   ['nagy', ['A']],
+  ['احمد', ['أ']],
   ['122', []],
 ])('a search for "%s" finds names under %j', (search, titles) => {
   expect(sectionsOf(contacts, search).map(({ title }) => title)).toEqual(titles);
