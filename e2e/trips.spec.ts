@@ -181,6 +181,30 @@ test.describe('a reservation that waits for its payment', () => {
     await expectPaid(page);
   });
 
+  test('is neither paid nor cancelled unseen when another phone has booked anew', async ({
+    app,
+    page,
+  }) => {
+    const bookAnew = () => {
+      reservation.reservationId += 1;
+      reservation.lines.push(reservation.lines[0]);
+    };
+    const hasChanged = page.getByText('Your booking has changed meanwhile.');
+    await app.open('tripReservationDetails');
+    await expect(page.getByText('Total: 650.10 EGP')).toBeVisible();
+    bookAnew();
+    await press(page, 'Pay 650.10 EGP');
+    await press(page, 'Pay with Paymob (card)');
+    await expect(hasChanged).toBeVisible();
+    await expect(page.getByText('Total: 1300.20 EGP')).toBeVisible();
+    bookAnew();
+    await press(page, 'Cancel');
+    await press(page.getByRole('dialog'), 'OK');
+    await press(page, 'Pay 1950.30 EGP');
+    await press(page, 'Pay with Paymob (card)');
+    await expect(paymentPage(page).getByText('EGP 1,950.30').first()).toBeVisible();
+  });
+
   test('moves nobody who has gone on when it is cancelled at last', async ({ app, page }) => {
     await app.open('travelMain');
     await open(page, 'Ain Sokhna');

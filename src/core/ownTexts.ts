@@ -270,6 +270,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'Something went wrong while payment.',
     'حدث خطأ أثناء الدفع. لم يُخصم أي مبلغ.',
   ],
+  BOOKING_CHANGED: [
+    'Your booking has changed meanwhile. Please have a look at it, then try again.',
+    'تغيّر حجزك في هذه الأثناء. يرجى مراجعته ثم المحاولة مرة أخرى.',
+  ],
   FEWER: ['Fewer', 'أقل'],
   MORE: ['More', 'أكثر'],
   RESERVATION_NOT_CREATED: [

@@ -2,9 +2,11 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import type { Amount } from '@/core/money';
+import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, type ButtonProps } from '@/core/theme';
 
+import type { Booked } from './booked';
 import { BottomModal } from './BottomModal';
 import { tripReserve } from './TripReserve';
 import { price } from './words';
@@ -13,23 +15,31 @@ import { price } from './words';
 const LOCKED_FOR = 2500;
 
 interface PayButtonProps extends Pick<ButtonProps, 'size' | 'disabled'> {
+  /** What the member sees of the reservation in its list. */
+  reservation: Booked;
   amount: Amount;
   systemType?: 'Travel' | 'Camps';
 }
 
 /** Pays the trip or the camp that waits for it: asks how, and takes no further press until the page is there. */
 export const PayButton = observer(function PayButton({
+  reservation,
   amount,
   systemType = 'Travel',
   ...button
 }: PayButtonProps) {
-  const { checkout } = tripReserve;
-  const [isChoosing, setIsChoosing] = useState(false);
+  const { checkout, mine, myCamps } = tripReserve;
+  /** What the member wants to pay, while choosing how. */
+  const [wanted, setWanted] = useState<Booked>();
   const [isLocked, setIsLocked] = useState(false);
 
-  const pay = (payMethod: number) => {
-    setIsChoosing(false);
+  const pay = async (payMethod: number) => {
+    if (!wanted) return;
+    const isStillHere = navigationStore.rememberPlace();
+    setWanted(undefined);
     setIsLocked(true);
+    const isDue = await (systemType === 'Camps' ? myCamps : mine).isAsShown(wanted);
+    if (!isDue || !isStillHere()) return setIsLocked(false);
     setTimeout(() => setIsLocked(false), LOCKED_FOR);
     void (systemType === 'Camps'
       ? checkout.payCampReservation(payMethod)
@@ -41,14 +51,14 @@ export const PayButton = observer(function PayButton({
       <Button
         {...button}
         isLoading={isLocked || checkout.tripPaymentLoading}
-        onPress={() => setIsChoosing(true)}
+        onPress={() => setWanted(reservation)}
       >
         {Number(amount) ? `${translate('PAY')} ${price(amount)}` : translate('PAY')}
       </Button>
       <BottomModal
         systemType={systemType}
-        modalVisible={isChoosing}
-        closeModal={() => setIsChoosing(false)}
+        modalVisible={!!wanted}
+        closeModal={() => setWanted(undefined)}
         selectedPaymentMethod={pay}
       />
     </>

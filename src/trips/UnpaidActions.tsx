@@ -1,17 +1,21 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
+import { memberStore } from '@/account/member/MemberStore';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 import { alert } from '@/platform/alert';
 
+import type { Booked } from './booked';
 import { PayButton } from './PayButton';
 import { tripReserve } from './TripReserve';
 
 interface UnpaidActionsProps {
   systemType: 'Travel' | 'Camps';
+  /** What the member sees of the reservation in its list. */
+  reservation: Booked;
   /** Nothing to pay without it. */
   amount?: Amount;
   /** Tells whether the reservation is gone. */
@@ -27,6 +31,7 @@ const QUESTIONS = {
 /** Pays a reservation or cancels it. While one of them is under way, the other has to wait. */
 export const UnpaidActions = observer(function UnpaidActions({
   systemType,
+  reservation,
   amount,
   cancel,
   onCancelled,
@@ -37,7 +42,10 @@ export const UnpaidActions = observer(function UnpaidActions({
     if (!(await isConfirmed(translate(QUESTIONS[systemType])))) return;
     const isInFront = navigationStore.rememberPlace();
     setIsCancelling(true);
-    const isGone = await cancel();
+    const { mine, myCamps } = tripReserve;
+    const store = systemType === 'Camps' ? myCamps : mine;
+    const isDue = await memberStore.whileSignedIn(store.isAsShown(reservation));
+    const isGone = isDue && (await cancel());
     setIsCancelling(false);
     if (isGone && isInFront()) onCancelled();
   };
@@ -45,7 +53,13 @@ export const UnpaidActions = observer(function UnpaidActions({
   return (
     <>
       {amount !== undefined && (
-        <PayButton systemType={systemType} size="block" amount={amount} disabled={isCancelling} />
+        <PayButton
+          systemType={systemType}
+          size="block"
+          reservation={reservation}
+          amount={amount}
+          disabled={isCancelling}
+        />
       )}
       <Button
         size="block"

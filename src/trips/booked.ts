@@ -1,13 +1,19 @@
 import { memberStore } from '@/account/member/MemberStore';
+import { showInfo } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
 import { isSameId, type Id } from '@/core/ids';
+import type { Amount } from '@/core/money';
+import { quietly } from '@/core/operation';
+import { translate } from '@/core/texts';
 
-import { askList, untilListed } from './fill';
+import { askList, fill, untilListed, type States } from './fill';
 import { ReservationStatus } from './types';
 
-/** A reservation of a trip or a camp. */
-interface Booked {
+/** A reservation of a trip or a camp, as the lists of them have it. */
+export interface Booked {
   reservationId?: Id;
   reservationStatusId?: ReservationStatus;
+  paidAmount?: Amount;
 }
 
 /** It waits for its payment; a member never has more than one trip and one camp of that kind. */
@@ -31,4 +37,26 @@ export async function isCancelled(path: string, unpaid: Booked | undefined): Pro
   const stands = (booked: Booked) =>
     isUnpaid(booked) || (isPaid(booked) && isSameId(booked.reservationId, unpaid?.reservationId));
   return !(await askBooked(path)).some(stands);
+}
+
+/** For how long a payment or a cancellation waits for the newest list, in milliseconds. */
+const PATIENCE = 3000;
+
+/**
+ * Reads a store's list of reservations again before one is paid or cancelled. The service takes whatever is
+ * unpaid, and another phone may have paid or booked anew: then the member is told, and sees the new one
+ * before the next press. A list that doesn't come holds nobody up.
+ */
+export async function isStillDue<
+  F extends string,
+  S extends Record<F, unknown> & { states: States; pending: Booked | undefined },
+>(store: S, field: F, path: string, shown: Booked): Promise<boolean> {
+  await fill(store, field, path, quietly, { timeout: PATIENCE });
+  const { states, pending } = store;
+  const isSame =
+    isSameId(pending?.reservationId, shown.reservationId) &&
+    (shown.paidAmount === undefined || isSameId(pending?.paidAmount, shown.paidAmount));
+  if (isSame || states[field] !== LoadingState.SUCCESS) return true;
+  showInfo(translate('BOOKING_CHANGED'));
+  return false;
 }

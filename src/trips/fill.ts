@@ -1,3 +1,4 @@
+import type { RequestSettings } from '@/core/api/http';
 import { travelService } from '@/core/api/travelClient';
 import type { LoadingState } from '@/core/enums';
 import { orNothing, showFailure } from '@/core/failure';
@@ -8,8 +9,8 @@ import { dropAnswers, load, quietly } from '@/core/operation';
 export type States = Record<string, LoadingState>;
 
 /** A list; the service may say that there is none yet, such as the bookings of somebody new. */
-export const askList = async <T>(path: string): Promise<T[]> =>
-  listOf(await orNothing(travelService.get<T[] | undefined>(path)));
+export const askList = async <T>(path: string, settings?: RequestSettings): Promise<T[]> =>
+  listOf(await orNothing(travelService.get<T[] | undefined>(path, settings)));
 
 const LISTED_AFTER = 1000;
 
@@ -27,14 +28,15 @@ export const fill = <F extends string, S extends Record<F, unknown> & { states: 
   field: F,
   path: string,
   tell: (failure: unknown) => void = failure => showFailure(failure, 'SOMETHING_WENT_WRONG'),
+  settings?: RequestSettings,
 ): Promise<void> =>
   load(
     store.states as Record<F, LoadingState>,
     field,
     () =>
       Array.isArray(store[field])
-        ? (askList(path) as Promise<S[F]>)
-        : travelService.get<S[F]>(path),
+        ? (askList(path, settings) as Promise<S[F]>)
+        : travelService.get<S[F]>(path, settings),
     answer => {
       store[field] = answer;
     },

@@ -6,7 +6,7 @@ import { Connections } from '@/core/api/connections';
 import { notificationBannerStore } from '@/core/banner';
 import { navigationStore } from '@/core/navigation';
 import { trips as port } from '@/core/services';
-import { installTexts } from '@/core/texts';
+import { installTexts, translate } from '@/core/texts';
 import { openPaymentPage } from '@/payments/pay';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -113,6 +113,48 @@ test.each([
   booked.reservationStatusId = ReservationStatus.PAID;
   await cancelling;
   expect(banners()).toEqual([expect.stringMatching(/wrong|could/i)]);
+});
+
+describe.each([
+  {
+    what: 'trip',
+    book: bookADay,
+    store: mine,
+    load: mine.getMemberReservations,
+    path: 'GetMemeberReseavation',
+  },
+  {
+    what: 'camp',
+    book: bookACamp,
+    store: myCamps,
+    load: myCamps.getMemberCampusReservations,
+    path: 'GetMemeberReservation',
+  },
+])('a $what that is about to be paid or cancelled', ({ book, store, load, path }) => {
+  let booked: ReturnType<typeof book>;
+  beforeEach(async () => {
+    booked = book(backend().club);
+    await load();
+  });
+
+  test('is the one that was shown', async () => {
+    expect(await store.isAsShown(store.pending!)).toBe(true);
+    fail(path, { disconnect: true });
+    expect(await store.isAsShown(store.pending!)).toBe(true);
+    expect(banners()).toEqual([]);
+  });
+
+  test.each([
+    ['booked anew', () => (booked.reservationId += 1)],
+    ['paid', () => (booked.reservationStatusId = ReservationStatus.PAID)],
+  ])('or has been %s on another phone, and is shown first', async (_what, change) => {
+    const shown = store.pending!;
+    change();
+    expect(await store.isAsShown(shown)).toBe(false);
+    expect(banners()).toEqual([translate('BOOKING_CHANGED')]);
+    expect(store.pending?.reservationId).not.toBe(shown.reservationId);
+    if (store.pending) expect(await store.isAsShown(store.pending)).toBe(true);
+  });
 });
 
 test('a rating that exists isn’t added once more, though it failed to load', async () => {

@@ -43,7 +43,9 @@ export const CampReservationView = observer(function CampReservationView({
   useScreenBackButton(useCallback(leave, []));
 
   const reload = useCallback(async () => {
-    if (reservationId) await myCamps.getMemberCampusReservationsById(reservationId);
+    // Another phone may have booked anew: then that reservation is shown by now.
+    const id = myCamps.memberCampusReservationDetails?.reservationId ?? reservationId;
+    if (id) await myCamps.getMemberCampusReservationsById(id);
   }, [reservationId, myCamps]);
   // Whoever comes back from the payment page may have paid.
   const isFresh = useRef(isLoaded);

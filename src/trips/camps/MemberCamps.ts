@@ -8,7 +8,7 @@ import type { Id } from '@/core/ids';
 import { dropAnswers, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import { askUnpaid, isCancelled, isUnpaid } from '../booked';
+import { askUnpaid, isCancelled, isStillDue, isUnpaid, type Booked } from '../booked';
 import { tripsEndpoints } from '../endpoints';
 import { fill, type States } from '../fill';
 import { showReason } from '../refusals';
@@ -65,6 +65,16 @@ export class MemberCamps {
   resetCampusReservationDetails = (): void => {
     dropAnswers<string>(this.states, 'memberCampusReservationDetails');
     this.memberCampusReservationDetails = null;
+  };
+
+  /** Whether the unpaid camp is still the one that the member sees. */
+  isAsShown = async (shown: Booked): Promise<boolean> => {
+    if (await isStillDue(this, 'memberCampusReservations', bookedPath(), shown)) return true;
+    const { reservationId = shown.reservationId } = this.pending ?? {};
+    if (this.memberCampusReservationDetails && reservationId) {
+      void this.getMemberCampusReservationsById(reservationId);
+    }
+    return false;
   };
 
   cancelCampReservation = async (fileNumber: string): Promise<void> => {

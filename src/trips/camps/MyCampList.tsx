@@ -99,7 +99,12 @@ const BookedCamp = observer(function BookedCamp({
             {translate('QR_CODE')}
           </Button>
         ) : isPayable ? (
-          <PayButton systemType="Camps" size="small" amount={paidAmount} />
+          <PayButton
+            systemType="Camps"
+            size="small"
+            reservation={reservation}
+            amount={paidAmount}
+          />
         ) : undefined
       }
     />

@@ -28,7 +28,7 @@ interface ReservationActionsProps {
 
 /** What the member can do about a reservation: pay or cancel it, or show the code of a paid one. */
 export function ReservationActions({
-  details: { reservationStatusId, reservationDetail, attendanceQrCode },
+  details: { reservationId, reservationStatusId, reservationDetail, attendanceQrCode },
   onCancelled,
 }: ReservationActionsProps) {
   const [isCodeShown, setIsCodeShown] = useState(false);
@@ -48,9 +48,13 @@ export function ReservationActions({
     );
   }
   if (!isSameId(reservationStatusId, ReservationStatus.UNPAID)) return null;
+  const listed = tripReserve.myCamps.memberCampusReservations.find(each =>
+    isSameId(each.reservationId, reservationId),
+  );
   return (
     <UnpaidActions
       systemType="Camps"
+      reservation={listed ?? { reservationId }}
       amount={totalOf(reservationDetail) || undefined}
       cancel={cancel}
       onCancelled={onCancelled}

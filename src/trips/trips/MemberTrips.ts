@@ -9,7 +9,7 @@ import { navigationStore } from '@/core/navigation';
 import { quietly, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import { askUnpaid, isCancelled, isUnpaid } from '../booked';
+import { askUnpaid, isCancelled, isStillDue, isUnpaid, type Booked } from '../booked';
 import { tripsEndpoints } from '../endpoints';
 import { fill, fillEntry, untilListed, type States } from '../fill';
 import { outcomes } from '../outcomes';
@@ -61,6 +61,10 @@ export class MemberTrips {
     const path = tripsEndpoints.getMemberReservations(membershipId);
     await fill(this, 'memberReservations', path, quietly);
   };
+
+  /** Whether the unpaid trip is still the one that the member sees. */
+  isAsShown = (shown: Booked): Promise<boolean> =>
+    isStillDue(this, 'memberReservations', bookedPath(), shown);
 
   /** Cancels the trip that isn't paid yet; says whether it is gone. */
   cancelReservation = async (fileNumber: string): Promise<boolean> => {

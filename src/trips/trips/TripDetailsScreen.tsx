@@ -70,9 +70,11 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
 
   const trip = { ...tripItem, ...tripItem.trip };
   const pending = isSameId(mine.pending?.tripId, tripItem.tripId) ? mine.pending : undefined;
-  const booked: Reservation = tripItem.reservationDetail
-    ? tripItem
-    : (isMine && opened) || pending || {};
+  const listed = mine.memberReservations.find(
+    ({ reservationId }) =>
+      'reservationId' in opened && isSameId(reservationId, opened.reservationId),
+  );
+  const booked: Reservation = tripItem.reservationDetail ? tripItem : listed || pending || {};
   const cover = ('trip' in opened && opened.trip) || (opened as Trip);
 
   return (
@@ -112,6 +114,7 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
         {pending && !isSameId(booked.reservationStatusId, ReservationStatus.PAID) && (
           <UnpaidActions
             systemType="Travel"
+            reservation={pending}
             amount={totalOf(booked.reservationDetail)}
             cancel={mine.cancelPending}
             // The member may look at another tab by then.

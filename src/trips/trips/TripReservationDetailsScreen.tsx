@@ -86,6 +86,7 @@ function Pending({ reservation }: { reservation: Reservation }) {
         <Description {...trip} />
         <UnpaidActions
           systemType="Travel"
+          reservation={reservation}
           amount={totalOf(lines)}
           cancel={tripReserve.mine.cancelPending}
           onCancelled={leaveToTrips}

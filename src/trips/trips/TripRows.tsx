@@ -65,7 +65,7 @@ export const BookedTrip = memo(function BookedTrip({
         isPaid && tripId !== undefined ? (
           <RateButton tripId={tripId} onPress={() => pressRate(reservation)} />
         ) : isPayable ? (
-          <PayButton size="small" amount={paidAmount} />
+          <PayButton size="small" reservation={reservation} amount={paidAmount} />
         ) : undefined
       }
     />
