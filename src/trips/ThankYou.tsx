@@ -17,11 +17,16 @@ interface ThankYouProps {
   note: string;
   /** Where the back key leads. */
   list: 'travelMain' | 'campusMain';
-  goOn(): Promise<void>;
+  /** Loads the member's reservations, which the next page shows. */
+  load(): Promise<void>;
+  goOn(): void;
 }
 
+/** The new reservation is in the list after a moment, in milliseconds; a list that takes longer isn't waited for. */
+const PAUSE = 2000;
+
 /** Thanks for a reservation, which now waits for its payment. */
-export function ThankYou({ title, success, note, list, goOn }: ThankYouProps) {
+export function ThankYou({ title, success, note, list, load, goOn }: ThankYouProps) {
   const styles = useStyles();
   const { palette } = useTheme();
 
@@ -31,6 +36,13 @@ export function ThankYou({ title, success, note, list, goOn }: ThankYouProps) {
       return true;
     }, [list]),
   );
+
+  const press = async () => {
+    const isStillHere = navigationStore.rememberPlace();
+    void load();
+    await new Promise(resolve => setTimeout(resolve, PAUSE));
+    if (isStillHere()) goOn();
+  };
 
   return (
     <View style={styles.screen}>
@@ -59,7 +71,7 @@ export function ThankYou({ title, success, note, list, goOn }: ThankYouProps) {
             </Typography>
           </View>
         )}
-        <Button size="block" onPress={goOn}>
+        <Button size="block" onPress={press}>
           {translate('CONTINUE')}
         </Button>
       </View>

@@ -8,20 +8,14 @@ import { tripReserve } from '../TripReserve';
 export default function PaymentCampsMessageScreen() {
   const { successfullyCampReservationObject: answer } = tripReserve.campForm;
 
-  const goOn = async () => {
-    const isStillHere = navigationStore.rememberPlace();
-    await tripReserve.myCamps.getMemberCampusReservations();
-    if (isStillHere())
-      navigationStore.replace('campReservationDetailsScreen', { campDetails: true });
-  };
-
   return (
     <ThankYou
       title={translate('TAVROSA_CAMPS')}
       success={translate('CAMPS_SUCCESS_MESSAGE')}
       note={inLanguage(answer?.returnMessageEn, answer?.returnMessageAr)}
       list="campusMain"
-      goOn={goOn}
+      load={tripReserve.myCamps.getMemberCampusReservations}
+      goOn={() => navigationStore.replace('campReservationDetailsScreen', { campDetails: true })}
     />
   );
 }

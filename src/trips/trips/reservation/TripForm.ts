@@ -83,7 +83,8 @@ export class TripForm {
   }
 
   open(trip: Trip): void {
-    this.trip = trip;
+    // A copy, by which a late answer knows whether the form is still the one that asked.
+    this.trip = { ...trip };
     this.isLeft = false;
     this.counts = {};
     this.travellers = [];

@@ -340,6 +340,37 @@ test('a reservation that takes long moves nobody who has left its form', async (
   navigationStore.setRef(null);
 });
 
+test('a refusal that comes late leaves the form of another trip alone', async () => {
+  await openForm(SEA);
+  const [traveller] = countTravellers(1, 0);
+  fill(traveller, '1');
+  press(traveller, BEACH);
+  form.acceptTermsAndCondition = true;
+  backend().desk.faults.push({ path: 'StartReservation', status: 422, delay: 300 });
+  const sending = sendReservation();
+  form.leave();
+  await openForm(OASIS);
+  const [room] = await countRooms(DOUBLE);
+  backend().desk.clear();
+  await sending;
+  await new Promise(resolve => setTimeout(resolve, 50));
+  expect(form).toMatchObject({ step: 1, RoomTraveller: [room] });
+  expect(featureNamed(BEACH)).toBeUndefined();
+});
+
+test('a booked trip waits for no list', async () => {
+  await openForm(SEA);
+  const [traveller] = countTravellers(1, 0);
+  fill(traveller, '1');
+  press(traveller, BEACH);
+  form.acceptTermsAndCondition = true;
+  backend().desk.faults.push({ path: 'GetMemeberReseavation', delay: 2000 });
+  const start = Date.now();
+  await sendReservation();
+  expect(Date.now() - start).toBeLessThan(1500);
+  expect(mine.pending).toBeUndefined();
+});
+
 test('the next try after a refusal is made with the newest prices', async () => {
   await openForm(SEA);
   const [traveller] = countTravellers(1, 0);
@@ -377,6 +408,8 @@ test.each([
   ['1001_1', '1002', '1002_1'],
   ['TVQ3001_1', '3002', 'TVQ3002_1'],
   ['TVQ3001_1', 'TVQ3002', 'TVQ3002_1'],
+  ['TVQ3001_1', 'tvq3002', 'TVQ3002_1'],
+  ['1001_1', '١٠٠٢ ', '1002_1'],
 ])('for %s the membership %s is known as %s', async (membershipId, typed, fileNumber) => {
   await authStore.login({ membershipId, password: PASSWORD });
   const traveller = new Traveller(ADULTS);

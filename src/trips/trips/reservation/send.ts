@@ -20,19 +20,19 @@ export async function sendReservation(): Promise<void> {
 
   const { trip } = form;
   const isInFront = navigationStore.rememberPlace();
-  const isStillHere = () => isInFront() && !form.isLeft && form.trip === trip;
+  const isOpen = () => !form.isLeft && form.trip === trip;
   await form.createReservation();
   if (form.successfullyReservationObject?.reservationId) {
-    await mine.getMemberReservations();
-    if (isStillHere()) navigationStore.navigateTo('paymentMessageScreen');
+    void mine.getMemberReservations();
+    if (isInFront() && isOpen()) navigationStore.navigateTo('paymentMessageScreen');
     else showSuccess(translate('SUCCESS_MESSAGE'));
   } else if (!(outcomes.failedReservationObject instanceof SessionEnded)) {
     void mine.getMemberReservations();
-    tellFailure(isStillHere());
+    tellFailure(isInFront() && isOpen());
     // Perhaps the prices have changed, or the last room has gone.
-    if (trip && !form.isLeft) void opened.getBookingLists(trip.tripId);
+    if (trip && isOpen()) void opened.getBookingLists(trip.tripId);
   }
-  if (form.trip === trip) form.toCounts();
+  if (isOpen()) form.toCounts();
 }
 
 function tellFailure(isStillHere: boolean): void {
