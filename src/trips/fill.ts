@@ -2,7 +2,7 @@ import type { RequestSettings } from '@/core/api/http';
 import { travelService } from '@/core/api/travelClient';
 import type { LoadingState } from '@/core/enums';
 import { orNothing, showFailure } from '@/core/failure';
-import { listOf } from '@/core/keptAnswers';
+import { keepAnswer, listOf, recordOf } from '@/core/keptAnswers';
 import { dropAnswers, load, quietly } from '@/core/operation';
 
 /** How the loading of a store's fields goes, by their names. */
@@ -36,10 +36,11 @@ export const fill = <F extends string, S extends Record<F, unknown> & { states: 
     () =>
       Array.isArray(store[field])
         ? (askList(path, settings) as Promise<S[F]>)
-        : travelService.get<S[F]>(path, settings),
-    answer => {
-      store[field] = answer;
-    },
+        : (travelService.get<object | undefined>(path, settings).then(recordOf) as Promise<S[F]>),
+    answer =>
+      keepAnswer(store, () => {
+        store[field] = answer;
+      }),
     tell,
   );
 
@@ -48,16 +49,9 @@ export const fillEntry = <T>(
   map: Map<string, T>,
   states: States,
   key: string,
-  path: string,
+  ask: () => Promise<T>,
   tell: (failure: unknown) => void = quietly,
-): Promise<void> =>
-  load(
-    states,
-    key,
-    () => travelService.get<T>(path),
-    answer => map.set(key, answer),
-    tell,
-  );
+): Promise<void> => load(states, key, ask, answer => map.set(key, answer), tell);
 
 /** Nothing that is still under way is wanted any more. */
 export const dropAll = (states: States): void =>

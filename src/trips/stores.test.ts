@@ -167,6 +167,15 @@ test('a rating that exists isn’t added once more, though it failed to load', a
   expect(asked('/Rate/UpdateRate')[0].body).toMatchObject({ rateId: 31, comment });
 });
 
+test('a rating that is saved late isn’t shown for another trip', async () => {
+  fail('UpdateRate', { status: 200, body: {}, delay: 100 });
+  const saving = mine.editTripRate({ tripId: 6, rateId: 31, totalRate: 4, fileNumber: '1001_1' });
+  await mine.getTripRateByMemberId('1001_1', 5);
+  await saving;
+  expect(mine.memberTripRate).toBeNull();
+  expect(mine.rates.get('6')?.rateId).toBe(31);
+});
+
 test('a trip is booked with what its kind needs, and without the rest', async () => {
   await catalogue.getTripsList();
   const [day, stay] = catalogue.allTrips;
@@ -185,6 +194,13 @@ test('nothing of one trip is shown for another', async () => {
   await Promise.all([late, opened.getTripsByID(2)]);
   expect(opened.tripItem).toBeNull();
   expect(opened.hasFailed).toBe(true);
+});
+
+test('an empty answer is no trip, but no teams', async () => {
+  for (const path of ['/Trips/1', 'GetMemberAvailableTeams']) fail(path, { text: '' });
+  await Promise.all([opened.getTripsByID(1), openedCamp.getMemberTeams('1001_3', 1)]);
+  expect(opened.hasFailed).toBe(true);
+  expect(openedCamp.memberTeamsMap.get('1001_3')).toEqual([]);
 });
 
 test('nor are a camp’s prices and teams', async () => {

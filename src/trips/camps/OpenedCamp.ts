@@ -1,13 +1,19 @@
 import { makeAutoObservable } from 'mobx';
 
 import type { HttpFailure } from '@/core/api/http';
+import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import type { Id } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
 
 import { tripsEndpoints } from '../endpoints';
 import { dropAll, fill, fillEntry, type States } from '../fill';
 import { outcomes } from '../outcomes';
 import type { Camp, CampAgeBracket, CampPriceGroup, CampTeam } from './campTypes';
+
+/** A list whose refusal tells why there is none. */
+const askAll = async <T>(path: string): Promise<T[]> =>
+  listOf(await travelService.get<T[] | undefined>(path));
 
 /** The camp that is open, with its prices and teams. None of it is ever another camp's. */
 export class OpenedCamp {
@@ -49,19 +55,16 @@ export class OpenedCamp {
     fill(this, 'ageBracketsByCampId', tripsEndpoints.getAgeBracketsByCampId(campId));
 
   getGroupedPriceList = (campId: Id, ageBracketId: Id) =>
-    fillEntry(
-      this.groupPriceListMap,
-      this.priceStates,
-      String(ageBracketId),
-      tripsEndpoints.getGroupsPriceList(campId, ageBracketId),
+    fillEntry(this.groupPriceListMap, this.priceStates, String(ageBracketId), () =>
+      askAll(tripsEndpoints.getGroupsPriceList(campId, ageBracketId)),
     );
 
   /** Where none come, `failedTeamsObject` says why. */
   getMemberTeams = (fileNumber: string, campId: Id): Promise<void> => {
     outcomes.failedTeamsObject = null;
-    this.memberTeamsMap.delete(fileNumber);
-    const path = tripsEndpoints.getMemberTeams(fileNumber, campId);
-    return fillEntry(this.memberTeamsMap, this.teamStates, fileNumber, path, failure => {
+    const ask = () => askAll<CampTeam>(tripsEndpoints.getMemberTeams(fileNumber, campId));
+    return fillEntry(this.memberTeamsMap, this.teamStates, fileNumber, ask, failure => {
+      this.memberTeamsMap.delete(fileNumber);
       outcomes.failedTeamsObject = failure as HttpFailure;
     });
   };

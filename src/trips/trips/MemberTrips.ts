@@ -40,8 +40,9 @@ export interface RateRequest extends TripRate {
 /** The trips that the signed-in member has booked, and what the member thinks of them. */
 export class MemberTrips {
   memberReservations: Reservation[] = [];
-  memberTripRate: TripRate | null = null;
-  /** Those of the trips in the list, by the trips' ids as text. */
+  /** The trip whose rating is open. */
+  ratedTrip: Id | null = null;
+  /** What the member thinks of the trips, by their ids as text. */
   rates = new Map<string, TripRate | undefined>();
   states: States = {};
   rateStates: States = {};
@@ -53,6 +54,10 @@ export class MemberTrips {
   /** The reservation that waits for its payment; there is never more than one. */
   get pending(): Reservation | undefined {
     return this.memberReservations.find(isUnpaid);
+  }
+
+  get memberTripRate(): TripRate | null {
+    return this.rates.get(String(this.ratedTrip)) ?? null;
   }
 
   getMemberReservations = async (): Promise<void> => {
@@ -93,20 +98,16 @@ export class MemberTrips {
     return isGone || !this.pending;
   };
 
-  getTripRateByMemberId = async (fileNumber: string, tripId: Id): Promise<void> => {
-    this.memberTripRate = null;
-    const path = tripsEndpoints.getMemberTripRate(fileNumber, tripId);
-    await fill(this, 'memberTripRate', path, quietly);
+  getTripRateByMemberId = (fileNumber: string, tripId: Id): Promise<void> => {
+    this.ratedTrip = tripId;
+    return this.findRate(tripId, fileNumber);
   };
 
   /** Whether the member has rated a trip; the trip itself only tells what the club has published. */
-  findRate = (tripId: Id): Promise<void> =>
-    fillEntry(
-      this.rates,
-      this.rateStates,
-      String(tripId),
-      tripsEndpoints.getMemberTripRate(memberStore.membership_id, tripId),
-    );
+  findRate = (tripId: Id, fileNumber = memberStore.membership_id): Promise<void> => {
+    const path = tripsEndpoints.getMemberTripRate(fileNumber, tripId);
+    return fillEntry(this.rates, this.rateStates, String(tripId), () => travelService.get(path));
+  };
 
   addRate = (rate: RateRequest) => this.saveRate(rate);
 
@@ -132,7 +133,7 @@ export class MemberTrips {
       outcomes.moveToMyTrips = true;
       if (isStillHere()) navigationStore.openRoute('travelMain');
       // The next press has to change this rating, not add another.
-      await this.getTripRateByMemberId(fileNumber, tripId);
+      await this.findRate(tripId, fileNumber);
     } catch (failure) {
       showReason(failure, translate('RATE_NOT_SAVED'));
     }

@@ -36,7 +36,7 @@ export const TripRatingScreen = observer(function TripRatingScreen({
 
   const load = useCallback(async () => {
     await mine.getTripRateByMemberId(memberStore.membership_id, trip.tripId);
-    setRate({ comment: '', ...mine.memberTripRate });
+    setRate({ comment: '', ...mine.rates.get(String(trip.tripId)) });
   }, [mine, trip.tripId]);
   useEffect(() => void load(), [load]);
 
@@ -58,7 +58,7 @@ export const TripRatingScreen = observer(function TripRatingScreen({
     if (rateId) await mine.editTripRate({ rateId, ...request });
     else await mine.addRate(request);
     // Without its id the next press would add another rating. What is typed stays.
-    const saved = mine.memberTripRate;
+    const saved = mine.rates.get(String(trip.tripId));
     if (saved?.rateId) {
       setRate(typed => ({ ...typed, rateId: saved.rateId, isPublished: saved.isPublished }));
     }

@@ -21,10 +21,6 @@ export const ownMembership = (): string => memberStore.membership_id.replace(/_[
 export class Camper {
   /** As typed: which person of the membership. */
   sequence = '';
-  /** Known once the club has found the person. */
-  camperFileNumber: string | null = null;
-  camperNameEn = '';
-  camperNameAr = '';
   team: CampTeam | undefined = undefined;
   gradeId = 0;
   medicalIssueId = 0;
@@ -43,9 +39,26 @@ export class Camper {
     makeAutoObservable(this);
   }
 
+  private get typedNumber(): string {
+    return `${ownMembership()}_${this.sequence}`;
+  }
+
+  /** They come with the name, once the club has found the person. */
   get teams(): CampTeam[] | undefined {
-    const { memberTeamsMap } = tripReserve.openedCamp;
-    return this.camperFileNumber ? memberTeamsMap.get(this.camperFileNumber) : undefined;
+    if (!this.sequence || this.isAsking) return undefined;
+    return tripReserve.openedCamp.memberTeamsMap.get(this.typedNumber);
+  }
+
+  get camperFileNumber(): string | null {
+    return this.teams ? this.typedNumber : null;
+  }
+
+  get camperNameEn(): string {
+    return this.teams?.[0]?.memberNameEn ?? '';
+  }
+
+  get camperNameAr(): string {
+    return this.teams?.[0]?.memberNameAr ?? '';
   }
 
   get groups(): CampPriceGroup[] {
@@ -66,39 +79,32 @@ export class Camper {
     dropAnswers(this, 'isAsking');
   }
 
-  /** The person's teams come with the name. Whoever was found before is forgotten at once. */
+  /** Whoever was found before is forgotten at once. */
   typeSequence(text: string): void {
     this.stopAsking();
     this.sequence = text.replace(/\D/g, '');
-    this.camperFileNumber = null;
-    this.camperNameEn = '';
-    this.camperNameAr = '';
     this.team = undefined;
     this.refusal = '';
     if (!this.sequence) return;
-    const fileNumber = `${ownMembership()}_${this.sequence}`;
+    const { openedCamp } = tripReserve;
     void load(
       this,
       'isAsking',
-      () => tripReserve.openedCamp.getMemberTeams(fileNumber, this.campId),
-      () => this.meet(fileNumber),
+      () => openedCamp.getMemberTeams(this.typedNumber, this.campId),
+      () => {
+        if (!openedCamp.memberTeamsMap.has(this.typedNumber)) this.tellRefusal();
+      },
     );
   }
 
-  private meet(fileNumber: string): void {
-    const teams = tripReserve.openedCamp.memberTeamsMap.get(fileNumber);
+  private tellRefusal(): void {
     const failure = outcomes.failedTeamsObject;
-    if (teams) {
-      this.camperFileNumber = fileNumber;
-      this.camperNameEn = teams[0]?.memberNameEn ?? '';
-      this.camperNameAr = teams[0]?.memberNameAr ?? '';
-    } else if (failure) {
-      const reason = reasonOf(failure);
-      this.refusal = reason ?? translate('SOME_WENT_WRONG');
-      if (reason)
-        alert('', reason, [{ text: translate('OK'), onPress: () => this.giveUp(reason) }]);
-      else showError(this.refusal);
-    }
+    // Another camper with the same number has asked anew.
+    if (!failure) return;
+    const reason = reasonOf(failure);
+    this.refusal = reason ?? translate('SOME_WENT_WRONG');
+    if (reason) alert('', reason, [{ text: translate('OK'), onPress: () => this.giveUp(reason) }]);
+    else showError(this.refusal);
   }
 
   private giveUp(reason: string): void {

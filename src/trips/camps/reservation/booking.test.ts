@@ -18,7 +18,7 @@ import { pressed } from '../../trips/reservation/features';
 import { byCamper } from '../CamperGroups';
 import type { CampFeature, CampPriceGroup } from '../campTypes';
 import { Booking } from './Booking';
-import type { Camper } from './Camper';
+import { Camper } from './Camper';
 import { missingFrom, withMandatory } from './features';
 import { sendBooking } from './send';
 
@@ -154,6 +154,13 @@ describe('a camper is whoever the newest text means', () => {
     expect(camper).toMatchObject(nobody);
   });
 
+  test('somebody whom the form of another camper has asked for at the same time', async () => {
+    const other = new Camper(DESERT, CHILDREN, 'Child 2');
+    fail('1001_4', { delay: 50 });
+    await Promise.all([identify(camper, '4'), identify(other, '4')]);
+    for (const each of [camper, other]) expect(each.camperNameEn).toBe('Laila Mansour');
+  });
+
   test('a refusal is said and empties the field', async () => {
     await identify(camper, '9');
     expect(lastAlert()[1]).toBe('There is no 1001_9 in your membership.');
@@ -279,6 +286,20 @@ describe('a reservation that isn’t made', () => {
     await sending;
     expect(moves).toEqual([]);
     expect(banners()).toEqual(['Closed']);
+  });
+
+  test('or is made after the form was left takes no other reservation away', async () => {
+    const booking = await fillFamily();
+    fail(START, { status: 200, body: { reservationId: 1 }, delay: 300 });
+    const sending = sendBooking(booking);
+    await waitFor(() => expect(campForm.createReservationLoading).toBe(true));
+    booking.isLeft = true;
+    await myCamps.getMemberCampusReservations();
+    const [{ reservationId = 0 }] = myCamps.memberCampusReservations;
+    await myCamps.getMemberCampusReservationsById(reservationId);
+    await sending;
+    expect(myCamps.memberCampusReservationDetails).toMatchObject({ reservationId });
+    expect(banners()).toEqual(['Your places are booked.']);
   });
 
   test('isn’t sent for whoever has left before the prices came', async () => {

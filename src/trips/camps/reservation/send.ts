@@ -31,12 +31,13 @@ export async function sendBooking(booking: Booking): Promise<void> {
   const answer = campForm.successfullyCampReservationObject;
   const message = inLanguage(answer?.returnMessageEn, answer?.returnMessageAr);
   const hasLeft = booking.isLeft || !isInFront();
-  campForm.acceptCampTermsAndConditions(false);
-  myCamps.resetCampusReservationDetails();
+  if (!booking.isLeft) campForm.acceptCampTermsAndConditions(false);
+  // Whoever has left may look at another reservation by now.
+  if (!hasLeft) myCamps.resetCampusReservationDetails();
 
   if (answer?.reservationId) {
     void myCamps.getMemberCampusReservations();
-    if (hasLeft) showSuccess(message);
+    if (hasLeft) showSuccess(message || translate('CAMPS_SUCCESS_MESSAGE'));
     else campForm.campTripPayment();
     return;
   }
