@@ -2,6 +2,7 @@ import { readdirSync } from 'node:fs';
 import path from 'node:path';
 import { inspect } from 'node:util';
 
+import { fireEvent } from '@testing-library/react-native/pure';
 import { OrientationLock } from 'expo-screen-orientation';
 import { isObservableObject } from 'mobx';
 import { Platform } from 'react-native';
@@ -79,6 +80,23 @@ testInEnglish(
     await goBack();
     // On Fridays and Saturdays a ticket costs more.
     await see(/^(4 units or 300|6 units or 440) EGP$/);
+  },
+);
+
+testInEnglish.each([
+  ['travelMain', /^Siwa Oasis/],
+  ['campusMain', /^Desert sports camp/],
+] as const)(
+  'going back from the first step of a booking in %s leads to its list',
+  async (list, title) => {
+    navigationStore.resetTo('main');
+    navigationStore.openRoute(list);
+    await fireEvent.press(await see(title));
+    await press('Book');
+    await press('Continue');
+    await goBack();
+    await see('Details');
+    expect(navigationStore.currentRoute).toBe(list);
   },
 );
 

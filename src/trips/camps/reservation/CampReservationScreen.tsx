@@ -39,7 +39,7 @@ export const CampReservationScreen = observer(function CampReservationScreen({
     if (!booking.goBack()) navigationStore.resetTo('campusMain');
     return true;
   }, [booking]);
-  useScreenBackButton(goBack, booking.step > 0);
+  useScreenBackButton(goBack);
 
   const Step = booking.isAtCampers ? CampersStep : booking.step === 0 ? CampCountStep : ContactStep;
   return (

@@ -30,7 +30,7 @@ export const TripReservationScreen = observer(function TripReservationScreen({
     form.toCounts();
     return true;
   }, [form]);
-  useScreenBackButton(goBack, form.step > 0);
+  useScreenBackButton(goBack);
 
   return (
     <KeyboardAwareScroll key={form.step} extraHeight={24} contentContainerStyle={styles.content}>
