@@ -222,10 +222,15 @@ test.describe('a reservation that waits for its payment', () => {
 });
 
 test('the form asks again for what failed to load before', async ({ app, page }) => {
-  app.backend.desk.faults.push({ path: 'Reserve/GetClubBranch', status: 503, times: 1 });
+  app.backend.desk.faults.push({ path: 'Reserve/GetClubBranch', status: 503, times: 2 });
   await openTrips(app);
   await expect(page.getByText('Made to fail')).toBeVisible();
-  await reserve(page, 'Siwa Oasis');
+  await open(page, 'Siwa Oasis');
+  await press(page, 'Book');
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await press(page, 'Book');
+  await page.getByRole('button', { name: /^Branch/ }).click();
+  await page.getByRole('menuitem', { name: 'Tavrosa Zamalek' }).click();
 });
 
 test('a full room takes nobody else', async ({ app, page }) => {

@@ -28,7 +28,8 @@ export class TripCatalogue {
     fill(this, 'travelSettings', tripsEndpoints.loadTravelSettings, quietly);
   getTripsList = () => fill(this, 'allTrips', tripsEndpoints.getTripsList);
   getPreviousTrips = () => fill(this, 'previousTrips', tripsEndpoints.getPreviousTrips);
-  getTripsBranchesList = () => fill(this, 'travelBranchList', tripsEndpoints.getTripsBranches);
+  getTripsBranchesList = (tell?: (failure: unknown) => void) =>
+    fill(this, 'travelBranchList', tripsEndpoints.getTripsBranches, tell);
   getSourceList = () => fill(this, 'sourceList', tripsEndpoints.getSourceList, quietly);
   getTransactionType = () =>
     fill(this, 'transactionList', tripsEndpoints.getTransactionType, quietly);
@@ -43,11 +44,17 @@ export class TripCatalogue {
   getMissingChoices = async (): Promise<void> => {
     if (!this.travelSettings) void this.loadTravelSettings();
     await Promise.all([
-      this.travelBranchList.length || this.getTripsBranchesList(),
+      this.travelBranchList.length || this.getTripsBranchesList(quietly),
       this.sourceList.length || this.getSourceList(),
       this.travellersTypes.length || this.getTravellerType(),
     ]);
   };
+
+  get hasChoices(): boolean {
+    return [this.travelBranchList, this.sourceList, this.travellersTypes].every(
+      ({ length }) => length,
+    );
+  }
 
   /** The kind of traveller that the club's members are. */
   get memberType(): Id {

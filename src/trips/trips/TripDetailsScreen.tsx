@@ -136,7 +136,7 @@ async function reserve(trip: Trip, isShown: () => boolean, openForm: () => void)
     catalogue.getMissingChoices(),
   ]);
   if (!opened.isBookable(trip) || !isShown() || !isInFront()) return;
-  if (!catalogue.travellersTypes.length) return showError(translate('ERROR'));
+  if (!catalogue.hasChoices) return showError(translate('ERROR'));
 
   const shared = opened.groupedFeatures.find(({ perTraveller }) => !perTraveller);
   if (shared?.features?.length === 0) {

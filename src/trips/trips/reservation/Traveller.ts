@@ -7,6 +7,7 @@ import { dropAnswers, load } from '@/core/operation';
 import { inLanguage, translate } from '@/core/texts';
 import { alert } from '@/platform/alert';
 import { isRTL } from '@/platform/direction';
+import { parseArabic } from '@/ui/fields/parseArabic';
 
 import { tripsEndpoints } from '../../endpoints';
 import type { Feature, MemberCheck } from '../../types';
@@ -57,7 +58,9 @@ export class Traveller {
   get membership(): string {
     const own = withoutSequence(memberStore.membership_id);
     if (this.kind === TravellerKind.SAME_MEMBERSHIP) return own;
-    const typed = withoutSequence(this.customerNumber);
+    const typed = withoutSequence(
+      parseArabic(this.customerNumber).replace(/\s/g, '').toUpperCase(),
+    );
     // Nobody has to type the letters with which the numbers of some countries begin.
     const letters = own.replace(/\d.*/, '');
     return typed && !typed.startsWith(letters) ? letters + typed : typed;
