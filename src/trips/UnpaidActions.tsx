@@ -20,7 +20,7 @@ interface UnpaidActionsProps {
   amount?: Amount;
   /** Tells whether the reservation is gone. */
   cancel(): Promise<boolean>;
-  onCancelled(): void;
+  onCancelled?(): void;
 }
 
 const QUESTIONS = {
@@ -47,7 +47,7 @@ export const UnpaidActions = observer(function UnpaidActions({
     const isDue = await memberStore.whileSignedIn(store.isAsShown(reservation));
     const isGone = isDue && (await cancel());
     setIsCancelling(false);
-    if (isGone && isInFront()) onCancelled();
+    if (isGone && isInFront()) onCancelled?.();
   };
 
   return (

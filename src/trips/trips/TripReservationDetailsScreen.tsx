@@ -1,9 +1,10 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 
 import { LoadingState } from '@/core/enums';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
@@ -28,49 +29,57 @@ const leave = () => {
   return true;
 };
 
-/** Whoever has paid meanwhile finds the trip among the member's own. */
-async function load(): Promise<void> {
-  const { mine } = tripReserve;
-  const isStillHere = navigationStore.rememberPlace();
-  await mine.getMemberReservations();
-  const isLoaded = mine.states.memberReservations === LoadingState.SUCCESS;
-  if (!isLoaded || mine.pending || !mine.memberReservations.length || !isStillHere()) return;
-  outcomes.moveToMyTrips = true;
-  leave();
-}
-
-/** Not to the member's own, as after a payment. */
-function leaveToTrips(): void {
-  outcomes.moveToMyTrips = false;
-  leave();
-}
-
 /** The reservation that waits for its payment. */
 export default observer(function TripReservationDetailsScreen() {
   const styles = useStyles();
-  const { mine } = tripReserve;
-  const { pending } = mine;
-
+  const { reservation, state, load } = useReservation();
   useEffect(() => void settingsStore.getTavrosaSettings(), []);
-  useFocusEffect(useCallback(() => void load(), []));
   useScreenBackButton(useCallback(leave, []));
 
   return (
     <View style={styles.screen}>
       <CartTripsHeader title={translate('TAVROSA_TRIPS')} />
-      {pending ? (
-        <Pending reservation={pending} />
+      {reservation ? (
+        <Pending reservation={reservation} />
       ) : (
-        <BackendResourceWrapper
-          state={mine.states.memberReservations ?? LoadingState.LOADING}
-          errorNode={<LoadFailed onRetry={load} />}
-        >
+        <BackendResourceWrapper state={state} errorNode={<LoadFailed onRetry={load} />}>
           <NoTrips />
         </BackendResourceWrapper>
       )}
     </View>
   );
 });
+
+/** It stays in sight when it is paid or cancelled, until the page has given way to the list. */
+function useReservation() {
+  const { mine } = tripReserve;
+  const { pending, memberReservations, states } = mine;
+  const isFocused = useIsFocused();
+  const [hasAsked, setHasAsked] = useState(false);
+  const [shown, setShown] = useState(pending);
+  if (pending && pending !== shown) setShown(pending);
+
+  const load = useCallback(async () => {
+    await mine.getMemberReservations();
+    setHasAsked(true);
+  }, [mine]);
+  useFocusEffect(useCallback(() => void load(), [load]));
+
+  const state = (hasAsked && states.memberReservations) || LoadingState.LOADING;
+  const hasOthers = state === LoadingState.SUCCESS && memberReservations.length > 0;
+  // After a sign-out there is no list at all.
+  const isOver = !pending && (shown ? !!states.memberReservations : hasOthers);
+  const isCancelled =
+    !!shown && !memberReservations.some(each => isSameId(each.reservationId, shown.reservationId));
+  useEffect(() => {
+    if (!isOver || !isFocused) return;
+    // Whoever has paid meanwhile finds the trip among the member's own.
+    outcomes.moveToMyTrips = !isCancelled;
+    leave();
+  }, [isOver, isFocused, isCancelled]);
+
+  return { reservation: pending ?? shown, state: isOver ? LoadingState.LOADING : state, load };
+}
 
 function Pending({ reservation }: { reservation: Reservation }) {
   const styles = useStyles();
@@ -89,7 +98,6 @@ function Pending({ reservation }: { reservation: Reservation }) {
           reservation={reservation}
           amount={totalOf(lines)}
           cancel={tripReserve.mine.cancelPending}
-          onCancelled={leaveToTrips}
         />
       </View>
     </ScrollView>
