@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { useMemo, type ReactNode } from 'react';
 import { Pressable, View } from 'react-native';
 
@@ -7,6 +8,9 @@ import { Button, createStyles, Typography } from '@/core/theme';
 import { ImageBackgroundWithFallBack } from '@/ui/pictures/ImageBackgroundWithFallBack';
 
 import { dayOf } from './words';
+
+/** Dark enough below for words over a bright sky, and light above for the picture. */
+const SHADE = ['rgba(0, 0, 0, 0.25)', 'rgba(0, 0, 0, 0.72)'] as const;
 
 export interface PictureCardProps {
   title: string;
@@ -48,6 +52,7 @@ export function PictureCard({
       style={styles.card}
       imageStyle={styles.picture}
     >
+      <LinearGradient colors={SHADE} locations={[0, 0.35]} style={styles.shade} />
       <Layer accessible={false} focusable={false} style={styles.layer} onPress={pressTripDetails}>
         {!!badge && (
           <View style={styles.badge}>
@@ -96,13 +101,12 @@ export function PictureCard({
 const useStyles = createStyles(({ palette, spacing }) => ({
   card: { minHeight: 190 },
   picture: { borderRadius: spacing(2) },
+  shade: { position: 'absolute', inset: 0, borderRadius: spacing(2) },
   layer: {
     flex: 1,
     justifyContent: 'flex-end',
     gap: spacing(0.5),
     padding: spacing(2),
-    borderRadius: spacing(2),
-    backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   badge: {
     position: 'absolute',
