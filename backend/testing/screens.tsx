@@ -23,13 +23,12 @@ export async function signIn({ club }: Backend, membershipId = '1001_1'): Promis
 export async function startArea(
   { routes = {} }: FeatureArea,
   others: string[] = [],
+  country = Countries.EGYPT,
 ): Promise<void> {
-  routeTable.fill({ getScreenCountries: () => [Countries.EGYPT], openFromOutside: () => {} });
+  routeTable.fill({ getScreenCountries: () => [country], openFromOutside: () => {} });
   notificationBannerStore.notificationBannerQueue = [];
   render(
-    <Settings.APP_COUNTRY_CONTEXT.Provider
-      value={{ country: Countries.EGYPT, setCountry: async () => {} }}
-    >
+    <Settings.APP_COUNTRY_CONTEXT.Provider value={{ country, setCountry: async () => {} }}>
       <NavigationContainer ref={navigationStore.setRef}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           {['main', 'welcomeScreen', ...others].map(name => (

@@ -9,7 +9,7 @@ import type { Sheet } from '@/ui/sheets/SlidingSheet';
 
 import { callingCodeOf, type PhoneRegion } from './phoneNumbers';
 
-const COUNTRIES: PhoneRegion[] = ['EG', 'KE'];
+const COUNTRIES: PhoneRegion[] = ['EG', 'KE', 'MU'];
 
 interface CountrySheetProps {
   /** `snapTo(0)` opens the sheet. */
@@ -31,7 +31,7 @@ export function CountrySheet({ ref, onPick }: CountrySheetProps) {
   return (
     <BottomSheetWrapper
       setRef={sheet}
-      snapPoints={[220, 0]}
+      snapPoints={[276, 0]}
       content={
         <View style={styles.list}>
           {COUNTRIES.map(country => (

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { useCountry } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import CustomerServiceComponent from '@/ui/CustomerServiceComponent';
@@ -11,6 +12,7 @@ import { PhoneNumberField } from './PhoneNumberField';
 import {
   callingCodeOf,
   NATIONAL_ID_LENGTH,
+  nationalIdKeypad,
   trimMobileNumber,
   type PhoneRegion,
 } from './phoneNumbers';
@@ -64,6 +66,8 @@ export function NewNumberForm({
           label={translate('NATIONAL_ID')}
           placeholder={translate('NATIONAL_ID')}
           kind="number"
+          keyboardType={nationalIdKeypad(useCountry().country)}
+          autoCapitalize="characters"
           value={nationalId}
           onChangeText={setNationalId}
           onSubmitEditing={submit}

@@ -20,3 +20,7 @@ export const KENYA_PHONENUMBER_REGEX = /^254[0-9]{9}$/;
 
 /** A national id has no fewer characters. */
 export const NATIONAL_ID_LENGTH = 14;
+
+/** Those of Mauritius begin with a letter, which a number pad doesn't have. */
+export const nationalIdKeypad = (country: Countries | undefined) =>
+  country === 'MU' ? 'default' : 'numeric';

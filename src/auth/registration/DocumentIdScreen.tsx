@@ -2,7 +2,9 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { TextInput } from 'react-native';
 
+import { nationalIdKeypad } from '@/account/phoneNumber/phoneNumbers';
 import { authStore } from '@/account/signIn/AuthStore';
+import { useCountry } from '@/core/hooks';
 import { translate } from '@/core/texts';
 import { createStyles, StyleConstants } from '@/core/theme';
 import { INPUT_START } from '@/platform/direction';
@@ -16,6 +18,7 @@ const NATIONAL_ID = 'NationalID';
 /** Registration by the identity document that the club has on file. */
 export default observer(function DocumentIdScreen() {
   const styles = useStyles();
+  const { country } = useCountry();
   const [documentNumber, setDocumentNumber] = useState('');
   const [toolTipVisible, setToolTipVisible] = useState(true);
   const [documentIdFocused, setDocumentIdFocused] = useState(true);
@@ -39,7 +42,7 @@ export default observer(function DocumentIdScreen() {
         accessibilityLabel={label}
         value={documentNumber}
         // A passport number has letters too.
-        keyboardType={isNationalId ? 'numeric' : 'default'}
+        keyboardType={isNationalId ? nationalIdKeypad(country) : 'default'}
         autoCapitalize="characters"
         autoCorrect={false}
         maxLength={14}

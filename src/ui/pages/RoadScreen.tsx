@@ -14,11 +14,13 @@ interface RoadScreenProps {
   leaveTo?: RouteName;
   username?: string;
   tapsCloseKeyboard?: boolean;
+  /** What lies over the page, beside the question whether to leave. */
+  overlay?: ReactNode;
   children: ReactNode;
 }
 
 /** A step of a road, which asks before it is left. */
-export function RoadScreen({ leaveTo, ...screen }: RoadScreenProps) {
+export function RoadScreen({ leaveTo, overlay, ...screen }: RoadScreenProps) {
   const sheet = useRef<Sheet>(null);
 
   const askToLeave = useCallback(() => {
@@ -32,7 +34,12 @@ export function RoadScreen({ leaveTo, ...screen }: RoadScreenProps) {
     <FormScreen
       {...screen}
       onBack={askToLeave}
-      overlay={<BackBottomSheet ref={sheet} navigation={leaveTo} goBack={!leaveTo} />}
+      overlay={
+        <>
+          <BackBottomSheet ref={sheet} navigation={leaveTo} goBack={!leaveTo} />
+          {overlay}
+        </>
+      }
     />
   );
 }
