@@ -8,7 +8,7 @@ import { Connections } from './connections';
 import { ConnectionsProvider } from './ConnectionsProvider';
 
 const { APP_COUNTRY_CONTEXT, APP_LANGUAGE_CONTEXT } = Settings;
-const { tavrosaAxios } = Connections;
+const { LeadsAxios, tavrosaAxios } = Connections;
 const backend = testBackend();
 
 /** Draws the provider around a component that sends its requests while it is first drawn. */
@@ -32,17 +32,19 @@ async function drawIn(country: Countries, language: Languages, send: () => Promi
 }
 
 test('the first request already tells the language, and a GET the country', async () => {
-  const [first, own, none, post] = await drawIn(Countries.KENYA, Languages.AR, async () => {
+  const [first, own, none, post, lead] = await drawIn(Countries.KENYA, Languages.AR, async () => {
     await tavrosaAxios.httpGet('/staticText');
     await tavrosaAxios.httpGet('/staticText', { params: { availableCountries: 'KEN', page: 2 } });
     await tavrosaAxios.httpGet('/staticText', { params: { availableCountries: null } });
     await tavrosaAxios.httpPost('/app/release-notes/seen/1', {});
+    await LeadsAxios.get('/me').catch(() => undefined);
   });
   expect(first.headers).toMatchObject({ 'accept-language': 'ar', 'cache-control': 'no-cache' });
   expect(first.query).toEqual({ availableCountries: 'KE' });
   expect(own.query).toEqual({ availableCountries: 'KEN', page: '2' });
   expect(none.query).toEqual({});
   expect(post.query).toEqual({});
+  expect(lead.headers['accept-language']).toBe('ar');
 });
 
 test('Mauritius, which the services have no code for, is not told', async () => {

@@ -7,11 +7,12 @@ import { Connections } from './connections';
 import { alpha2ToAlpha3 } from './countryCode';
 import { HTTPMethods } from './ExtendedAxios';
 
-const { tavrosaAxios } = Connections;
+const { LeadsAxios, tavrosaAxios } = Connections;
 
 /** Has every request of the main API tell the app's language and country. */
 export function tellConnections(language: Languages, country: Countries | undefined): void {
   tavrosaAxios.updateDefaultHeaders({ 'Accept-Language': language });
+  LeadsAxios.headers['accept-language'] = language;
   memberSession.current?.setLocalLanguage(language);
   if (!country) return;
   tavrosaAxios.updateDefaultParams({
