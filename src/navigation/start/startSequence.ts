@@ -10,11 +10,13 @@ import {
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { inTime } from '@/core/patience';
 import { supportChat } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { TABS } from '@/core/tabs';
 import { FirebaseCrashlytics } from '@/core/telemetry';
 import { uiStore } from '@/core/uiStore';
+import { widgetsOf } from '@/home/customScreens/customScreen';
 import { customScreens } from '@/home/customScreens/CustomScreensStore';
 import { appEvents } from '@/platform/appEvents';
 import { appVersion } from '@/platform/device';
@@ -25,8 +27,8 @@ import { isOlderVersion } from './versions';
 
 const { crashLog, recordError } = FirebaseCrashlytics;
 
-/** How long the start waits for one answer of the server. */
-const PATIENCE = 10_000;
+/** How long the start waits for one answer where the phone holds a home from the last run, card and all. */
+const PATIENCE_AT_HOME = 3000;
 
 let preparation: Promise<void> | undefined;
 
@@ -73,12 +75,10 @@ async function loadSettings(): Promise<void> {
 
 /** A server that fails or never answers doesn't hold the start. */
 async function attempt(call: Promise<unknown>): Promise<void> {
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const limit = new Promise<void>(resolve => {
-    timer = setTimeout(resolve, PATIENCE);
-  });
-  await Promise.race([call.catch(() => {}), limit]);
-  clearTimeout(timer);
+  const { homeMembersScreen, homeNonMembersScreen, leadsScreen } = customScreens;
+  const homes = [homeMembersScreen, homeNonMembersScreen, leadsScreen];
+  const isHomeHeld = homes.some(home => widgetsOf(home).length > 0);
+  await inTime(call, isHomeHeld ? PATIENCE_AT_HOME : undefined).catch(() => {});
 }
 
 async function handleLoggedInUser(country: Countries | undefined): Promise<void> {
