@@ -10,7 +10,7 @@ const MODULES = /\n(?=__d\()/;
 const MODULE_END = /,(\d+),(\[[\d,]*\]|\{[^{}]*(?:\{[^{}]*\})?\})\);/g;
 const ASKED_FOR_LATER = /\[(\d+)\],\w+\.paths[,)]/g;
 
-/** After an upgrade of the bundler the build ends here, instead of giving every start all the code. */
+/** After an upgrade of the bundler its output may look different. */
 function known(found, what) {
   if (found) return found;
   throw new Error(
@@ -99,9 +99,8 @@ function reachableFrom(name, links) {
   return [...reached].filter(file => links.has(file)).sort();
 }
 
-function spreadSharedCode(output) {
-  const folder = path.join(output, SCRIPTS);
-  const pageFile = path.join(output, 'index.html');
+/** The scripts of the app and its page, written anew. */
+function spread(folder, pageFile) {
   const names = fs.readdirSync(folder).filter(name => name.endsWith('.js'));
   const sharedName = known(
     names.find(name => name.startsWith('__common-')),
@@ -138,12 +137,25 @@ function spreadSharedCode(output) {
     renamed.set(name, name.replace(/[0-9a-f]{32}(?=\.js$)/, hash.digest('hex')));
   }
   const rename = text => text.replace(SCRIPT_NAME, name => renamed.get(name) ?? name);
+  const written = [...scripts].map(([name, script]) => [renamed.get(name), rename(script)]);
+  return { names, written, page: rename(page) };
+}
 
-  for (const name of names) fs.rmSync(path.join(folder, name));
-  for (const [name, script] of scripts) {
-    fs.writeFileSync(path.join(folder, renamed.get(name)), rename(script));
+function spreadSharedCode(output) {
+  const folder = path.join(output, SCRIPTS);
+  const pageFile = path.join(output, 'index.html');
+  let found;
+  try {
+    found = spread(folder, pageFile);
+  } catch (error) {
+    if (process.env.CI) throw error;
+    // The app works as it is, though every start loads all its code.
+    console.warn(`The code that screens share stays in one file: ${error.message}`);
+    return;
   }
-  fs.writeFileSync(pageFile, rename(page));
+  for (const name of found.names) fs.rmSync(path.join(folder, name));
+  for (const [name, script] of found.written) fs.writeFileSync(path.join(folder, name), script);
+  fs.writeFileSync(pageFile, found.page);
 }
 
 module.exports = { spreadSharedCode };
