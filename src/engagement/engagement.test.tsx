@@ -42,6 +42,15 @@ test('a wheel without prizes blames nobody', async () => {
   await screen.findByRole('button', { name: 'WHEEL_ROTATE' });
 });
 
+test('the fans’ app never opens with the signature of the last visit', async () => {
+  const { services } = memberStore;
+  backend().desk.faults.push({ path: '/brelioApp', delay: 100 });
+  const late = services.getBrelioAppSignatureMember('phone');
+  services.clearBrelioAppSignature();
+  await late;
+  expect(services.brelioAppSignature).toBeUndefined();
+});
+
 describe('whoever has gone on reads that it worked', () => {
   test('when a wifi package is sent to a phone', async () => {
     await wheelStore.setWinner(WIFI);

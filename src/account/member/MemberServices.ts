@@ -9,7 +9,7 @@ import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { orUnanswered, showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { flagged, load, quietly, settle } from '@/core/operation';
+import { beginCall, flagged, load, quietly, settle } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 
@@ -98,6 +98,8 @@ export class MemberServices {
     this.loadBrelioSignature(Endpoints.getBrelioSignitureGuest, deviceId);
 
   clearBrelioAppSignature = (): void => {
+    // Nor is one that is still on its way for the next visit.
+    beginCall(this, 'brelioAppSignature');
     this.brelioAppSignature = undefined;
   };
 
@@ -124,12 +126,13 @@ export class MemberServices {
   };
 
   private async loadBrelioSignature(path: string, deviceId: string): Promise<unknown> {
+    const isWanted = beginCall(this, 'brelioAppSignature');
     const answer = await this.member.whileSignedIn(
       tavrosaAxios.httpGet<Body<{ brelioSignature: string }>>(path, {
         params: { device_uuid: deviceId },
       }),
     );
-    this.brelioAppSignature = answer.data.brelioSignature;
+    if (isWanted()) this.brelioAppSignature = answer.data.brelioSignature;
     return answer;
   }
 }
