@@ -33,6 +33,7 @@ export const ModalConfirmation = observer(function ModalConfirmation({
   const styles = useStyles();
   const { palette } = useTheme();
   const color = palette.others.primaryInk;
+  const isPaying = checkout.loadingPayWithUnits;
 
   const navigateToPackages = () => {
     onClose();
@@ -56,14 +57,14 @@ export const ModalConfirmation = observer(function ModalConfirmation({
           <View style={styles.buttons}>
             <Button
               size="block"
-              isLoading={checkout.loadingPayWithUnits}
+              isLoading={isPaying}
               style={styles.button}
               onPress={onPressConfirm}
             >
               {translate('ET_CONFIRM')}
             </Button>
             <Button variant="outlined" size="block" style={styles.button} onPress={onClose}>
-              {translate('ET_CANCEL')}
+              {translate(isPaying ? 'CLOSE' : 'ET_CANCEL')}
             </Button>
           </View>
         </>

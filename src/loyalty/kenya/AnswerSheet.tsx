@@ -7,20 +7,19 @@ import { Modal } from '@/ui/sheets/Modal';
 interface AnswerSheetProps {
   /** The key of the answer that is about to be sent. */
   label: string;
+  /** What is on its way can't be cancelled any more. */
+  isSending: boolean;
   onConfirm(): Promise<void>;
   onClose(): void;
 }
 
 /** Asks once more before an answer goes out, since it can't be taken back. */
-export function AnswerSheet({ label, onConfirm, onClose }: AnswerSheetProps) {
+export function AnswerSheet({ label, isSending, onConfirm, onClose }: AnswerSheetProps) {
   const styles = useStyles();
+  const closeText = translate(isSending ? 'CLOSE' : 'CANCEL');
   return (
     <Modal transparent animationType="slide" onRequestClose={onClose}>
-      <Pressable
-        accessibilityLabel={translate('CANCEL')}
-        style={styles.backdrop}
-        onPress={onClose}
-      />
+      <Pressable accessibilityLabel={closeText} style={styles.backdrop} onPress={onClose} />
       <View style={styles.panel}>
         <Typography textAlign="center" style={styles.message}>
           {translate('APPROVED_CONFIRMATION_MESSAGE')}
@@ -30,7 +29,7 @@ export function AnswerSheet({ label, onConfirm, onClose }: AnswerSheetProps) {
             {translate(label)}
           </Button>
           <Button variant="outlined" style={styles.button} onPress={onClose}>
-            {translate('CANCEL')}
+            {closeText}
           </Button>
         </View>
       </View>

@@ -79,6 +79,7 @@ export const RequestCard = observer(function RequestCard({ item }: { item: Redem
       {answer && (
         <AnswerSheet
           label={answer === RequestStatus.APPROVED ? 'APPROVE' : 'REJECT'}
+          isSending={kenyaPointsStore.isUpdateStatusLoading}
           onConfirm={send}
           onClose={() => setAnswer(undefined)}
         />
