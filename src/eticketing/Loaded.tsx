@@ -12,7 +12,7 @@ interface LoadedProps {
   load(): Promise<unknown>;
   /** Stands where there is nothing. */
   empty: ReactNode;
-  children: ReactNode;
+  children?: ReactNode;
 }
 
 /** What a screen has loaded, or how that goes. A failed load leaves what was there before it. */

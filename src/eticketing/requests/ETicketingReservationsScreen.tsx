@@ -12,7 +12,7 @@ import { Button, createStyles, Typography } from '@/core/theme';
 
 import { eTicketingStore } from '../ETicketingStore';
 import { Loaded } from '../Loaded';
-import { TicketPage } from '../TicketPage';
+import { TicketList } from '../TicketPage';
 import { RequestCard } from './RequestCard';
 
 const { requests } = eTicketingStore;
@@ -22,26 +22,26 @@ export default observer(function ETicketingReservationsScreen() {
   const { fromHome = false } = useRouteParams('ETicketingReservationsScreen');
   const { userReservations, unUsedTickets, reservationsState } = requests;
   const shown = fromHome ? (unUsedTickets?.requests ?? []) : userReservations;
+  const state = requests.isCancelReservationLoading ? LoadingState.LOADING : reservationsState;
 
   useFocusEffect(useCallback(() => void requests.getUserReservations(), []));
 
   return (
-    <TicketPage
+    <TicketList
       selectedIndex={2}
       onPressBack={() => navigationStore.resetTo('ETicketingHomeScreen')}
       onPressTabThree={() => navigationStore.navigateTo('ETicketingReservationsScreen')}
-    >
-      <Loaded
-        state={requests.isCancelReservationLoading ? LoadingState.LOADING : reservationsState}
-        isEmpty={shown.length === 0}
-        load={requests.getUserReservations}
-        empty={<NoRequests />}
-      >
-        {shown.map(request => (
-          <RequestCard key={request.id} request={request} isChangeable={!fromHome} />
-        ))}
-      </Loaded>
-    </TicketPage>
+      rows={state === LoadingState.LOADING ? [] : shown.slice()}
+      renderRow={request => <RequestCard request={request} isChangeable={!fromHome} />}
+      placeholder={
+        <Loaded
+          state={state}
+          isEmpty={shown.length === 0}
+          load={requests.getUserReservations}
+          empty={<NoRequests />}
+        />
+      }
+    />
   );
 });
 
