@@ -1,10 +1,10 @@
 import { Countries } from '@/core/enums';
-import { readAmount, writeAmount, type Amount } from '@/core/money';
+import { isAmount, readAmount, writeAmount, type Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 
-/** Whether there is a delivery fee to pay; the shipping service sends it as a number or as text. */
+/** Whether there is a fee to pay; the services send it as a number or as text. */
 export const hasFee = (fee: Amount | undefined): fee is Amount =>
-  fee !== undefined && fee !== null && fee !== '' && readAmount(fee) !== 0;
+  isAmount(fee) && readAmount(fee) !== 0;
 
 export const currencyOf = (country: Countries | undefined): string =>
   translate(country === Countries.KENYA ? 'GENERAL_SHELN' : 'GENERAL_EGP');

@@ -118,6 +118,16 @@ describe('a separation', () => {
     expect(requests.some(({ path }) => path.endsWith('/StartMultiPayment'))).toBe(false);
   });
 
+  test('whose fee has changed shows the new one before it is paid', async () => {
+    await getMembersToSperate();
+    const [salma] = accessControlStore.members;
+    await pay([{ ...salma, separationFee: 2000 }], PaymentMethodERP.FAWRY);
+    expect(banners()).toEqual([expect.stringContaining('price has changed')]);
+    await pay([{ ...salma, separationFee: '2,500.00' }], PaymentMethodERP.FAWRY);
+    const { requests } = backend().desk;
+    expect(requests.filter(({ path }) => path.endsWith('/StartMultiPayment'))).toHaveLength(1);
+  });
+
   test('is offered to who has never paid for anything', async () => {
     fail('/Payment/GetMemberPayments', { status: 404 });
     await getMembersToSperate();

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { memberStore } from '@/account/member/MemberStore';
+import { showInfo } from '@/core/banner';
 import { PaymentMethod } from '@/core/enums';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
@@ -36,10 +37,15 @@ export function usePrimePurchase(store: PrimeStore, { status, isDue }: Renewal) 
       return;
     }
     const isStillHere = navigationStore.rememberPlace();
+    const price = store.primeDetails?.totalAmount;
     // Somebody of the family may have bought it meanwhile, which the card says then.
     await store.getPrimeDetails(memberStore.membership_id);
     const { primeDetails: details } = store;
     if (!details || details.hasPrime || !isStillHere()) return;
+    if (Number(details.totalAmount) !== Number(price)) {
+      showInfo(translate('PRICE_CHANGED'));
+      return;
+    }
     await store.startPrimePayment({
       email: memberStore.user?.email,
       fileNumber: memberStore.membership_id,

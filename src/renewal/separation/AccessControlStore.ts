@@ -3,19 +3,20 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { showInfo } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { orNothing } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
-import type { Amount } from '@/core/money';
-import { navigationStore } from '@/core/navigation';
+import { readAmount, type Amount } from '@/core/money';
 import { load, quietly } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 import type { CartItem } from '@/payments/cart/erpRequests';
 import { paymentServiceERP } from '@/payments/cart/PaymentServiceStoreERP';
 import { openPaymentPage, type PaymentMethodERP } from '@/payments/pay';
+import { rememberPage } from '@/payments/rememberPage';
 import { alert } from '@/platform/alert';
 
 import { hasFee } from '../amounts';
@@ -115,23 +116,24 @@ class AccessControlStore {
   pay = async (members: SeparableMember[], paymentMethod: PaymentMethodERP): Promise<void> => {
     const { membershipId = '', phoneNumber, firstName } = memberStore.user ?? {};
     const company = companyOf(membershipId);
-    const isStillHere = navigationStore.rememberPlace();
+    const whileHere = rememberPage();
     this.paymentSate = LoadingState.LOADING;
-    if (!(await this.areStillDue(members)) || !isStillHere()) {
-      this.paymentSate = LoadingState.IDLE;
-      return;
-    }
     try {
-      await paymentServiceERP.initiatePayment({
-        paymentMethod,
-        transactionOwnerID: membershipId,
-        transactionSystem: SEPARATION,
-        cartItems: members.map(member => toCartItem(member, company)),
-        description: 'MemberSeparation',
-      });
+      if (!(await whileHere(this.areStillDue(members)))) {
+        this.paymentSate = LoadingState.IDLE;
+        return;
+      }
+      await whileHere(
+        paymentServiceERP.initiatePayment({
+          paymentMethod,
+          transactionOwnerID: membershipId,
+          transactionSystem: SEPARATION,
+          cartItems: members.map(member => toCartItem(member, company)),
+          description: 'MemberSeparation',
+        }),
+      );
       const customer = { FileNumber: membershipId, Mobile1: phoneNumber, Name: firstName };
-      const link = await this.checkout(paymentMethod, company, customer);
-      if (isStillHere()) openPaymentPage(link);
+      openPaymentPage(await whileHere(this.checkout(paymentMethod, company, customer)));
       this.paymentSate = LoadingState.SUCCESS;
     } catch (failure) {
       // The member has been told by the step that failed.
@@ -141,15 +143,24 @@ class AccessControlStore {
     }
   };
 
-  /** Somebody of the family may have paid on another phone, or at the club. */
+  /**
+   * Somebody of the family may have paid on another phone, or at the club, which the list shows then. A fee that
+   * has changed wants to be seen before it is paid.
+   */
   private areStillDue = async (members: SeparableMember[]): Promise<boolean> => {
     await this.getMembersToSperate();
-    const isDue = ({ fileNumber }: SeparableMember) =>
-      this.members.some(
+    if (this.membersState !== LoadingState.SUCCESS) return false;
+    const due = members.flatMap(({ fileNumber }) =>
+      this.members.filter(
         known =>
           isSameId(known.fileNumber, fileNumber) && statusOf(known) === SeparationStatus.AMOUNT,
-      );
-    return this.membersState === LoadingState.SUCCESS && members.every(isDue);
+      ),
+    );
+    if (due.length < members.length) return false;
+    const feeOf = ({ separationFee }: SeparableMember) => readAmount(separationFee ?? 0);
+    if (members.every((member, index) => feeOf(member) === feeOf(due[index]))) return true;
+    showInfo(translate('PRICE_CHANGED'));
+    return false;
   };
 
   checkout = async (

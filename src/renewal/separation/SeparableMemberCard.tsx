@@ -21,6 +21,7 @@ export function SeparableMemberCard({ member, isTicked, onToggle }: SeparableMem
   const { fileNumber, dateofBirth, separationFee, personNameArabic, personNameEnglish } = member;
   const status = statusOf(member);
   const isDue = status === SeparationStatus.AMOUNT;
+  const age = differenceInYears(new Date(), new Date(dateofBirth));
   const name = isRTL ? personNameArabic : personNameEnglish;
   const amount = {
     [SeparationStatus.OFFICE]: () => translate('SEPARATION_NEAR_OFFICE'),
@@ -43,10 +44,7 @@ export function SeparableMemberCard({ member, isTicked, onToggle }: SeparableMem
       </TouchableOpacity>
       <View style={styles.details}>
         <ValueRow label={translate('MEMBERSHIP_NUMBER')} value={fileNumber} />
-        <ValueRow
-          label={translate('AGE')}
-          value={differenceInYears(new Date(), new Date(dateofBirth))}
-        />
+        {age >= 0 && <ValueRow label={translate('AGE')} value={age} />}
         <ValueRow label={translate('AMOUNT')} value={amount} />
       </View>
     </View>
