@@ -212,6 +212,11 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'Something went wrong, Please try again',
     'حدث خطأ ما، يرجى المحاولة مرة أخرى',
   ],
+  PRIME_IS_YOURS: ['You are a prime member.', 'أنت عضو برايم.'],
+  PRIME_UNAVAILABLE: [
+    'The prime membership isn’t available to you at the moment.',
+    'عضوية برايم غير متاحة لك حاليًا.',
+  ],
   NO_ADDRESSES: ['No addresses yet', 'لا يوجد عناوين مضافة'],
   PAYMENTS_SYSTEM: ['Payment', 'نوع الدفعة'],
   PAYMENTS_METHOD: ['Method', 'طريقة الدفع'],

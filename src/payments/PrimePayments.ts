@@ -55,8 +55,12 @@ export class PrimePayments {
     forgetAtSignOut(this);
   }
 
-  getPrimeDetails = (membershipId: string): Promise<void> =>
-    load(
+  getPrimeDetails = async (membershipId: string): Promise<void> => {
+    if (!membershipId) {
+      this.isLoadingPrime = false;
+      return;
+    }
+    await load(
       this,
       'isLoadingPrime',
       () =>
@@ -70,6 +74,7 @@ export class PrimePayments {
       // An offer from before may have been taken up since.
       () => (this.primeDetails = undefined),
     );
+  };
 
   startPrimePayment = (request: PrimePaymentRequest): Promise<void> => {
     this.primePaymentLink = undefined;

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
+import { memberStore } from '@/account/member/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
@@ -39,7 +40,10 @@ export const RenewalLanding = observer(function RenewalLanding({
   const styles = useStyles();
   const [showsMembers, setShowsMembers] = useState(false);
   const { isSold, buy, isRefused, forgetRefusal } = usePrimePurchase(store, { status, isDue });
-  const hasPrime = isSold && settingsStore.tavrosaSettings?.PrimeMembership?.showInMenu;
+  const hasPrime =
+    isSold &&
+    !!memberStore.membership_id &&
+    settingsStore.tavrosaSettings?.PrimeMembership?.showInMenu;
   const closeModal = () => {
     setShowsMembers(false);
     forgetRefusal();

@@ -1,5 +1,6 @@
 import { observer } from 'mobx-react-lite';
 
+import { memberStore } from '@/account/member/MemberStore';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { oldPaymentStore } from '@/payments/OldPaymentStore';
@@ -44,11 +45,15 @@ export const OldRenewalMembership = observer(function OldRenewalMembership({
   renewalStatus,
   isHasRenewal,
 }: OldRenewalMembershipProps) {
+  const currency = translate('EGP');
+  if (!memberStore.membership_id) {
+    return <RenewalCard currency={currency} message={translate('USER_STATUS_NOT_LOGGED_IN')} />;
+  }
   const row = (renewalStatus && ROWS[renewalStatus]) ?? ROWS[`${isHasRenewal}`]!;
   return (
     <RenewalCard
       amount={oldPaymentStore.bill.totalAmount}
-      currency={translate('EGP')}
+      currency={currency}
       message={translate(row.message)}
       action={row.action && { label: translate(row.action[0]), onPress: row.action[1] }}
     />

@@ -25,7 +25,7 @@ export default observer(function OldRenewalScreen() {
 
   useFocusEffect(
     useCallback(() => {
-      oldPaymentStore.getMemberRenewal().catch(showFailure);
+      if (memberStore.membership_id) oldPaymentStore.getMemberRenewal().catch(showFailure);
       loadPrime();
     }, []),
   );

@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
 import { renewalImages } from '@/assets/renewal';
+import { isAmount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedImage, Typography } from '@/core/theme';
 import type { PrimeDetails } from '@/payments/PrimePayments';
@@ -28,14 +29,16 @@ export function PrimeCard({ details, error, onPessMembers, onPessGoPrime }: Prim
             <Typography accessibilityRole="header" style={[styles.ink, styles.title]}>
               {translate('PRIME_TITLE')}
             </Typography>
-            <View style={styles.price}>
-              <Typography style={[styles.ink, styles.badge]}>
-                {`${details.totalAmount} ${translate('EGP')}`}
-              </Typography>
-              <Typography variant="caption" style={styles.ink}>
-                {translate('PRIME_AMOUNT_NOTE')}
-              </Typography>
-            </View>
+            {isAmount(details.totalAmount) && (
+              <View style={styles.price}>
+                <Typography style={[styles.ink, styles.badge]}>
+                  {`${details.totalAmount} ${translate('EGP')}`}
+                </Typography>
+                <Typography variant="caption" style={styles.ink}>
+                  {translate('PRIME_AMOUNT_NOTE')}
+                </Typography>
+              </View>
+            )}
           </View>
           <Typography style={styles.ink}>
             {translate('SUCCESS_RETRIEVE_PRIME_AMOUNT_MSG_1')}{' '}
@@ -64,11 +67,23 @@ export function PrimeCard({ details, error, onPessMembers, onPessGoPrime }: Prim
               ? renewalImages.primeAlreadySubscribed
               : renewalImages.primeNotEligible
           }
-          text={translate((details?.hasPrime ? details.reason : error) || 'ERROR')}
+          text={textOf(details, error)}
         />
       )}
     </LinearGradient>
   );
+}
+
+const isCode = (text: string) => /^[A-Z\d_]+$/.test(text);
+
+/** The club's reason, or a sentence of our own where it has no text for it. */
+function textOf(details: PrimeDetails | undefined, error: string | undefined): string {
+  const reason = details ? details.reason : error;
+  const text = translate(reason ?? '');
+  if (text && !isCode(text)) return text;
+  if (details) return translate('PRIME_IS_YOURS');
+  // Without any reason the club hasn't answered.
+  return translate(reason ? 'PRIME_UNAVAILABLE' : 'ERROR');
 }
 
 function PrimeMessage({ picture, text }: { picture: string; text: string }) {
