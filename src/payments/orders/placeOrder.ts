@@ -1,7 +1,7 @@
 import { memberStore } from '@/account/member/MemberStore';
 import { wifiSubscription } from '@/core/services';
 
-import { refusal, showPaymentFailure } from '../answers';
+import { showPaymentError, showPaymentFailure } from '../answers';
 import { oldPaymentStore } from '../OldPaymentStore';
 import { rememberPage } from '../rememberPage';
 import { OrderType } from '../vocabulary';
@@ -17,6 +17,11 @@ export async function placeOrder(
   { orderType = OrderType.RENEWAL, wifiPackages, isCardSent }: Purchase = {},
   orders = oldPaymentStore.orders,
 ): Promise<void> {
+  // The bill may have been lost since it was shown.
+  if (!orders.bill.totalAmount) {
+    showPaymentError();
+    throw new Error('Nobody knows what is due');
+  }
   const whileHere = rememberPage();
   const orderId = await whileHere(
     orders.createOrder({
@@ -32,13 +37,10 @@ export async function placeOrder(
 /** Links open payment pages too, with no checkout before them that has ordered the renewal. */
 export async function orderRenewalOnce(): Promise<void> {
   if (oldPaymentStore.orders.transactionId) return;
-  const whileHere = rememberPage();
-  try {
-    await whileHere(oldPaymentStore.getMemberRenewal());
-    if (!oldPaymentStore.bill.totalAmount) throw refusal(undefined);
-  } catch (failure) {
+  const bill = oldPaymentStore.getMemberRenewal().catch(failure => {
     showPaymentFailure(failure);
     throw failure;
-  }
+  });
+  await rememberPage()(bill);
   await placeOrder();
 }

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { memberStore } from '@/account/member/MemberStore';
 import { renewalImages } from '@/assets/renewal';
 import { showError } from '@/core/banner';
-import { Countries } from '@/core/enums';
+import { Countries, LoadingState } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { cardBranch } from '@/core/services';
@@ -13,7 +13,7 @@ import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
 import { paymentStore } from '@/payments/NewPaymentStore';
-import ComponentWithLoading from '@/ui/pages/ComponentWithLoading';
+import { RenewalStatus } from '@/payments/vocabulary';
 import Header from '@/ui/pages/Header';
 import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 import type { Sheet } from '@/ui/sheets/SlidingSheet';
@@ -24,6 +24,7 @@ import { CardDeliveryAddressForm } from '../cardDelivery/CardDeliveryAddressForm
 import { cardsDelivery } from '../cardDelivery/CardsDelivery';
 import { DeliveryStatus } from '../cardDelivery/delivery';
 import { ConfirmSheet, phoneQuestion, Question } from '../ConfirmSheet';
+import { KnownBill } from '../KnownBill';
 import { CardSection } from './CardSection';
 import { MpesaPhoneSheet } from './MpesaPhoneSheet';
 import { amountDue } from './payRenewal';
@@ -42,6 +43,7 @@ export default observer(function PaymentCheckoutScreen() {
   const { paymentRecords, totalAmount, isLoadingRenewals } = paymentStore.bill;
   const { kenyaPaymentInfo } = paymentStore;
   const address = isEgypt ? cardsDelivery.cardDeliveryAddress : undefined;
+  const hasDeliveryFee = hasFee(cardsDelivery.cardsDeliveryFees);
 
   const phoneSheet = useRef<Sheet>(null);
   const addressForm = useRef<Sheet>(null);
@@ -58,16 +60,24 @@ export default observer(function PaymentCheckoutScreen() {
   const pay = () => {
     if (country === Countries.KENYA && !kenyaPaymentInfo.phone) open(mpesaPhone);
     else if (isEgypt && !address) open(pickup);
-    else if (address && !hasFee(cardsDelivery.cardsDeliveryFees)) {
+    else if (address && !hasDeliveryFee) {
       showError(translate('FAILED_TO_GET_DELIVERY_FEES'));
       void cardsDelivery.getCardsDeliveryFees();
-    } else choosePaymentMethod();
+    } else {
+      if (address) cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.PENDING);
+      choosePaymentMethod();
+    }
   };
 
   return (
     <View style={styles.screen}>
       {/* The sheets stay: the address form holds the address for the screens above. */}
-      <ComponentWithLoading isLoading={isLoadingRenewals}>
+      <KnownBill
+        isLoading={isLoadingRenewals}
+        hasFailed={paymentStore.renewalStatus === RenewalStatus.ERROR}
+        isPaid={paymentStore.isRenewalPaid}
+        landing="renewalScreen"
+      >
         <ScreenContainerWithHeader
           shouldBlockContent
           headerRender={<Header title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')} />}
@@ -82,11 +92,21 @@ export default observer(function PaymentCheckoutScreen() {
           {isEgypt && <CardSection onWantDelivery={() => open(phoneSheet)} />}
         </ScreenContainerWithHeader>
         <View style={styles.footer}>
-          <Button size="block" disabled={!totalAmount} onPress={pay}>
+          <Button
+            size="block"
+            disabled={!totalAmount}
+            // To ask anew would let go of the answer that is on its way.
+            isLoading={
+              !!address &&
+              !hasDeliveryFee &&
+              cardsDelivery.shippingFeesState === LoadingState.LOADING
+            }
+            onPress={pay}
+          >
             {`${translate('PAY_NOW')}  ${withCurrency(amountDue(), country)}`}
           </Button>
         </View>
-      </ComponentWithLoading>
+      </KnownBill>
 
       <ConfirmSheet
         ref={phoneSheet}

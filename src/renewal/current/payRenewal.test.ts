@@ -13,6 +13,7 @@ import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
 import { cardsDelivery } from '../cardDelivery/CardsDelivery';
+import { DeliveryStatus } from '../cardDelivery/delivery';
 import { amountDue, selectPaymentMethod } from './payRenewal';
 
 const backend = testBackend();
@@ -109,6 +110,16 @@ test('a card that is sent: the fee is a line of the cart, and the courier comes 
   expect(order.Package_Serial).toBe(sent('/Payment/Pay').transaction.installmentNo);
   const days = new Date(order.ServiceDate).getDate() - new Date().getDate();
   expect(days === 3 || days < 0).toBe(true);
+});
+
+test('whoever has agreed to collect the card gets no courier, though an address comes late', async () => {
+  await signIn('1004_1');
+  await cardsDelivery.getCardsDeliveryFees();
+  cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.BranchPickup);
+  cardsDelivery.cardDeliveryAddress = address;
+  await pay();
+  expect(steps()).toEqual(['clear', 'start', 'pay']);
+  expect(sent('/StartMultiPayment').cartItems).toHaveLength(1);
 });
 
 test('in Kenya the phone that was typed pays, and the wire’s currency stays', async () => {

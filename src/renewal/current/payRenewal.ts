@@ -3,7 +3,6 @@ import { showError } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity, LoadingState } from '@/core/enums';
 import { addUp } from '@/core/money';
-import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
@@ -12,6 +11,7 @@ import type { CartItem } from '@/payments/cart/erpRequests';
 import { paymentServiceERP } from '@/payments/cart/PaymentServiceStoreERP';
 import { paymentStore } from '@/payments/NewPaymentStore';
 import { openPaymentPage, type PaymentMethodERP, type PayingFeature } from '@/payments/pay';
+import { rememberPage } from '@/payments/rememberPage';
 import { TransactionSystemIdEnum } from '@/payments/vocabulary';
 
 import { hasFee } from '../amounts';
@@ -26,6 +26,12 @@ export const getRenewalSystemSystingKey = (country: Countries | undefined): Payi
 export const canPayAmountWithPoints = (amount: number): boolean =>
   config.POINTS_PAYMENT_FEATURE === FeatureAvailablity.ENABLED &&
   !!loyalty.current?.canPayAmountWithPoints(amount);
+
+/** Where the courier goes. Who has agreed to collect the card gets none, though an address comes later. */
+const courierAddress = () =>
+  cardsDelivery.cardsDeliveryStatus.status === DeliveryStatus.BranchPickup
+    ? undefined
+    : cardsDelivery.cardDeliveryAddress;
 
 /** The bill, and the courier's fee where the card is sent. */
 export function amountDue(): number {
@@ -48,7 +54,7 @@ function cartOf(compnyCodeId: number): CartItem[] {
     description: record.title,
     systemItemId: `${record.documentCode}_${record.documentSubCategoryCode}`,
   }));
-  if (!cardsDelivery.cardDeliveryAddress) return bill;
+  if (!courierAddress()) return bill;
   return [
     ...bill,
     {
@@ -71,43 +77,45 @@ export async function selectPaymentMethod(
   country: Countries | undefined,
 ): Promise<void> {
   const { totalAmount: total } = paymentStore.bill;
-  const { cardDeliveryAddress, cardsDeliveryFees } = cardsDelivery;
+  const address = courierAddress();
   // A paid renewal has no total until the club's systems have heard of the payment.
   if (!total) {
     showPaymentError();
     return;
   }
-  if (cardDeliveryAddress && country === Countries.EGYPT && !hasFee(cardsDeliveryFees)) {
+  if (address && country === Countries.EGYPT && !hasFee(cardsDelivery.cardsDeliveryFees)) {
     showError(translate('FAILED_TO_GET_DELIVERY_FEES'));
     return;
   }
-  const isStillHere = navigationStore.rememberPlace();
+  const whileHere = rememberPage();
   const owner = memberStore.membership_id;
   const company = companyOf(country);
   const cartItems = cartOf(company);
 
-  if (!cardDeliveryAddress) {
-    await memberStore.whileSignedIn(paymentServiceERP.resetPaymentCart());
+  if (!address) {
+    await whileHere(memberStore.whileSignedIn(paymentServiceERP.resetPaymentCart()));
   }
-  await paymentServiceERP.initiatePayment({
-    paymentMethod,
-    transactionOwnerID: owner,
-    transactionSystem: transactionSystemId,
-    cartItems,
-    description: 'Renewals',
-  });
-  // Who has gone back meanwhile wants neither a courier nor a payment page.
-  if (!isStillHere()) return;
+  await whileHere(
+    paymentServiceERP.initiatePayment({
+      paymentMethod,
+      transactionOwnerID: owner,
+      transactionSystem: transactionSystemId,
+      cartItems,
+      description: 'Renewals',
+    }),
+  );
   const requestNumber = String(paymentServiceERP.requestNumber);
-  if (cardDeliveryAddress) {
+  if (address) {
     // Its number tells the courier's order for this cart from those for carts that were never paid.
-    await cardsDelivery.createCardsDeliveryRequest(requestNumber).catch(failure => {
-      if (!(failure instanceof SessionEnded)) showPaymentError();
-      throw failure;
-    });
+    await whileHere(
+      cardsDelivery.createCardsDeliveryRequest(requestNumber).catch(failure => {
+        if (!(failure instanceof SessionEnded)) showPaymentError();
+        throw failure;
+      }),
+    );
     cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.PENDING);
   }
-  await paymentServiceERP.createPayment({
+  const payment = paymentServiceERP.createPayment({
     // Without the courier's fee, which is a line of the cart.
     amount: { currency: 'EGP', paymentMethod, total },
     company,
@@ -133,6 +141,7 @@ export async function selectPaymentMethod(
     message: '',
     eReceiptDto: {},
   });
-  if (paymentServiceERP.createPaymentState !== LoadingState.SUCCESS || !isStillHere()) return;
+  await whileHere(payment);
+  if (paymentServiceERP.createPaymentState !== LoadingState.SUCCESS) return;
   openPaymentPage(paymentServiceERP.paymentIframeURL, { paymentMethod, fromRenewal: true });
 }

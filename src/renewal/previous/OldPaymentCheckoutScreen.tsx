@@ -11,7 +11,6 @@ import { cardBranch } from '@/core/services';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { oldPaymentStore } from '@/payments/OldPaymentStore';
-import ComponentWithLoading from '@/ui/pages/ComponentWithLoading';
 import Header from '@/ui/pages/Header';
 import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
 import type { Sheet } from '@/ui/sheets/SlidingSheet';
@@ -23,6 +22,7 @@ import { cardsDelivery } from '../cardDelivery/CardsDelivery';
 import { DeliveryStatus } from '../cardDelivery/delivery';
 import { oldCardsDelivery } from '../cardDelivery/OldCardsDelivery';
 import { ConfirmSheet, phoneQuestion, Question } from '../ConfirmSheet';
+import { KnownBill } from '../KnownBill';
 import { OldCardDeliveryAddressForm } from './OldCardDeliveryAddressForm';
 import { onPressPayNow } from './oldRenewal';
 
@@ -43,7 +43,8 @@ export default observer(function OldPaymentCheckoutScreen() {
   const { country } = useCountry();
   const params = useRouteParams('paymentCheckoutScreen');
   const [isCardSent, setIsCardSent] = useState(false);
-  const { paymentRecords, totalAmount, isLoadingRenewals } = oldPaymentStore.bill;
+  const { paymentRecords, totalAmount, isLoadingRenewals, errorFetchingRenewals } =
+    oldPaymentStore.bill;
   const isBusy =
     oldPaymentStore.orders.isLoadingCreateOrder ||
     oldPaymentStore.orders.isLoadingCreateTransaction;
@@ -66,7 +67,12 @@ export default observer(function OldPaymentCheckoutScreen() {
 
   return (
     <View style={styles.screen}>
-      <ComponentWithLoading isLoading={isLoadingRenewals}>
+      <KnownBill
+        isLoading={isLoadingRenewals}
+        hasFailed={errorFetchingRenewals}
+        isPaid={oldPaymentStore.isRenewalPaid}
+        landing="oldRenewalScreen"
+      >
         <ScreenContainerWithHeader
           shouldBlockContent
           headerRender={<Header title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')} />}
@@ -121,7 +127,7 @@ export default observer(function OldPaymentCheckoutScreen() {
             )
           )}
         </View>
-      </ComponentWithLoading>
+      </KnownBill>
 
       <ConfirmSheet
         ref={pickup}
@@ -170,15 +176,14 @@ export default observer(function OldPaymentCheckoutScreen() {
 
 const DeliveryLines = observer(function DeliveryLines() {
   const { cardsDeliveryFees: fee } = oldCardsDelivery;
+  if (fee === undefined) return null;
   return (
     <>
-      {fee !== undefined && (
-        <ValueRow label={translate('CARD_DELIVERY_FEES')} value={withCurrency(fee)} />
-      )}
+      <ValueRow label={translate('CARD_DELIVERY_FEES')} value={withCurrency(fee)} />
       <ValueRow
         isTotal
         label={translate('TOTAL_PRICE')}
-        value={withCurrency(addUp([oldPaymentStore.bill.totalAmount, fee ?? 0]))}
+        value={withCurrency(addUp([oldPaymentStore.bill.totalAmount, fee]))}
       />
     </>
   );
