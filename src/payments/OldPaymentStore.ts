@@ -57,6 +57,8 @@ class OldPaymentStore {
 
   /** How the member's latest renewal payment stands. */
   latestTransactionStatus: RenewalStatus | undefined = undefined;
+  /** Stays so until the card is to wait at a branch instead. */
+  isCourierOrdered = false;
 
   constructor() {
     makeAutoObservable(this);
@@ -108,6 +110,7 @@ class OldPaymentStore {
   createCardDeliveryTransaction = async (code: PaymentMethodCodes): Promise<unknown> => {
     const address = cardDelivery.current?.cardDeliveryAddress;
     if (!address) return undefined;
+    this.isCourierOrdered = true;
     return this.requestCard({
       requestType: 'delivery',
       membershipId: memberStore.membership_id,
@@ -127,9 +130,9 @@ class OldPaymentStore {
     });
   };
 
-  createBranchCardPickupTransaction = (code: PaymentMethodCodes): Promise<unknown> => {
+  createBranchCardPickupTransaction = async (code: PaymentMethodCodes): Promise<unknown> => {
     const pickupBranch = this.renderBranchName(cardBranch.current?.cardBranch);
-    return this.requestCard({
+    const answer = await this.requestCard({
       requestType: 'pickup',
       membershipId: memberStore.membership_id,
       cost: 0,
@@ -142,6 +145,8 @@ class OldPaymentStore {
       main: false,
       pickupBranch,
     });
+    this.isCourierOrdered = false;
+    return answer;
   };
 
   renderBranchName = renderBranchName;

@@ -30,7 +30,7 @@ class OldCardsDelivery {
   cardsDeliveryStatusLoading = false;
   governorates: Governorate[] = [];
   governoratesLoading = false;
-  /** For the address or governorate that was priced last. */
+  /** For the address or governorate that was priced last; unknown until there is an answer. */
   cardsDeliveryFees: Amount | undefined = undefined;
   cardsDeliveryFeesLoading = false;
   cardDeliveryAddress: OldDeliveryAddress | undefined = undefined;
@@ -72,9 +72,18 @@ class OldCardsDelivery {
       'cardsDeliveryFeesLoading',
       () =>
         tavrosaAxios.httpGet<Body<{ cost?: Amount }>>(cardsDeliveryEndpoints.cardsDeliveryFees(id)),
-      ({ data }) => this.setFees(data.cost),
+      ({ data }) => this.setFees(data.cost ?? 0),
       () => showError(translate('CALCULATING_CARDS_DELIVERY_FEES_ERROR')),
     );
+  };
+
+  /** What the courier takes to the address that was given. Asks again where no answer has come, and may fail. */
+  needFee = async (): Promise<number> => {
+    const { governorateId } = this.cardDeliveryAddress ?? {};
+    if (this.cardsDeliveryFees === undefined && governorateId) {
+      await this.getCardsDeliveryFees(governorateId);
+    }
+    return readAmount(this.cardsDeliveryFees ?? '');
   };
 
   private setFees = (fee: Amount | undefined): void => {

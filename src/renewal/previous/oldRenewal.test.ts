@@ -94,6 +94,45 @@ test('a fee that nobody knows keeps nobody from paying the bill', async () => {
   expect(sent('/transactions')).toMatchObject({ amount: 6500 });
 });
 
+test.each([
+  ['comes with the second answer', { times: 1 }, 6560],
+  ['never comes', {}, undefined],
+])('a card is never sent for nothing: its fee %s', async (_what, fault, amount) => {
+  await signIn();
+  fail('/cost', { status: 400, ...fault });
+  await wantDelivery();
+  await onPressPayNow({}, Countries.EGYPT, true).catch(() => {});
+  const { requests } = backend().desk;
+  const transactions = requests.filter(({ path }) => path === '/transactions');
+  expect(transactions.map(({ body }) => body)).toMatchObject(amount ? [{ amount }] : []);
+  expect(banners()).toContain('CALCULATING_CARDS_DELIVERY_FEES_ERROR');
+});
+
+test('nothing is ordered while the bill isn’t known', async () => {
+  await signIn();
+  fail('/membershipRenewal', { status: 400 });
+  await oldPaymentStore.getMemberRenewal().catch(() => {});
+  await expect(onPressPayNow({}, Countries.EGYPT, false)).rejects.toThrow();
+  expect(sent('/orders')).toBeUndefined();
+});
+
+test('a courier who was given up is sent home, however the member pays', async () => {
+  await signIn(150_000);
+  await wantDelivery();
+  await onPressPayNow({}, Countries.EGYPT, true);
+  await choose(CARD);
+  cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.BranchPickup);
+  await onPressPayNow({}, Countries.EGYPT, false);
+  await choose(POINTS);
+  await choose(POINTS);
+  const { requests } = backend().desk;
+  const cards = requests.filter(({ path }) => path === '/cards-delivery/create-transaction');
+  expect(cards.map(({ body }) => body)).toMatchObject([
+    { requestType: 'delivery' },
+    { requestType: 'pickup' },
+  ]);
+});
+
 test('a refused transaction ends the road with the server’s words', async () => {
   await signIn();
   fail('/transactions', { status: 422, body: { message: 'Closed' } });

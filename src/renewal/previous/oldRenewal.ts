@@ -11,7 +11,7 @@ import {
 } from '@/core/analytics';
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity, PaymentMethodCodes } from '@/core/enums';
-import { addUp, readAmount } from '@/core/money';
+import { addUp } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { oldPaymentStore } from '@/payments/OldPaymentStore';
@@ -87,9 +87,9 @@ async function onPressPayWithPaymob(): Promise<void> {
 async function onPressPayWithPoints(): Promise<void> {
   logMethod(PaymentMethods.VELKORA_POINTS);
   const isStillHere = navigationStore.rememberPlace();
-  if (cardsDelivery.cardsDeliveryStatus.status === DeliveryStatus.PENDING) {
-    await oldPaymentStore.createCardDeliveryTransaction(PaymentMethodCodes.Points);
-  }
+  const isCardSent = cardsDelivery.cardsDeliveryStatus.status === DeliveryStatus.PENDING;
+  // A branch needs no word of this way to pay, unless a courier was ordered before.
+  if (isCardSent || oldPaymentStore.isCourierOrdered) await requestCard(PaymentMethodCodes.Points);
   if (isStillHere()) navigationStore.navigateTo('pointsPayment');
 }
 
@@ -146,9 +146,9 @@ export async function onPressPayNow(
   country: Countries | undefined,
   isCardSent: boolean,
 ): Promise<void> {
-  // The fee that the member has seen is the one that is paid, if there was any.
-  if (isCardSent) oldPaymentStore.bill.setFees(readAmount(oldCardsDelivery.cardsDeliveryFees ?? 0));
   const isStillHere = navigationStore.rememberPlace();
+  // Nobody has the card sent for nothing because the fee is late.
+  if (isCardSent) oldPaymentStore.bill.setFees(await rememberPage()(oldCardsDelivery.needFee()));
   await placeOrder({ orderType, wifiPackages: wifiPackagesOptions, isCardSent });
   if (country === Countries.KENYA && isStillHere()) {
     navigationStore.navigateTo('mPesaPaymentScreen');
