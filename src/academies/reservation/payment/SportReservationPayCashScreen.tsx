@@ -15,8 +15,9 @@ import { LoadedPart } from '../../LoadedPart';
 import { PageNotice } from '../../PageNotice';
 import { srsStore } from '../../SRSstore';
 import { academyReservationStore } from '../AcademyReservationStore';
+import type { InstalmentToPay } from '../types';
 import { usePageLoad } from '../usePageLoad';
-import { isPaid } from './instalments';
+import { dueOf, isPaid } from './instalments';
 
 const { payWithPointsIcon, srsCreditCard } = images.shared;
 
@@ -38,13 +39,12 @@ export default observer(function SportReservationPayCashScreen() {
     everyTime: true,
   });
   const { academy, reservation } = academyReservationStore.reservationDetails ?? {};
-  const instalment = { memberId, reservationId, instalmentId, remainingAmount };
   const ways = [
     academy?.enableFawryPayments && {
       text: 'PAY_WITH_FAWRY',
       image: srsCreditCard,
-      open: () =>
-        navigationStore.navigateTo('sportReservationPayWithFawry', {
+      open: (instalment: InstalmentToPay) =>
+        navigationStore.openAnother('sportReservationPayWithFawry', {
           ...instalment,
           academy,
           reservation,
@@ -53,8 +53,8 @@ export default observer(function SportReservationPayCashScreen() {
     academy?.enableVelkoraPoints && {
       text: 'PAYMENT_METHODS_PAY_WITH_POINTS',
       image: payWithPointsIcon,
-      open: () =>
-        navigationStore.navigateTo('sportsReservationpayWithPoints', {
+      open: (instalment: InstalmentToPay) =>
+        navigationStore.openAnother('sportsReservationpayWithPoints', {
           ...instalment,
           academyId,
           reservation,
@@ -63,17 +63,20 @@ export default observer(function SportReservationPayCashScreen() {
     academy?.enablePayMobPayments && {
       text: 'PAY_WITH_PAYMOB',
       image: srsCreditCard,
-      open: () => navigationStore.navigateTo('SrsPayWithPaymob', { ...instalment, academyId }),
+      open: (instalment: InstalmentToPay) =>
+        navigationStore.openAnother('SrsPayWithPaymob', { ...instalment, academyId }),
     },
   ].filter(way => !!way);
 
-  /** The club may have heard of a payment since the page loaded. */
-  const openIfDue = async (open: () => void) => {
+  /** The club may have heard of a payment since the page loaded, be it of a part. */
+  const openIfDue = async (open: (instalment: InstalmentToPay) => void) => {
     const isStillHere = navigationStore.rememberPlace();
     await load();
     const latest = reservations.reservationWithInstallmentData;
     const isLoaded = reservations.isLoadingReservationWithInstallments === LoadingState.SUCCESS;
-    if (isLoaded && latest && !isPaid(latest, instalmentId) && isStillHere()) open();
+    if (!isLoaded || !latest || isPaid(latest, instalmentId) || !isStillHere()) return;
+    const due = dueOf(latest, instalmentId) ?? remainingAmount;
+    open({ memberId, reservationId, instalmentId, remainingAmount: due });
   };
 
   return (

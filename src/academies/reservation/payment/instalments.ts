@@ -1,10 +1,18 @@
 import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
+import { isAmount, type Amount } from '@/core/money';
 
 import type { ReservationDetails } from '../types';
 
-/** Whether nothing is left to pay of an instalment; not where the club doesn't say. */
-export function isPaid({ installments }: ReservationDetails, instalmentId: Id): boolean {
+/** What is left to pay of an instalment, where the club says so. */
+export const dueOf = (
+  { installments }: ReservationDetails,
+  instalmentId: Id,
+): Amount | undefined => {
   const instalment = listOf(installments).find(each => isSameId(each.instalmentId, instalmentId));
-  return Number(instalment?.remainingAmount) <= 0;
-}
+  return isAmount(instalment?.remainingAmount) ? instalment.remainingAmount : undefined;
+};
+
+/** Whether nothing is left; not where the club doesn't say. */
+export const isPaid = (details: ReservationDetails, instalmentId: Id): boolean =>
+  Number(dueOf(details, instalmentId)) <= 0;

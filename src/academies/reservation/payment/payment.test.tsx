@@ -11,6 +11,7 @@ import { testBackend } from '~backend/testing';
 
 import { academyReservationStore } from '../AcademyReservationStore';
 import { drawScreen, place } from '../testing';
+import type { InstalmentToPay } from '../types';
 import ReservationPointsSmsVerification from './ReservationPointsSmsVerification';
 import SportReservationPayCashScreen from './SportReservationPayCashScreen';
 import SportReservationPayWithFawry from './SportReservationPayWithFawry';
@@ -54,7 +55,7 @@ test('no bill of an earlier instalment opens when the next one’s doesn’t com
   expect(page()).toBeNull();
 });
 
-test('an instalment that was paid since the page loaded isn’t paid again', async () => {
+test('what was paid of an instalment since the page loaded isn’t paid again', async () => {
   const params = { ...INSTALMENT, memberId: 70_503 };
   await academyReservationStore.getReservationInfoAndInstallments(70_503, 9003);
   drawScreen('sportReservationPayCashScreen', SportReservationPayCashScreen, params);
@@ -63,10 +64,15 @@ test('an instalment that was paid since the page loaded isn’t paid again', asy
   await waitFor(() => expect(place.opened).toHaveLength(1));
 
   const kept = reservations(backend().club).find(({ reservationId }) => reservationId === 9003)!;
+  kept.instalments[0].paidAmount = kept.instalments[0].amount - 100;
+  fireEvent.click(await pay());
+  await waitFor(() => expect(place.opened).toHaveLength(2));
+  expect(Number((place.opened[1][1] as InstalmentToPay).remainingAmount)).toBe(100);
+
   kept.instalments[0].paidAmount = kept.instalments[0].amount;
   fireEvent.click(await pay());
   expect(await screen.findByText('SRS_RESERVATION_SUCCESS_TITLE')).toBeTruthy();
-  expect(place.opened).toHaveLength(1);
+  expect(place.opened).toHaveLength(2);
 });
 
 describe('by Paymob', () => {
