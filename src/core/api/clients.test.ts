@@ -208,6 +208,21 @@ test('the leads client asks again when the server fails, and ends a refused sess
   expect(handleUnauthorized).toHaveBeenCalledTimes(1);
 });
 
+const PAGE = '<!-- gateway -->\n<html><p>Not now</p></html>';
+
+test.each([
+  ['a page is no answer', 'POST', 200, PAGE, { status: 502, data: undefined }],
+  ['nor does it explain a refusal', 'POST', 500, PAGE, { status: 500, data: undefined }],
+  ['a text explains one', 'POST', 409, 'Sold out', { status: 409, data: 'Sold out' }],
+  ['and accepts what was sent', 'POST', 200, 'OK', { status: 200, data: 'OK' }],
+  ['a text is no list', 'GET', 200, 'OK', { status: 502, data: undefined }],
+  ['nothing is an empty one', 'GET', 200, ' ', { status: 200, data: undefined }],
+])('%s', async (_rule, method, status, text, expected) => {
+  fail({ path: BRANCHES, status, text });
+  const answer = await ETicketingAxios.request({ method, url: BRANCHES }).catch(answerOf);
+  expect(answer).toMatchObject(expected);
+});
+
 test('other services are asked without a token', async () => {
   const address = `${backend().url}/main/api/v1/staticText`;
   const headers = await genericAxios.httpHead(address);

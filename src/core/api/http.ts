@@ -133,22 +133,23 @@ function send(request: OutgoingRequest): Promise<HttpAnswer> {
       exchange.onloadend = () => clearTimeout(limit);
     }
     exchange.onload = () => {
-      const { status } = exchange;
+      const { status, responseText: text } = exchange;
+      const data = parsed(text, request.asReceived);
       const answer: HttpAnswer<never> = {
         status,
         // Taken apart only for those who ask, since every start waits for a dozen answers.
         get headers() {
           return headersOf(exchange);
         },
-        data: parsed(exchange.responseText, request.asReceived) as never,
+        data: (isPage(data) && !request.asReceived ? undefined : data) as never,
         config: request,
       };
       if (!validateStatus(status)) {
         reject(new HttpFailure(`Request failed with status code ${status}`, request, answer));
-      } else if (!request.asReceived && isPage(answer.data)) {
+      } else if (!request.asReceived && (isPage(data) || (method === 'GET' && data === text))) {
         // Something on the way has answered in the service's place.
         const noAnswer = { ...answer, status: BAD_GATEWAY, data: undefined };
-        reject(new HttpFailure('A page came in place of an answer', request, noAnswer));
+        reject(new HttpFailure('A text came in place of an answer', request, noAnswer));
       } else resolve(answer);
     };
     exchange.send(body);
@@ -159,7 +160,8 @@ const BAD_GATEWAY = 502;
 
 const isSuccess = (status: number) => status >= 200 && status < 300;
 
-const isPage = (data: unknown) => typeof data === 'string' && /^\s*<(!doctype|html)\b/i.test(data);
+/** The services send no markup, so that it is a gateway's error, however it begins. */
+const isPage = (data: unknown) => typeof data === 'string' && data.trimStart().startsWith('<');
 
 function addressOf({ baseURL = '', url = '', params = {} }: RequestSettings): string {
   const isWhole = !baseURL || /^([a-z][a-z\d+.-]*:)?\/\//i.test(url);
@@ -209,7 +211,7 @@ function headersOf(exchange: XMLHttpRequest): HttpHeaders {
  * empty answer is none.
  */
 function parsed(text: string, asReceived = false): unknown {
-  if (!text) return undefined;
+  if (!text.trim()) return undefined;
   try {
     const answer = JSON.parse(text) as unknown;
     return asReceived ? answer : withoutGaps(answer);

@@ -13,7 +13,7 @@ export interface RemoteDrawingProps {
 }
 
 const useDrawing = askedOnce(async (uri: string) =>
-  inOneColor(await Connections.genericAxios.httpGet<string>(uri)),
+  inOneColor(await Connections.genericAxios.httpGet<string>(uri, { asReceived: true })),
 );
 
 /** A vector drawing of the server's, in one colour. */
