@@ -1,4 +1,4 @@
-import { makeAutoObservable } from 'mobx';
+import { makeAutoObservable, observableRef } from 'mobx';
 
 export enum NotificationBannerTypes {
   ERROR,
@@ -16,14 +16,11 @@ export interface BannerEntry {
   type: NotificationBannerTypes;
   text: string;
   title?: string;
-  /** When it came, in milliseconds since 1970. */
-  pushedAt?: number;
-  /** When it came to the front. */
+  /** When it came to the front, in milliseconds since 1970. */
   shownAt?: number;
+  /** What it tells of, once for each who has told it: the failure, and the press that led to it. */
+  tells?: object[][];
 }
-
-/** Messages that come within it, in milliseconds, tell of the same thing, in their order. */
-const MOMENT = 1000;
 
 /** How long the message in front still tells whatever happens, in milliseconds; then it begins to leave. */
 const LEGIBLE = 3000;
@@ -33,49 +30,98 @@ const isRead = ({ shownAt = Infinity }: BannerEntry) => Date.now() - shownAt >= 
 const isError = ({ type }: BannerEntry) => type === NotificationBannerTypes.ERROR;
 
 /**
- * The queue of messages that the banner above all screens shows, one after another. An error doesn't wait
- * for good news or for one that has been read, and what a later message has overtaken isn't shown any longer.
+ * The queue of messages that the banner above all screens shows, one after another. An error comes to the
+ * front at once, and what it takes the place of follows unless it has been read.
  */
 class NotificationBannerStore {
   notificationBannerQueue: BannerEntry[] = [];
+  /** The presses whose work goes on, the newest last. */
+  private presses: object[] = [];
+  /** What has come since the last pause: it keeps its order. */
+  private together: BannerEntry[] = [];
 
   constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+    // Each entry stays the one that the banner has begun to show.
+    makeAutoObservable<this, 'presses' | 'together'>(
+      this,
+      { notificationBannerQueue: observableRef, presses: false, together: false },
+      { autoBind: true },
+    );
   }
 
   get currentBanner(): BannerEntry | undefined {
     return this.notificationBannerQueue[0];
   }
 
-  /** Whether the text is there to be read by somebody whom it concerns only now. */
-  tells(text: string): boolean {
-    return this.notificationBannerQueue.some(entry => entry.text === text && !isRead(entry));
+  /** `failure` is what an error tells of, where something has failed. */
+  push(
+    { type, text, title }: Partial<BannerEntry> & Pick<BannerEntry, 'type'>,
+    failure?: unknown,
+  ): void {
+    if (!text) return;
+    const about = [failure, this.presses.at(-1)].filter(each => each instanceof Object);
+    const added = { type, text, title: title || TYPES_TO_TITLE[type], tells: [about] };
+    const queue = this.notificationBannerQueue;
+    const place = isError(added)
+      ? queue.findIndex(other => !this.together.includes(other))
+      : queue.length;
+    if (place < 0 || place === queue.length) this.show([...queue, added]);
+    else {
+      const displaced = queue.slice(place).filter(other => !isRead(other));
+      this.show([...queue.slice(0, place), added, ...displaced]);
+    }
+
+    if (!this.together.length) void Promise.resolve().then(() => (this.together = []));
+    this.together.push(added);
   }
 
-  push(entry: Partial<BannerEntry> & Pick<BannerEntry, 'type'>): void {
-    if (!entry.text) return;
-    const { type, text, title } = entry;
-    const pushedAt = Date.now();
-    const added = { type, text, title: title || TYPES_TO_TITLE[type], pushedAt };
-    const isOld = (other: BannerEntry) => pushedAt - (other.pushedAt ?? 0) > MOMENT;
-    const queue = this.notificationBannerQueue;
-    if (isError(added)) {
-      const givesWay = (other: BannerEntry) => (isError(other) ? isRead(other) : isOld(other));
-      const waiting = queue.slice(1).filter(givesWay);
-      this.show([...queue.filter(each => !givesWay(each)), added, ...waiting]);
-    } else if (type === NotificationBannerTypes.SUCCESS) {
-      const valid = queue.filter(other => !isError(other) || !isOld(other));
-      this.show([...valid, added]);
-    } else {
-      this.show([...queue, added]);
+  /** Tells of a failure, unless the same can be read already by somebody whom it concerns only now. */
+  tellOnce(text: string, failure: unknown): void {
+    const told = this.notificationBannerQueue.find(entry => entry.text === text && !isRead(entry));
+    if (!told) this.push({ type: NotificationBannerTypes.ERROR, text }, failure);
+    else if (failure instanceof Object) told.tells?.push([failure]);
+  }
+
+  /** What was told of it is no longer true. */
+  takeBack(failureOrPress: unknown): void {
+    this.show(
+      this.notificationBannerQueue.filter(entry => {
+        const before = entry.tells ?? [];
+        entry.tells = before.filter(about => !about.includes(failureOrPress as object));
+        return entry.tells.length > 0 || before.length === 0;
+      }),
+    );
+  }
+
+  /**
+   * Does the work that a press of the button starts. Whatever is told meanwhile is told by the press, and
+   * goes when the button is pressed again.
+   */
+  press<R>(button: object, work: () => R): R {
+    this.takeBack(button);
+    this.presses.push(button);
+    const end = () => {
+      this.presses = this.presses.filter(other => other !== button);
+    };
+    try {
+      const outcome = work();
+      if (outcome instanceof Promise) outcome.then(end, end);
+      else end();
+      return outcome;
+    } catch (error) {
+      end();
+      throw error;
     }
   }
 
-  /** What failed before has worked in the end; `text` is what was told of it, without which all errors go. */
-  dropErrors(text?: string): void {
-    const isOver = (each: BannerEntry) =>
-      isError(each) && (text === undefined || each.text === text);
-    this.show(this.notificationBannerQueue.filter(each => !isOver(each)));
+  /** What failed before has worked in the end. */
+  dropErrors(): void {
+    this.show(this.notificationBannerQueue.filter(each => !isError(each)));
+  }
+
+  /** What was announced has come. */
+  dropNews(): void {
+    this.show(this.notificationBannerQueue.filter(isError));
   }
 
   shift(): void {
@@ -83,15 +129,17 @@ class NotificationBannerStore {
   }
 
   private show(queue: BannerEntry[]): void {
-    if (queue[0]) queue[0].shownAt ??= Date.now();
+    queue.forEach((entry, index) => {
+      entry.shownAt = index === 0 ? (entry.shownAt ?? Date.now()) : undefined;
+    });
     this.notificationBannerQueue = queue;
   }
 }
 
 export const notificationBannerStore = new NotificationBannerStore();
 
-export const showError = (text: string | undefined): void =>
-  notificationBannerStore.push({ type: NotificationBannerTypes.ERROR, text });
+export const showError = (text: string | undefined, failure?: unknown): void =>
+  notificationBannerStore.push({ type: NotificationBannerTypes.ERROR, text }, failure);
 
 export const showSuccess = (text: string | undefined): void =>
   notificationBannerStore.push({ type: NotificationBannerTypes.SUCCESS, text });

@@ -84,12 +84,11 @@ export const failureText = (failure: unknown, otherwise = 'ERROR'): string =>
 
 /** Shows the text of a key, for failures that the server words for its log alone. */
 export function showPlainFailure(failure: unknown, key: string): void {
-  if (!(failure instanceof SessionEnded)) showError(plainText(failure, key));
+  if (!(failure instanceof SessionEnded)) showError(plainText(failure, key), failure);
 }
 
 /** Shows the failure's text; once for requests that fail together. */
 export function showFailure(failure: unknown, otherwise?: string): void {
   if (failure instanceof SessionEnded) return;
-  const message = failureText(failure, otherwise);
-  if (!notificationBannerStore.tells(message)) showError(message);
+  notificationBannerStore.tellOnce(failureText(failure, otherwise), failure);
 }

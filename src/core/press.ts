@@ -1,5 +1,7 @@
 import { useCallback, useLayoutEffect, useRef, useState } from 'react';
 
+import { notificationBannerStore } from './banner';
+
 type Handler<A extends unknown[]> = (...args: A) => unknown;
 
 /**
@@ -16,7 +18,7 @@ export function usePress<A extends unknown[]>(onPress: Handler<A> | undefined) {
 
   const press = useCallback((...args: A): void => {
     if (isRunning.current) return;
-    const work = newest.current?.(...args);
+    const work = notificationBannerStore.press(isRunning, () => newest.current?.(...args));
     if (!(work instanceof Promise)) return;
     isRunning.current = true;
     setIsBusy(true);

@@ -22,5 +22,5 @@ export function reasonOf(failure: unknown): string | undefined {
 
 /** Tells why something failed, in the service's words if it has any. */
 export function showReason(failure: unknown, otherwise: string): void {
-  if (!(failure instanceof SessionEnded)) showError(reasonOf(failure) || otherwise);
+  if (!(failure instanceof SessionEnded)) showError(reasonOf(failure) || otherwise, failure);
 }

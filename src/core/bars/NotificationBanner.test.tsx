@@ -10,6 +10,7 @@ import { showFailure, Unanswered } from '../failure';
 import { NotificationBanner } from './NotificationBanner';
 
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+const later = (time: number) => new Promise(resolve => setTimeout(resolve, time));
 const shown = () => screen.queryByRole('alert')?.textContent;
 
 beforeEach(() => {
@@ -63,42 +64,54 @@ test('a message taken off early leaves the next one its whole time', async () =>
   expect(shown()).toBeUndefined();
 });
 
-test('an error takes the place of good news, and the next good news that of the error', async () => {
+test('an error comes to the front at once, and what had not been read follows', async () => {
   act(() => {
     showSuccess('Code sent');
-    showSuccess('Number saved');
+    showSuccess('Reserved');
   });
-  await pass(2000);
-  act(() => showError('Wrong code'));
-  expect(shown()).toBe('Wrong code');
-  await pass(2000);
-  act(() => showSuccess('Paid'));
-  expect(shown()).toBe('Number saved');
-  await pass(5000);
-  expect(shown()).toBe('Paid');
-});
-
-test('an error takes the place of one that has been read, and of no other', async () => {
-  act(() => showError('No answer'));
+  await pass(200);
+  act(() => showError('Not paid'));
+  expect(shown()).toBe('Not paid');
   await pass(3500);
   act(() => showError('Wrong code'));
   expect(shown()).toBe('Wrong code');
-  await pass(1500);
-  act(() => showError('Too many tries'));
-  await pass(3400);
-  act(() => showError('Locked'));
-  expect(shown()).toBe('Too many tries');
   await pass(5000);
-  expect(shown()).toBe('Locked');
+  expect(shown()).toBe('Code sent');
+  await pass(5000);
+  expect(shown()).toBe('Reserved');
 });
 
-test('what comes at once keeps its order, an error behind good news too', async () => {
-  act(() => showSuccess('Reserved'));
-  await pass(200);
-  act(() => showError('Not paid'));
-  expect(shown()).toBe('Reserved');
+test('a press that is made again takes back what the last one said, and nothing else', async () => {
+  const button = {};
+  const press = (work: () => unknown) =>
+    act(() => {
+      notificationBannerStore.press(button, work);
+    });
+  press(() => showError('Choose a branch'));
+  act(() => showError('Your card was refused'));
+  press(async () => {
+    await later(100);
+    showError('Sold out');
+  });
+  expect(shown()).toBe('Your card was refused');
+  await pass(100);
+  expect(shown()).toBe('Sold out');
+  press(() => showSuccess('Booked'));
+  expect(shown()).toBe('Your card was refused');
   await pass(5000);
-  expect(shown()).toBe('Not paid');
+  expect(shown()).toBe('Booked');
+});
+
+test('what several have told of stands until the last of them has worked', () => {
+  const [one, other] = [new Unanswered('NO_ANSWER'), new Unanswered('NO_ANSWER')];
+  act(() => {
+    showFailure(one);
+    showFailure(other);
+    notificationBannerStore.takeBack(one);
+  });
+  expect(notificationBannerStore.notificationBannerQueue).toHaveLength(1);
+  act(() => notificationBannerStore.takeBack(other));
+  expect(shown()).toBeUndefined();
 });
 
 test('a message pushed later does not start the one on show again', async () => {
