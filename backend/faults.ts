@@ -1,3 +1,5 @@
+import http from 'node:http';
+
 import type { Request, RequestHandler } from 'express';
 
 import type { Club } from './club';
@@ -26,6 +28,8 @@ export interface Fault {
   disconnect?: boolean;
   /** The request does its work, but the connection breaks before the answer is there. */
   answerLost?: boolean;
+  /** The same, after which the phone or browser sends the request again by itself. Needs `times`. */
+  resent?: boolean;
 }
 
 interface SeenRequest {
@@ -41,6 +45,15 @@ const KEPT = 2000;
 
 const isIn = (path: string, part: string | RegExp) =>
   typeof part === 'string' ? path.includes(part) : part.test(path);
+
+const sendCopy = ({ method, headers, body, originalUrl, socket }: Request) =>
+  new Promise(resolve => {
+    const text = headers['content-type'] ? JSON.stringify(body) : '';
+    const length = String(Buffer.byteLength(text));
+    const settings = { method, headers: { ...headers, 'content-length': length } };
+    const address = `http://localhost:${socket.localPort}${originalUrl}`;
+    http.request(address, settings, answer => answer.resume().on('end', resolve)).end(text);
+  });
 
 /** Lets tests and developers break the backend on purpose and read what it was asked. */
 export class FaultDesk {
@@ -82,6 +95,7 @@ export class FaultDesk {
         return response;
       };
     }
+    if (fault?.resent) await sendCopy(request);
     if (fault?.expired) this.expire(request);
     if (fault?.text !== undefined) {
       response.status(fault.status ?? 200).send(fault.text);

@@ -155,7 +155,7 @@ export class AcademyPickerStore {
   }: SubscriptionRequest): Promise<void> {
     await flagged(this, 'isSubscribing', async () => {
       await memberStore.whileSignedIn(
-        settle(`subscribeToAcademy ${familyMemberMembershipId} ${academyId}`, () =>
+        settle(['subscribeToAcademy', familyMemberMembershipId, academyId], () =>
           tavrosaAxios.httpPost(
             academiesEndpoints.subscribeAcademy,
             { familyMemberMembershipId },

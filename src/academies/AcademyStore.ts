@@ -10,7 +10,7 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { navigationStore } from '@/core/navigation';
-import { load, quietly, settle } from '@/core/operation';
+import { load, quietly, settle, NOT_YET } from '@/core/operation';
 
 import { AcademyPickerStore } from './AcademyPickerStore';
 import { academiesEndpoints } from './endpoints';
@@ -168,7 +168,7 @@ export class AcademyStore {
     try {
       await memberStore.whileSignedIn(
         settle(
-          `deleteAcademySubscription ${subscriptionId}`,
+          ['deleteAcademySubscription', subscriptionId],
           () =>
             tavrosaAxios.httpDelete<unknown>(
               academiesEndpoints.deleteSubScription(subscriptionId),
@@ -180,6 +180,7 @@ export class AcademyStore {
               isSameId(each.academySubscriptionId, subscriptionId);
             return !listOf(data).some(isThere);
           },
+          NOT_YET,
         ),
       );
       await this.getAcademiesSubscription();

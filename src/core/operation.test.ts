@@ -6,7 +6,7 @@ import { LoadingState } from './enums';
 import { showFailure, Unanswered } from './failure';
 import { forgetAtSignOut } from './forgetAtSignOut';
 import { takeBackAnswers } from './keptAnswers';
-import { dropAnswers, flagged, load, settle } from './operation';
+import { dropAnswers, flagged, load, NOT_YET, settle } from './operation';
 import { memberSession, signedOut } from './session';
 import { translate } from './texts';
 
@@ -82,10 +82,11 @@ test('what was told of a failure goes once the same operation has worked', async
 
 test('a failure is told in the server’s words, else in the general ones', async () => {
   await store.getTrip(Promise.reject({ response: { data: { message: 'Sold out' } } }));
+  expect(notificationBannerStore.currentBanner?.text).toBe('Sold out');
   await store.getTrip(Promise.reject(new Error('No connection')));
   expect(store.tripState).toBe(LoadingState.ERROR);
   const texts = notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
-  expect(texts).toEqual(['Sold out', 'ERROR']);
+  expect(texts).toEqual(['ERROR']);
 });
 
 test('a list without an answer is empty, and one that came as something else keeps what was there', async () => {
@@ -115,46 +116,68 @@ const refusal = (status: number, code = '') =>
     data: { code },
   });
 
-// What comes of each press: to the request, and to the question whether it is done.
-test.each<[string, [sent: unknown, found?: unknown][], unknown[]]>([
-  ['done, though its answer got lost', [[LOST, 'booked']], ['booked']],
+const BOOKED = refusal(409);
+
+// For each press the hour chosen, and what comes of the look before it, of the request and of the look after it.
+test.each<[string, [hour: number, before: unknown, sent: unknown, after?: unknown][], unknown[]]>([
+  ['done, though its answer got lost', [[8, undefined, LOST, 'booked']], ['booked']],
   [
     'never arrived, then sent anew',
     [
-      [LOST, undefined],
-      ['sent', undefined],
+      [8, undefined, LOST, undefined],
+      [8, undefined, 'sent'],
     ],
     [LOST, 'sent'],
   ],
   [
     'nobody knows, and the next press looks first',
     [
-      [LOST, LOST],
-      [LOST, 'booked'],
+      [8, undefined, LOST, LOST],
+      [8, 'booked', 'never sent'],
     ],
     ['?', 'booked'],
   ],
   [
-    'refused as done before, after a lost answer',
+    'nobody knows, and another hour is not taken for the first',
     [
-      [LOST, LOST],
-      [refusal(409), 'booked'],
+      [8, undefined, LOST, LOST],
+      [10, 'booked', BOOKED, 'booked'],
+      [10, LOST, BOOKED, 'booked'],
     ],
-    ['?', 'booked'],
+    ['?', BOOKED, BOOKED],
   ],
-  ['refused like any other', [[refusal(409), 'booked']], [refusal(409)]],
-  ['a gateway gave up waiting', [[refusal(504), 'booked']], ['booked']],
+  ['refused because the phone has sent it twice', [[8, undefined, BOOKED, 'booked']], ['booked']],
+  ['refused because somebody else was faster', [[8, 'booked', BOOKED, 'booked']], [BOOKED]],
+  ['refused like any other', [[8, undefined, BOOKED, undefined]], [BOOKED]],
+  ['refused while nobody can look', [[8, LOST, BOOKED, LOST]], [BOOKED]],
+  ['given up by a gateway', [[8, undefined, refusal(504), 'booked']], ['booked']],
+  ['sent, though nobody says what was before', [[8, LOST, 'sent']], ['sent']],
 ])('a booking that is %s', async (name, presses, outcomes) => {
   const seen: unknown[] = [];
-  for (const [sent, found] of presses) {
-    const answer = (value: unknown) => async () => {
+  for (const [hour, ...answers] of presses) {
+    const next = async () => {
+      const value = answers.shift();
       if (value instanceof Error) throw value;
       return value as string | undefined;
     };
-    const outcome = settle(name, answer(sent), answer(found));
+    const outcome = settle([name, hour], next, next);
     seen.push(await outcome.catch(failure => (failure instanceof Unanswered ? '?' : failure)));
   }
   expect(seen).toEqual(outcomes);
+});
+
+test('a press waits some seconds for the question whether it is needed, and not at all where the page knows', async () => {
+  jest.useFakeTimers();
+  try {
+    const silence = jest.fn(() => new Promise<undefined>(() => {}));
+    const sent = settle(['book'], async () => 'sent', silence);
+    await jest.advanceTimersByTimeAsync(3000);
+    await expect(sent).resolves.toBe('sent');
+    await expect(settle(['book'], async () => 'sent', silence, NOT_YET)).resolves.toBe('sent');
+    expect(silence).toHaveBeenCalledTimes(1);
+  } finally {
+    jest.useRealTimers();
+  }
 });
 
 test('without a way to look, the member reads that nobody knows, until the next try works', async () => {
@@ -162,7 +185,7 @@ test('without a way to look, the member reads that nobody knows, until the next 
     load(
       store,
       'tripState',
-      () => settle('callBack', () => answer),
+      () => settle(['callBack'], () => answer),
       () => {},
     );
   await ask(Promise.reject(LOST));

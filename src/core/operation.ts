@@ -2,7 +2,8 @@ import { runInAction } from 'mobx';
 
 import { notificationBannerStore } from './banner';
 import { LoadingState } from './enums';
-import { failureText, isUnanswered, saysDone, showFailure, Unanswered } from './failure';
+import { isUnanswered, saysDone, showFailure, Unanswered } from './failure';
+import { inTime } from './patience';
 import { keepAnswer } from './keptAnswers';
 import { memberSession, SessionEnded, signedOut } from './session';
 
@@ -82,16 +83,20 @@ export function dropAnswers<F extends string>(store: Record<F, Progress>, field:
 /** The last failure of each operation, by its store and the field of its progress. */
 const lastFailures = new WeakMap<object, Map<string, unknown>>();
 
-/** What was told of a failure is no longer true once the operation has worked. */
+/** What was told of a failure is no longer true once the operation has been tried again. */
 async function overtaking<R>(store: object, field: string, work: () => Promise<R>): Promise<R> {
   const failures = lastFailures.get(store) ?? new Map<string, unknown>();
   lastFailures.set(store, failures);
+  const takeBack = () => {
+    if (failures.has(field)) notificationBannerStore.takeBack(failures.get(field));
+    failures.delete(field);
+  };
   try {
     const result = await work();
-    if (failures.has(field)) notificationBannerStore.dropErrors(failureText(failures.get(field)));
-    failures.delete(field);
+    takeBack();
     return result;
   } catch (failure) {
+    takeBack();
     failures.set(field, failure);
     throw failure;
   }
@@ -134,70 +139,89 @@ export async function flagged<F extends string, R>(
   }
 }
 
-/** Operations whose last request got no answer. */
-const unanswered = new Set<string>();
-signedOut.listen(() => unanswered.clear());
+/** An operation, and all that the member has chosen for it. */
+export type Press = readonly [operation: string, ...choices: unknown[]];
+
+/** Presses that got no answer, by their operations, with what was told of them. */
+const unheard = new Map<string, Map<string, unknown>>();
+signedOut.listen(() => unheard.clear());
+
+/** How long a press waits for the question whether it is needed, in milliseconds. */
+const PATIENCE = 3000;
+
+/** For `settle`, where the page offers the press only while it isn't done. */
+export const NOT_YET = false;
 
 /**
- * Sends what changes something, and finds out what is true when no answer comes, since the club may have
- * done it all the same. `look` asks, and brings what shows that it is done, or nothing:
+ * Sends what changes something, and finds out what is true when no answer comes, or a refusal: phones and
+ * browsers send again by themselves what a broken connection has swallowed, and the club refuses the copy.
+ * `look` asks the club, and brings what shows that it is done, or nothing:
  *
- *     settle(`cancelTrip ${id}`,
+ *     settle(['cancelTrip', id],
  *       () => tavrosaAxios.httpDelete(endpoints.trip(id), ONCE),
- *       async () => !(await askTrips()).some(trip => isSameId(trip.id, id)));
+ *       async () => !(await askTrips()).some(trip => isSameId(trip.id, id)),
+ *       NOT_YET);
  *
- * `operation` names it, and what it is about where that can be one of several.
+ * `press` names the operation with all that was chosen: only the same press, made again, takes what the last
+ * one has led to for its own. `before` is what the page shows of it already; where it can't know, leave that
+ * out, and the club is asked before the press too. What was so before, this press hasn't done.
  *
- * What is done goes on like a success; the next press looks before it sends anew. When looking fails too,
- * the member reads that nobody knows. Leave `look` out where nothing can be looked up, or where that costs
- * the member something.
+ * When nobody can know, the member reads so. Leave `look` out where nothing can be looked up, or where that
+ * costs the member something.
  */
 export function settle<R, D = undefined>(
-  operation: string,
+  press: Press,
   send: () => Promise<R>,
   look?: () => Promise<D | false | undefined>,
+  before?: D | false,
 ): Promise<R | D> {
-  const outcome = findOut(operation, send, look);
+  const outcome = findOut(press, send, look, before);
   // What would follow, be it a message or the next request, is not for whoever signs in next.
   return memberSession.current?.whileSignedIn(outcome) ?? outcome;
 }
 
 async function findOut<R, D>(
-  operation: string,
+  press: Press,
   send: () => Promise<R>,
-  look?: () => Promise<D | false | undefined>,
+  look: (() => Promise<D | false | undefined>) | undefined,
+  shown: D | false | undefined,
 ): Promise<R | D> {
   const isWanted = sameSession();
-  const find = async (): Promise<D | false | undefined> => {
-    if (!isWanted()) throw new SessionEnded();
-    if (!look) throw new Unanswered();
-    return look().catch(() => {
-      throw new Unanswered();
-    });
-  };
+  const choice = JSON.stringify(press);
+  const others = unheard.get(press[0]) ?? new Map<string, unknown>();
+  unheard.set(press[0], others);
+  const isRepeated = others.has(choice);
+  // The page may not show yet what those have led to.
+  const isShown = shown !== undefined && !others.size;
 
-  const wasUnanswered = unanswered.has(operation);
+  const end = () => {
+    notificationBannerStore.takeBack(others.get(choice));
+    others.delete(choice);
+  };
   const succeed = <T>(result: T): T => {
-    unanswered.delete(operation);
-    // That nobody knew is no longer true.
-    if (wasUnanswered) notificationBannerStore.dropErrors();
+    end();
     return result;
   };
+  const fail = (failure: unknown): never => {
+    end();
+    if (isUnanswered(failure) || failure instanceof Unanswered) others.set(choice, failure);
+    throw failure;
+  };
 
-  const alreadyDone = wasUnanswered && look && (await find());
-  if (alreadyDone) return succeed(alreadyDone);
+  const before = isShown || !look ? shown : await inTime(look(), PATIENCE).catch(() => undefined);
+  if (!isWanted()) throw new SessionEnded();
+  if (before && isRepeated) return succeed(before);
   try {
     return succeed(await send());
   } catch (failure) {
-    if (isUnanswered(failure)) unanswered.add(operation);
-    else if (!wasUnanswered || !saysDone(failure)) {
-      unanswered.delete(operation);
-      throw failure;
-    } else if (!look) return succeed(undefined as D);
+    if (!isWanted()) throw new SessionEnded();
+    if (!look && isRepeated && saysDone(failure)) return succeed(undefined as D);
 
-    const done = await find();
-    if (!done) throw failure;
-    return succeed(done);
+    const unknown = isUnanswered(failure) ? new Unanswered() : failure;
+    const isFromAnother = before === undefined && others.size > 0 && !isRepeated;
+    if (!look || before || isFromAnother) return fail(unknown);
+    const done = await look().catch(() => fail(unknown));
+    return done ? succeed(done) : fail(failure);
   }
 }
 

@@ -2,6 +2,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { RequestSettings } from '@/core/api/http';
 import { errorBodyOf, orNothing, showFailure, type ErrorBody } from '@/core/failure';
+import { settle as settleFailures, type Press } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import type { ETicketingEnvelope } from './types';
@@ -36,6 +37,26 @@ export const ask = async <T>(path: string, settings?: RequestSettings): Promise<
 export async function send<T>(path: string, body?: object): Promise<ETicketingEnvelope<T>> {
   const answer = ETicketingAxios.post<ETicketingEnvelope<T> | undefined>(path, body);
   return (await memberStore.whileSignedIn(answer)).data ?? {};
+}
+
+/** `settle` for this service, whose refusals come as ordinary answers. */
+export async function settle<T>(
+  press: Press,
+  ask: () => Promise<ETicketingEnvelope<T>>,
+  look: () => Promise<ETicketingEnvelope<T> | false>,
+  before?: false,
+): Promise<ETicketingEnvelope<T>> {
+  let refusal: ETicketingEnvelope<T> | undefined;
+  const askOrFail = async () => {
+    const answer = await ask();
+    if (isDone(answer)) return answer;
+    refusal = answer;
+    throw refusal;
+  };
+  return settleFailures(press, askOrFail, look, before).catch(failure => {
+    if (refusal && failure === refusal) return refusal;
+    throw failure;
+  });
 }
 
 /** Says why the service refuses, in whichever field it does so. */

@@ -97,7 +97,7 @@ test('a request whose units could not be taken stands, and is shown', async () =
   fail('CheckoutTicket', { status: 200, body: { code: 500, data: null, reason: 'Not now' } });
   await purchase.confirm();
   await purchase.payWithUnits();
-  expect(banners()).toEqual(['Your request has been created.', 'Not now']);
+  expect(banners()).toEqual(['Not now', 'Your request has been created.']);
   expect(purchase).toMatchObject({ currentPosition: Step.DAY, isConfirming: false });
   expect(lastMove()?.name).toBe('ETicketingReservationsScreen');
 });
@@ -190,19 +190,19 @@ test('an open request is paid as it is, without a second one', async () => {
   expect(requests.userReservations.find(({ id }) => id === open.id)).toMatchObject({ statusId: 2 });
 });
 
-test('a request is changed and cancelled, and refusals are told', async () => {
+test('a request is changed and cancelled', async () => {
   await requests.getUserReservations();
   const { id } = requests.userReservations.find(({ statusId }) => statusId === 1)!;
   await requests.editTicketsPurchase(id, [visitor('Only one')]);
   expect(requests.userReservations.find(each => each.id === id)?.numberOfTickets).toBe(1);
 
   await requests.cancelReservationRequest(id);
-  await requests.cancelReservationRequest(id);
-  expect(banners()).toEqual(['Your request is changed.', 'This request is settled already.']);
-  expect(moves).toHaveLength(3);
+  expect(banners()).toEqual(['Your request is changed.']);
+  expect(moves).toHaveLength(2);
 });
 
 test.each([
+  ['refused with a reason', { code: 400, reason: 'Settled already' }, ['Settled already']],
   ['refused by its code alone', { code: 500, data: null }, [ERROR]],
   ['answered without one', { data: true }, []],
 ])('a cancellation that is %s', async (_how, body, told) => {

@@ -8,7 +8,7 @@ import { LoadingState } from '@/core/enums';
 import { orNothing, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import type { Id } from '@/core/ids';
-import { dropAnswers, flagged, load, quietly, settle } from '@/core/operation';
+import { dropAnswers, flagged, load, quietly, settle, NOT_YET } from '@/core/operation';
 
 import type { Facility } from './branches/BranchStore';
 import { facilitiesEndpoints } from './endpoints';
@@ -156,7 +156,7 @@ class FacilityRatingStore {
         const { questionsFormId } = form;
         await memberStore.whileSignedIn(
           settle(
-            `submitFacilityRating ${questionsFormId}`,
+            ['submitFacilityRating', questionsFormId, questionsResponses],
             () =>
               tavrosaAxios.httpPost<unknown>(
                 facilitiesEndpoints.submitFacilityRating(questionsFormId),
@@ -167,6 +167,7 @@ class FacilityRatingStore {
               const response = await orNothing(askForResponse(questionsFormId));
               return !!response && isHeld(questionsResponses, response);
             },
+            NOT_YET,
           ),
         );
         return true;

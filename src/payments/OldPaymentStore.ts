@@ -156,7 +156,7 @@ class OldPaymentStore {
       this.orders,
       'isLoadingCreateTransaction',
       () =>
-        settle('requestCard', () =>
+        settle(['requestCard', request], () =>
           tavrosaAxios.httpPost<Body<unknown>>(
             paymentsEndpoints.createCardDeliveryTransaction,
             request,

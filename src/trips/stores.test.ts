@@ -74,7 +74,7 @@ test('a failure that the client settles is told, and takes nothing away', async 
   await mine.cancelReservation('1001_1');
   fail('CampReservation/CancelReservation', { status: 500, body: { code: 500, message: 'Gone' } });
   await myCamps.cancelCampReservation('1001_1');
-  expect(banners()).toEqual(['Not now', 'Too late', 'Gone']);
+  expect(banners()).toEqual(['Gone', 'Too late', 'Not now']);
 });
 
 test('a cancelled trip has gone, though the list then fails to load', async () => {

@@ -12,6 +12,8 @@ export interface Change {
   press(backend: Backend): unknown;
   /** Nobody can look whether it is done, so the member reads that it may be, or the text of this key. */
   isUnknown?: boolean | string;
+  /** Nor can anybody tell whether the club refuses a copy of the request, which then reads like any refusal. */
+  isCopyRefused?: boolean;
   /** A further press sends the same once more, which changes nothing. */
   isRepeatable?: boolean;
 }

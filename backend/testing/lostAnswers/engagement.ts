@@ -16,6 +16,7 @@ export const engagementChanges: Change[] = [
     route: 'main POST /referrals/tvk',
     press: () => memberStore.referrals.referFriends([friend]),
     isUnknown: true,
+    isCopyRefused: true,
   },
   {
     route: 'main POST /wheel/events/:eventId/winners',

@@ -26,7 +26,8 @@ test('every request that changes something is here', () => {
   expect(changing.filter(route => !known.includes(route))).toEqual([]);
 });
 
-describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown, isRepeatable }) => {
+describe.each(changes)('$route', ({ route, member, prepare, press, ...change }) => {
+  const { isUnknown, isCopyRefused, isRepeatable } = change;
   const [, method, pattern] = route.split(' ');
   const path = new RegExp(`^${pattern.replaceAll(/:\w+/g, '[^/]+')}$`);
   const sent = () =>
@@ -43,6 +44,12 @@ describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown, is
     if (member !== null) session.signIn(backend(), member);
     await prepare?.(backend());
     backend().desk.clear();
+  });
+
+  test('done, and sent again by the phone', async () => {
+    await pressWith({ resent: true, times: 1 });
+    expect(sent()).toHaveLength(2);
+    expect(errors()).toHaveLength(isCopyRefused ? 1 : 0);
   });
 
   test('done, and the answer is lost', async () => {
@@ -72,12 +79,18 @@ describe.each(changes)('$route', ({ route, member, prepare, press, isUnknown, is
     expect({ told, followed }).toEqual({ told: [], followed: [] });
   });
 
-  test('never arrived', async () => {
-    await pressWith({ disconnect: true });
+  test.each<[string, Fault]>([
+    ['never arrived', { disconnect: true }],
+    ['given up by a gateway', { status: 504 }],
+    ['answered by somebody else', { text: '<?xml version="1.0"?><p>Not now</p>' }],
+  ])('%s', async (_name, fault) => {
+    await pressWith(fault);
     expect(errors()).toHaveLength(1);
-    expect(timesDone()).toBe(0);
+    // Only the member sends it again.
+    expect(sent()).toHaveLength(1);
+    const before = timesDone();
     await pressWith();
     expect(errors()).toEqual([]);
-    expect(timesDone()).toBe(1);
+    expect(timesDone()).toBe(before + 1);
   });
 });

@@ -40,6 +40,7 @@ export const paymentsChanges: Change[] = [
     prepare: orderRenewal,
     press: oldPaymentStore.methods.PayOnDelivery,
     isUnknown: true,
+    isCopyRefused: true,
   },
   {
     route: 'main POST /cards-delivery/create-transaction',

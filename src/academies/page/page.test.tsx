@@ -51,7 +51,7 @@ test('a page whose academy can’t load closes, but no other does', async () => 
   open('AcademyReservationScreen');
   await waitFor(() => expect(academyStore.isLoadingAcademyDetails).toBe(false));
   expect(history()).toEqual(['main', 'academyDetails', 'AcademyReservationScreen']);
-  expect(banners()).toHaveLength(1);
+  expect(banners()).toEqual([]);
 });
 
 test('the news are those of the academy in front, if it has any', async () => {

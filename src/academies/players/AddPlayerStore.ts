@@ -191,7 +191,7 @@ class AddPlayerStore {
     this.otpErrorMessage = '';
     await memberStore.whileSignedIn(
       settle(
-        `addMember ${membershipId}`,
+        ['addMember', membershipId],
         () =>
           tavrosaAxios.httpPost<unknown>(
             academiesEndpoints.addMember(membershipId),

@@ -53,7 +53,7 @@ export class SportsFamilyStore {
   async addSportFamilyMember(familyMembershipId: string): Promise<void> {
     await flagged(this, 'isAddingNewMember', () =>
       memberStore.whileSignedIn(
-        settle(`addSportFamilyMember ${familyMembershipId}`, () =>
+        settle(['addSportFamilyMember', familyMembershipId], () =>
           tavrosaAxios.httpPost(
             academiesEndpoints.addSportFamilyMember,
             { familyMembershipId },

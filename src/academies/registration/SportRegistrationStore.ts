@@ -9,7 +9,7 @@ import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
-import { flagged, settle, tracked } from '@/core/operation';
+import { flagged, settle, tracked, NOT_YET } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 
@@ -118,7 +118,7 @@ export class SportRegistrationStore {
     await tracked(this, 'submitSportState', () =>
       memberStore.whileSignedIn(
         settle(
-          `submitSportsRegistration ${validdatedMemberId} ${addSportBody.academyId}`,
+          ['submitSportsRegistration', validdatedMemberId, addSportBody],
           () =>
             tavrosaAxios.httpPost<unknown>(
               academiesEndpoints.submitSportsRegistration(validdatedMemberId),
@@ -129,6 +129,7 @@ export class SportRegistrationStore {
             const { data } = await askWhetherValid(validdatedMemberId, addSportBody);
             return data.reason === 'ALREADY_REGISTERED';
           },
+          NOT_YET,
         ),
       ),
     ).then(() => {

@@ -10,7 +10,7 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf, recordOf } from '@/core/keptAnswers';
 import { navigationStore } from '@/core/navigation';
-import { dropAnswers, load, settle } from '@/core/operation';
+import { dropAnswers, load, settle, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { academiesEndpoints } from '../endpoints';
@@ -151,7 +151,13 @@ class AcademyReservationStore {
         tellWhoLeft(
           isStillHere,
           settle(
-            `createAcademyReservation ${memberId} ${academyId}`,
+            [
+              'createAcademyReservation',
+              memberId,
+              academyId,
+              groupId,
+              this.confirmedReservationData,
+            ],
             () =>
               tavrosaAxios.httpPost<Body<{ reservationId: Id }>>(
                 academiesEndpoints.getAcademyDetails(academyId, memberId, groupId),
@@ -197,7 +203,7 @@ class AcademyReservationStore {
         tellWhoLeft(
           isStillAsking,
           settle(
-            `addToWaitingList ${memberId} ${groupId}`,
+            ['addToWaitingList', memberId, groupId],
             () =>
               tavrosaAxios.httpPost<Body<AcademyGroup[]>>(
                 academiesEndpoints.addToWaitingList(memberId, academyId, groupId),
@@ -205,6 +211,7 @@ class AcademyReservationStore {
                 ONCE,
               ),
             look,
+            NOT_YET,
           ),
           translate('ALREADY_IN_WAITING_LIST'),
         ),

@@ -7,7 +7,7 @@ import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
-import { flagged, load, quietly, settle } from '@/core/operation';
+import { flagged, load, NOT_YET, quietly, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
 import { getRegistrations } from '../FamilyPlayersStore';
@@ -86,7 +86,7 @@ export class PlayerReservationsStore {
     };
     await flagged(this, 'isLoadingCancelSportReservation', async () => {
       const response = await memberStore.whileSignedIn(
-        settle(`cancelSportReservation ${reservationId}`, cancel, look),
+        settle(['cancelSportReservation', reservationId], cancel, look, NOT_YET),
       );
       onResult(response);
     }).catch(showFailure);

@@ -6,7 +6,7 @@ import { LoadingState } from '@/core/enums';
 import { showPlainFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
-import { load, settle, tracked } from '@/core/operation';
+import { load, settle, tracked, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 const { tavrosaERPAxios } = Connections;
@@ -85,7 +85,7 @@ class MemberDataStore {
     try {
       await tracked(this, 'patchMemberDataState', async () => {
         await settle(
-          `updatetMemberData ${objectId}`,
+          ['updatetMemberData', objectId, mobileNumber],
           () =>
             tavrosaERPAxios.patch<unknown>(
               '/C4CIntegration/UpdateMember',
@@ -97,6 +97,7 @@ class MemberDataStore {
             const member = data.find(each => isSameId(each.objectId, objectId));
             return member?.mMobile1Kut === mobileNumber;
           },
+          NOT_YET,
         );
       });
       showSuccess(translate('MEMBER_DATA_UPDATE_UPDATE_SUCCESS'));

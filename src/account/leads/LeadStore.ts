@@ -6,7 +6,7 @@ import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf, orUnanswered, showPlainFailure, showFailure } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
-import { settle, tracked } from '@/core/operation';
+import { settle, tracked, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { secureStorage } from '@/platform/secureStorage';
 
@@ -133,7 +133,7 @@ class LeadStore {
     try {
       await tracked(this, 'spinWheelState', async () => {
         this.prize = await settle(
-          `spinTheWheel ${eventId}`,
+          ['spinTheWheel', eventId],
           async () => {
             const { data } = await LeadsAxios.get<LeadBody<WheelPrize>>(
               leadEndpoints.spin(eventId),
@@ -146,6 +146,7 @@ class LeadStore {
             await this.getLeadDetails();
             return !!this.leadDetails?.points && { ...this.prize };
           },
+          this.prize.prizeId ? undefined : NOT_YET,
         );
         // The prize is drawn: details that can't be loaded come with the next load.
         await this.getLeadDetails().catch(() => {});

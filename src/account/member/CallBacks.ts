@@ -28,7 +28,7 @@ export class CallBacks {
   sendCustomerServiceRequest = (form: CallBackForm): Promise<void> =>
     flagged(this, 'isLoadingCustomerServiceRequest', async () => {
       try {
-        await settle(`sendCustomerServiceRequest ${form.phoneNumber}`, () =>
+        await settle(['sendCustomerServiceRequest', form], () =>
           Connections.tavrosaAxios.httpPost(Endpoints.requestCustomerServiceCall, form, ONCE),
         );
         logForm(FormName.CONTACT_US_FORM, { result: OperationResponses.SUCCESS });

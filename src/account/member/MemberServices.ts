@@ -9,7 +9,7 @@ import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { orUnanswered, showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { beginCall, flagged, load, quietly, settle } from '@/core/operation';
+import { beginCall, flagged, load, NOT_YET, quietly, settle } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 
@@ -58,9 +58,10 @@ export class MemberServices {
   }): Promise<CheckedAnswer | undefined> =>
     flagged(this, 'isLoadingUpdatePhoneNumber', () =>
       settle(
-        'updatePhoneNumber',
+        ['updatePhoneNumber', request],
         () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.updatePhoneNumber, request, ONCE),
         () => this.member.recordShows({ phoneNumber: request.newPhoneNumber }),
+        NOT_YET,
       ).then(orAccepted),
     ).catch(reportRefusal);
 

@@ -5,7 +5,7 @@ import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { answerOf, showFailure } from '@/core/failure';
-import { beginCall, flagged, quietly, settle, tracked } from '@/core/operation';
+import { beginCall, flagged, NOT_YET, quietly, settle, tracked } from '@/core/operation';
 import { inTime } from '@/core/patience';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
@@ -135,9 +135,10 @@ export class MemberSession {
         }
         const answer = await this.whileSignedIn(
           settle(
-            'updateCurrentUser',
+            ['updateCurrentUser', changes],
             () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.getMe, changes, ONCE),
             () => this.recordShows(changes),
+            NOT_YET,
           ),
         );
         this.keepChanges(changes);

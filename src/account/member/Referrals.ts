@@ -34,7 +34,7 @@ export class Referrals {
       // With others among them, "has been referred already" may be true of some only.
       const friends = referralContacts.map(({ phoneNumber }) => phoneNumber).join();
       try {
-        await settle(`referFriends ${friends}`, () =>
+        await settle(['referFriends', friends], () =>
           Connections.tavrosaAxios.httpPost(Endpoints.sendReferrals, { referralContacts }, ONCE),
         );
         logForm(FormName.REFERRAL, {

@@ -7,7 +7,7 @@ import { ONCE } from '@/core/api/mainClient';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
-import { flagged, settle } from '@/core/operation';
+import { flagged, settle, NOT_YET } from '@/core/operation';
 
 import type { KeptShopAddress, ShopAddress } from './member';
 import type { MemberSession } from './MemberSession';
@@ -43,25 +43,24 @@ export class ShopAddresses {
 
   addUserAddresses = async (address: ShopAddress): Promise<void> => {
     const send = () => tavrosaAxios.httpPost(Endpoints.shopAddresses, addressToSend(address), ONCE);
-    await settle('addUserAddresses', send);
+    await settle(['addUserAddresses', address], send);
   };
 
   updateUserAddresses = async (address: ShopAddress): Promise<void> => {
     const path = Endpoints.updateUserShopAddress(address.memberAddressId ?? '');
     const fields = { ...addressToSend(address), main: address.main };
-    await settle(`updateUserAddresses ${address.memberAddressId}`, () =>
-      tavrosaAxios.httpPut(path, fields, ONCE),
-    );
+    await settle(['updateUserAddresses', address], () => tavrosaAxios.httpPut(path, fields, ONCE));
     this.currentSelectedAddress = address;
   };
 
   deleteUserAddresses = (addressId: number): Promise<void> =>
     flagged(this, 'userAddressesLoading', async () => {
       await settle(
-        `deleteUserAddresses ${addressId}`,
+        ['deleteUserAddresses', addressId],
         () => tavrosaAxios.httpGet(Endpoints.deleteShopAddresses(addressId), ONCE),
         async () =>
           (await this.ask()).every(({ memberAddressId }) => !isSameId(memberAddressId, addressId)),
+        NOT_YET,
       );
       this.currentSelectedAddress = undefined;
       await this.getUserAddresses();

@@ -10,7 +10,7 @@ import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { answerOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { flagged, settle, tracked } from '@/core/operation';
+import { flagged, settle, tracked, NOT_YET } from '@/core/operation';
 import { supportChat } from '@/core/services';
 import { phonesOnFile, signedIn } from '@/core/session';
 import { translate } from '@/core/texts';
@@ -72,8 +72,14 @@ class AuthStore {
 
   deleteAccount = (): Promise<void> =>
     tracked(this, 'deleteState', async () => {
-      const send = () => tavrosaAxios.httpPost('/auth/delete', {}, ONCE);
-      await settle('deleteAccount', send, isDeleted);
+      const remove = () => tavrosaAxios.httpPost('/auth/delete', {}, { ...ONCE, ...ONE_TRY });
+      // A refused token has run out, or is that of an account that is gone.
+      const send = () =>
+        remove().catch(async failure => {
+          if (answerOf(failure)?.status !== 401 || (await isDeleted())) throw failure;
+          return remove();
+        });
+      await settle(['deleteAccount'], send, isDeleted, NOT_YET);
     }).catch(reportAndFail);
 
   private signIn(

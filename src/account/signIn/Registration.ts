@@ -10,7 +10,7 @@ import { AccessLevel } from '@/core/enums';
 import { Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
-import { flagged, settle } from '@/core/operation';
+import { flagged, settle, NOT_YET } from '@/core/operation';
 import { supportChat } from '@/core/services';
 import { signedIn } from '@/core/session';
 
@@ -220,9 +220,10 @@ export class Registration {
       complete.profilePicture = data.downloadURL ?? '';
     }
     const { data } = await settle(
-      'register',
+      ['register', this.membershipId],
       () => tavrosaAxios.httpPost<Body<SignInAnswer>>(path, complete, ONCE),
       () => this.signInIfRegistered(form.password),
+      NOT_YET,
     );
     return data;
   }

@@ -138,7 +138,7 @@ test('a refused change, or one for nobody, changes nothing', async () => {
   const body = { error: true, message: 'Too often' };
   backend().desk.faults.push({ path: '/auth/changePassword', status: 200, body });
   expect(await changePassword(NEW, { ...place, country: Countries.EGYPT })).toBe(false);
-  expect(notificationBannerStore.notificationBannerQueue.at(-1)?.text).toBe('Too often');
+  expect(notificationBannerStore.currentBanner?.text).toBe('Too often');
 
   expect(moves).toEqual([]);
   expect(await storage.getItem('changePassword')).toBeNull();

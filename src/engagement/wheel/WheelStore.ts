@@ -9,7 +9,7 @@ import { errorBodyOf, isRefusedFor, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
-import { beginCall, settle } from '@/core/operation';
+import { beginCall, NOT_YET, settle } from '@/core/operation';
 
 import { engagementEndpoints } from '../endpoints';
 import { WOFReasons, type WheelPrize } from './WheelOfFortuneTypes';
@@ -121,7 +121,7 @@ export class WheelStore {
     }
     try {
       const prize = await settle(
-        `setWinner ${eventId}`,
+        ['setWinner', eventId],
         async () => {
           const { data } = await tavrosaAxios.httpPost<Body<WheelPrize>>(
             engagementEndpoints.setWinner(eventId),
@@ -134,6 +134,7 @@ export class WheelStore {
           const won = await this.prizeOf(eventId);
           return won?.prizeId ? won : undefined;
         },
+        this.userPrize?.prizeId ? undefined : NOT_YET,
       );
       if (isCurrent()) this.userPrize = prize;
     } catch (failure) {
@@ -147,7 +148,7 @@ export class WheelStore {
     this.isLoadingWifiRedeem = true;
     try {
       await settle(
-        `redeemWifi ${eventId}`,
+        ['redeemWifi', eventId, phoneNumber],
         () =>
           tavrosaAxios.httpPost<unknown>(
             engagementEndpoints.redeemWifiPackage(eventId),
@@ -159,6 +160,7 @@ export class WheelStore {
             WOFReasons.NOT_REDEEM_WIFI_PRIZE,
             tavrosaAxios.httpGet(engagementEndpoints.getEvent(eventId)),
           )),
+        NOT_YET,
       );
       if (isCurrent()) this.hasRedeemedWifiPackage = true;
     } catch (failure) {

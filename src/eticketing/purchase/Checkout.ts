@@ -5,13 +5,13 @@ import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
-import { flagged, settle } from '@/core/operation';
+import { flagged, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { eticketingEndpoints } from '../endpoints';
 import { findUnpaid, isPaidWithUnits } from '../requests/requests';
 import type { TicketRequests } from '../requests/TicketRequests';
-import { DONE, isDone, send, tellFailure, tellRefusal } from '../service';
+import { DONE, isDone, send, settle, tellFailure, tellRefusal } from '../service';
 import type {
   BundleOrder,
   CreatedRequest,
@@ -27,7 +27,7 @@ export const UNITS = 0;
 
 const create = (order: TicketsOrder): Promise<ETicketingEnvelope<CreatedRequest>> =>
   settle(
-    'createTicketsReservation',
+    ['createTicketsReservation', order],
     () => send<CreatedRequest>(eticketingEndpoints.createTicketsReservation(), order),
     async () => {
       const { id: ticketRequestId } = (await findUnpaid(order)) ?? {};
@@ -139,12 +139,12 @@ export class Checkout {
   private async takeUnits(requestId: Id): Promise<boolean> {
     try {
       const answer = await settle(
-        `payWithUnits ${requestId}`,
+        ['payWithUnits', requestId],
         () => this.checkOut(requestId, UNITS),
         async () => (await isPaidWithUnits(requestId)) && { ...DONE, data: 'paid' },
+        NOT_YET,
       );
-      // Browsers send a request again when the line breaks, and the second one is refused.
-      if (answer.data || (await isPaidWithUnits(requestId).catch(() => false))) return true;
+      if (answer.data) return true;
       tellRefusal(answer);
     } catch (failure) {
       tellFailure(failure);

@@ -3,10 +3,10 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/member/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { isSameId, type Id } from '@/core/ids';
-import { dropAnswers, flagged, load, settle } from '@/core/operation';
+import { dropAnswers, flagged, load, NOT_YET } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
-import { askWhole, DONE, send, tellFailure, tellRefusal } from '../service';
+import { askWhole, DONE, send, settle, tellFailure, tellRefusal } from '../service';
 import type { ETicketingEnvelope, Ticket, VisitorContact } from '../types';
 import { areFor, askTickets } from './requests';
 
@@ -65,9 +65,10 @@ export class OpenedRequest {
       };
       await done(
         await settle(
-          `assignVisitor ${ticketId}`,
+          ['assignVisitor', ticketId, visitor],
           () => send(eticketingEndpoints.assignVisitor(), body),
           isAssigned,
+          NOT_YET,
         ),
       );
     }).catch(tellFailure);
@@ -78,9 +79,10 @@ export class OpenedRequest {
       const body = { requestId, visitors, userFileNumber };
       await done(
         await settle(
-          `assignVisitors ${requestId}`,
+          ['assignVisitors', requestId, visitors],
           () => send(eticketingEndpoints.assignVisitors(), body),
           async () => (await areFor(requestId, visitors)) && DONE,
+          NOT_YET,
         ),
       );
     }).catch(tellFailure);

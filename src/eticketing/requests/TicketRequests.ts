@@ -5,7 +5,7 @@ import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
-import { flagged, load, settle } from '@/core/operation';
+import { flagged, load, NOT_YET } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
 import {
@@ -15,6 +15,7 @@ import {
   isDone,
   isRefused,
   send,
+  settle,
   tellFailure,
   tellRefusal,
 } from '../service';
@@ -65,7 +66,7 @@ export class TicketRequests {
       const body = { ticketRequestId, numberOfTicket: visitors.length, visitors };
       const path = eticketingEndpoints.editTicketsReservation();
       const answer = await settle(
-        `editTicketsPurchase ${ticketRequestId}`,
+        ['editTicketsPurchase', ticketRequestId, visitors],
         () => send<{ message?: string }>(path, body),
         async () => {
           const isChanged = visitors.length
@@ -73,6 +74,7 @@ export class TicketRequests {
             : await isCancelled(ticketRequestId);
           return isChanged && DONE;
         },
+        NOT_YET,
       );
       if (!isDone(answer)) {
         tellRefusal({ message: answer.reason || answer.message });
@@ -88,9 +90,10 @@ export class TicketRequests {
       const isStillHere = navigationStore.rememberPlace();
       const path = eticketingEndpoints.cancelTicketRequest(id);
       const answer = await settle(
-        `cancelReservationRequest ${id}`,
+        ['cancelReservationRequest', id],
         () => send(path),
         async () => (await isCancelled(id)) && DONE,
+        NOT_YET,
       );
       // The list tells the rest.
       if (isRefused(answer)) tellRefusal(answer);

@@ -6,7 +6,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { errorBodyOf, isRefusedFor, showFailure } from '@/core/failure';
-import { flagged, load, quietly, settle } from '@/core/operation';
+import { flagged, load, quietly, settle, NOT_YET } from '@/core/operation';
 import { PersistedRecord } from '@/core/persistence';
 import { signedOut } from '@/core/session';
 import { facilitiesEndpoints } from '@/facilities/endpoints';
@@ -155,7 +155,7 @@ export class SurveyStore {
     }));
     try {
       const answer = settle(
-        `submitSurveyResponse ${surveyId}`,
+        ['submitSurveyResponse', surveyId],
         () =>
           tavrosaAxios.httpPost<unknown>(
             surveyEndpoints.submitSurvey(surveyId),
@@ -168,6 +168,7 @@ export class SurveyStore {
             SurveyErrorReason.SURVEY_ALREADY_SUBMITTED,
             tavrosaAxios.httpGet(surveyEndpoints.getSurveyById(surveyId)),
           ),
+        NOT_YET,
       );
       await flagged(this, 'isSubmittingSurvey', () => memberStore.whileSignedIn(answer));
       this.successfullySubmitted = true;

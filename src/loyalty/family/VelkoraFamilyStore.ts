@@ -10,7 +10,7 @@ import { showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
-import { flagged, load, settle } from '@/core/operation';
+import { flagged, load, settle, NOT_YET } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 
@@ -100,7 +100,7 @@ class VelkoraFamilyStore {
       this.answerRequests(
         ids,
         settle(
-          `addVelkoraFamilyMembers ${ids.join()}`,
+          ['addVelkoraFamilyMembers', ids],
           () =>
             tavrosaAxios.httpPost<unknown>(
               loyaltyEndpoints.getVelkoraFamilyMembers,
@@ -111,6 +111,7 @@ class VelkoraFamilyStore {
             const sharing = await askForMembers({ hasWallet: true });
             return ids.every(id => isAmong(sharing, id));
           },
+          NOT_YET,
         ),
       ),
     );
@@ -121,7 +122,7 @@ class VelkoraFamilyStore {
       this.answerRequests(
         [membershipId],
         settle(
-          `rejectNonMainMemberRequest ${membershipId}`,
+          ['rejectNonMainMemberRequest', membershipId],
           () =>
             tavrosaAxios.httpPut<unknown>(
               loyaltyEndpoints.rejectNonMainMemberRequest,
@@ -132,6 +133,7 @@ class VelkoraFamilyStore {
             const requesting = await askForMembers({ hasWallet: false, hasSentRequest: true });
             return !isAmong(requesting, membershipId);
           },
+          NOT_YET,
         ),
       ),
     );
@@ -150,7 +152,7 @@ class VelkoraFamilyStore {
     const timesBefore = timesIn(this.newFamilyMembers) || 1;
     const failure = await failureOf(
       settle(
-        `deleteVelkoraFamilyMember ${memberPhoneNumber}`,
+        ['deleteVelkoraFamilyMember', memberPhoneNumber],
         () =>
           tavrosaAxios.httpPut<unknown>(
             loyaltyEndpoints.deleteVelkoraFamilyMember,
@@ -158,6 +160,7 @@ class VelkoraFamilyStore {
             ONCE,
           ),
         async () => timesIn(await askForMembers({ hasWallet: true })) < timesBefore,
+        NOT_YET,
       ),
     );
     if (!failure) this.newFamilyMembers = without(this.newFamilyMembers);

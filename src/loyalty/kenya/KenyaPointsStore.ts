@@ -7,7 +7,7 @@ import { answerOf, orNothing, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf, recordOf } from '@/core/keptAnswers';
-import { flagged, load, settle } from '@/core/operation';
+import { flagged, load, settle, NOT_YET } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 
 import { loyaltyEndpoints } from '../endpoints';
@@ -58,7 +58,7 @@ class KenyaPointsStore {
   updateRedemptionRequests(requestId: Id, status: RequestStatus): Promise<void> {
     return flagged(this, 'isUpdateStatusLoading', async () => {
       const answer = settle(
-        `updateRedemptionRequests ${requestId}`,
+        ['updateRedemptionRequests', requestId, status],
         () =>
           travelService.post<unknown>(
             loyaltyEndpoints.updateRedemptionsRequests(requestId, status),
@@ -69,6 +69,7 @@ class KenyaPointsStore {
               isSameId(request.redemptionRequestId, requestId) &&
               isSameId(request.redemptionRequestStatusId, status),
           ),
+        NOT_YET,
       );
       const failure = await memberStore.whileSignedIn(answer).then(
         () => undefined,

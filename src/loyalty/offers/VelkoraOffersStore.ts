@@ -9,7 +9,7 @@ import { errorBodyOf, showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
-import { dropAnswers, load, settle } from '@/core/operation';
+import { dropAnswers, load, settle, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { loyaltyEndpoints } from '../endpoints';
@@ -90,7 +90,7 @@ class VelkoraOffersStore {
       'isSubscribing',
       () =>
         settle(
-          `subscribeToVelkoraOffer ${offerId}`,
+          ['subscribeToVelkoraOffer', offerId],
           () =>
             tavrosaAxios.httpPost<Body<{ code?: string }>>(
               loyaltyEndpoints.subscribeToVelkoraOfferRequest(offerId),
@@ -101,6 +101,7 @@ class VelkoraOffersStore {
             const offer = await askForOffer(offerId);
             return !!offer.data.code && offer;
           },
+          NOT_YET,
         ),
       answer => {
         const offer = this.selectedVelkoraUserOffer;

@@ -135,7 +135,7 @@ export class MethodPayments {
     const path = paymentsEndpoints.cashOnDelivery(this.orders.transactionId ?? '');
     try {
       await memberStore.whileSignedIn(
-        settle('payOnDelivery', () =>
+        settle(['payOnDelivery', this.orders.transactionId], () =>
           tavrosaAxios.httpPost(path, { status: TRANSACTIONS_STATUS.NEW }, ONCE),
         ),
       );
@@ -159,7 +159,7 @@ export class MethodPayments {
       'isLoadingPayWithMPesa',
       () =>
         settle(
-          'payWithMPesa',
+          ['payWithMPesa', this.orders.transactionId],
           () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request(), ONCE),
           this.isRenewalPaid,
         ),
@@ -214,7 +214,7 @@ export class MethodPayments {
       'isSendingPointsPayment',
       () =>
         settle(
-          'payWithPoints',
+          ['payWithPoints', request.transactionId],
           () => tavrosaAxios.httpPost(paymentsEndpoints.payWithPoints, request, ONCE),
           isPaid,
         ),

@@ -162,7 +162,7 @@ test.each([
     payMobIframe: undefined,
     payMobIFrameURL: undefined,
   });
-  expect(banners()).toEqual(['FAILED_LOADING_PAY_MOB_IFRAME', 'PAYMENT_ERROR']);
+  expect(banners()).toEqual(['PAYMENT_ERROR', 'FAILED_LOADING_PAY_MOB_IFRAME']);
 });
 
 test.each([
@@ -200,11 +200,11 @@ describe('points', () => {
     expect(events('_code_verified').length - verified).toBe(2);
     await expect(order()).rejects.toThrow();
     expect(banners()).toEqual([
-      'RENEWAL_SEND_VERIFICATION_SUCCESS',
+      'This bill is already paid.',
       'RENEWAL_CODE_VERIFICATION_ERROR',
       'RENEWAL_SEND_VERIFICATION_SUCCESS',
+      'RENEWAL_SEND_VERIFICATION_SUCCESS',
       'RENEWAL_CODE_VERIFICATION_SUCCESS',
-      'This bill is already paid.',
     ]);
   });
 

@@ -7,7 +7,7 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { addUp } from '@/core/money';
-import { settle } from '@/core/operation';
+import { settle, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { ask, isRefusal, membershipNumber, newSrsAxios } from '../ask';
@@ -74,9 +74,10 @@ class CartStore {
         params,
         request: () =>
           settle(
-            `addToCart ${params.systemItemId}`,
+            ['addToCart', params.systemItemId],
             () => newSrsAxios.post(sportsEndpoints.addToCart, {}, { params }),
             async () => (await isInCart(params.systemItemId)) && DONE,
+            NOT_YET,
           ),
         then: refresh,
         tell: tellFailure,
@@ -101,9 +102,10 @@ class CartStore {
         params: { item, type },
         request: () =>
           settle(
-            `cancelReservation ${systemItemId}`,
+            ['cancelReservation', systemItemId],
             () => newSrsAxios.post(path, {}, { params }),
             async () => !(await isInCart(systemItemId)) && DONE,
+            NOT_YET,
           ),
         then: refresh,
         tell: this.tellFailure,

@@ -291,7 +291,7 @@ class PlayersStore {
       {
         operation,
         params: body,
-        request: () => settle(`${operation} ${fileNumber} ${academyId}`, post, look),
+        request: () => settle([operation, fileNumber, body], post, look),
         then: details => {
           answer = details;
           then();

@@ -258,7 +258,7 @@ describe('the form', () => {
     // A smaller package keeps the hours, which are too many then.
     form.setReservationFormOptionIndex(0);
     await form.addToCart();
-    expect(banners().at(-1)).toBe('SCHEDULE_SELECTION_ERROR 1');
+    expect(banners()[0]).toBe('SCHEDULE_SELECTION_ERROR 1');
     form.setReservationFormOptionIndex(1);
 
     // The server's hours are sent back without our ids, also the second time.

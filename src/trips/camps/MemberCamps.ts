@@ -5,7 +5,7 @@ import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import type { Id } from '@/core/ids';
-import { dropAnswers, settle } from '@/core/operation';
+import { dropAnswers, settle, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { askUnpaid, isCancelled, isStillDue, isUnpaid, type Booked } from '../booked';
@@ -82,9 +82,10 @@ export class MemberCamps {
     const { pending } = this;
     try {
       await settle(
-        `cancelCampReservation ${pending?.reservationId}`,
+        ['cancelCampReservation', pending?.reservationId],
         () => travelService.post(path),
         () => isCancelled(bookedPath(), pending),
+        pending && NOT_YET,
       );
       this.memberCampusReservations = this.memberCampusReservations.filter(each => !isUnpaid(each));
       showSuccess(translate('CAMP_CANCELLED_SUCCESSFULLY'));

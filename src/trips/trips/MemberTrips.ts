@@ -6,7 +6,7 @@ import { showSuccess } from '@/core/banner';
 import { isUnanswered } from '@/core/failure';
 import { isSameId, type Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
-import { quietly, settle } from '@/core/operation';
+import { quietly, settle, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { askUnpaid, isCancelled, isStillDue, isUnpaid, type Booked } from '../booked';
@@ -77,9 +77,10 @@ export class MemberTrips {
     const { pending } = this;
     try {
       await settle(
-        `cancelTripReservation ${pending?.reservationId}`,
+        ['cancelTripReservation', pending?.reservationId],
         () => travelService.post(path),
         () => isCancelled(bookedPath(), pending),
+        pending && NOT_YET,
       );
       this.memberReservations = this.memberReservations.filter(each => !isUnpaid(each));
       showSuccess(translate('TRIP_CANCELLED_SUCCESSFULLY'));
@@ -122,12 +123,13 @@ export class MemberTrips {
         given.rateId ?? (await memberStore.whileSignedIn(askRate(fileNumber, tripId)))?.rateId;
       const path = rateId ? tripsEndpoints.editRate : tripsEndpoints.addRate;
       await settle(
-        `saveRate ${tripId}`,
+        ['saveRate', given],
         () => travelService.post(path, { ...given, rateId }),
         async () => {
           const saved = await askRate(fileNumber, tripId);
           return saved?.comment === comment && isSameId(saved?.totalRate, totalRate);
         },
+        NOT_YET,
       );
       showSuccess(translate(rateId ? 'RATE_UPDATED_SUCCESSFULLY' : 'RATE_ADDED_SUCCESSFULLY'));
       outcomes.moveToMyTrips = true;

@@ -64,7 +64,7 @@ class ZentaroStore {
   async subScribe(relativeId: Id): Promise<void> {
     await flagged(this, 'addingMemeberLoading', async () => {
       const path = academiesEndpoints.zentaroRelative(memberStore.membership_id);
-      await settle(`subScribe ${relativeId}`, () =>
+      await settle(['subScribe', relativeId], () =>
         tavrosaAxios.httpPost(path, { relativeId }, ONCE),
       );
       await this.getZentaro();

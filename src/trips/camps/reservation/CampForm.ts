@@ -36,7 +36,7 @@ export class CampForm {
     try {
       this.successfullyCampReservationObject = await flagged(this, 'createReservationLoading', () =>
         settle(
-          `createCampReservation ${request.campId}`,
+          ['createCampReservation', request],
           () =>
             travelService.post<CampReservationAnswer>(
               tripsEndpoints.createCampReservation,

@@ -174,7 +174,7 @@ export class TripForm {
     try {
       this.successfullyReservationObject = await flagged(this, 'createReservationLoading', () =>
         settle(
-          `createTripReservation ${request.tripId}`,
+          ['createTripReservation', request],
           () => travelService.post<BookedTrip>(tripsEndpoints.createReservation, request),
           async () => {
             const pending = await askPending();
