@@ -27,7 +27,7 @@ export const paymentsPromises: Promises = {
   },
   tv: {
     'GET /AccessControl/PrimeMember/:member/fees/:isArabic':
-      'code# reason? hasPrime paymentId totalAmount# personNames',
+      'code# reason? hasPrime paymentId totalAmount#? personNames',
     'POST /AccessControl/PrimeMember/PaymentStart': 'code# paymentUrl',
     'GET /Payment/GetMemberPayments': `transactionRequestId# paidOn amount# paymentMethod transactionSystem
       transactionSystemId# description? hasEReceipt etaDocumentUUID?`,

@@ -14,7 +14,7 @@ export const renewalPromises: Promises = {
   },
   tv: {
     'GET /AccessControl/Members/GetToBeSeperatedMembers':
-      'fileNumber personNameEnglish personNameArabic dateofBirth separationFee#',
+      'fileNumber personNameEnglish personNameArabic dateofBirth? separationFee#?',
     'POST /Payment/checkout': 'transaction link',
   },
 };

@@ -46,9 +46,10 @@ export const TransactionCard = memo(function TransactionCard({
   const styles = useStyles();
   const { palette } = useTheme();
   const { paidOn, amount, paymentMethod, transactionSystem, description, hasEReceipt } = payment;
+  const paidAt = new Date(paidOn || NaN);
   const rows = [
-    ['PAYMENTS_DATE', written(() => format(new Date(paidOn), 'dd/MM/yyyy'))],
-    ['PAYMENTS_TIME', written(() => format(new Date(paidOn), 'hh:mm a'))],
+    ['PAYMENTS_DATE', written(() => format(paidAt, 'dd/MM/yyyy'))],
+    ['PAYMENTS_TIME', written(() => format(paidAt, 'hh:mm a'))],
     ['PAYMENTS_PRICE', written(() => `${writeAmount(amount)} ${translate('EGP')}`)],
     ['PAYMENTS_PAYMENT_METHOD', paymentMethod],
     ['PAYMENTS_DETAILS', description ?? ''],

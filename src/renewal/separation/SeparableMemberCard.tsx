@@ -21,7 +21,7 @@ export function SeparableMemberCard({ member, isTicked, onToggle }: SeparableMem
   const { fileNumber, dateofBirth, separationFee, personNameArabic, personNameEnglish } = member;
   const status = statusOf(member);
   const isDue = status === SeparationStatus.AMOUNT;
-  const age = differenceInYears(new Date(), new Date(dateofBirth));
+  const age = differenceInYears(new Date(), new Date(dateofBirth || NaN));
   const name = isRTL ? personNameArabic : personNameEnglish;
   const amount = {
     [SeparationStatus.OFFICE]: () => translate('SEPARATION_NEAR_OFFICE'),
