@@ -28,27 +28,29 @@ export class Catalogue {
     makeAutoObservable(this);
   }
 
-  getBundleList = () =>
-    load(
-      this,
-      'bundleListState',
-      () => ask<Bundle[]>(eticketingEndpoints.getBundleList(BRANCH_TYPE)),
-      // What has no price is on sale to nobody.
-      bundles => {
-        this.bundleList = listOf(bundles).filter(({ bundlePrice = '' }) => bundlePrice !== '');
-      },
-      tellFailure,
-    );
+  getBundleList = () => this.loadBundles(tellFailure);
+  getCalendarDays = () => this.loadPrices(tellFailure);
+
+  // For whoever is about to pay, and goes on with the prices at hand where no others come soon.
+  refreshBundles = () => this.loadBundles(quietly, { timeout: PATIENCE });
+  refreshPrices = () => this.loadPrices(quietly, { timeout: PATIENCE });
 
   /** The list loads again when it next opens. */
   resetBundles = (): void => {
     this.bundleList = [];
   };
 
-  getCalendarDays = () => this.loadPrices(tellFailure);
-
-  /** For whoever is about to pay, and goes on with the prices at hand where no others come soon. */
-  refreshPrices = () => this.loadPrices(quietly, { timeout: PATIENCE });
+  private loadBundles = (tell: (failure: unknown) => void, settings?: RequestSettings) =>
+    load(
+      this,
+      'bundleListState',
+      () => ask<Bundle[]>(eticketingEndpoints.getBundleList(BRANCH_TYPE), settings),
+      // What has no price is on sale to nobody.
+      bundles => {
+        this.bundleList = listOf(bundles).filter(({ bundlePrice = '' }) => bundlePrice !== '');
+      },
+      tell,
+    );
 
   private loadPrices = (tell: (failure: unknown) => void, settings?: RequestSettings) =>
     load(

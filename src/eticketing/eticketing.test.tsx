@@ -1,9 +1,9 @@
-import { configure, screen } from '@testing-library/react';
+import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
 import { memberStore } from '@/account/member/MemberStore';
 import { testBackend } from '~backend/testing';
-import { open, signIn, startArea } from '~backend/testing/screens';
+import { banners, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
 import { eticketing } from '.';
 
@@ -25,4 +25,14 @@ test('years of requests are drawn only as far as they are in sight', async () =>
   open('ETicketingReservationsScreen');
   const drawn = await screen.findAllByLabelText('Open the request');
   expect(drawn.length).toBeLessThan(50);
+});
+
+test('units whose price has changed are not paid before it was seen', async () => {
+  open('ETicketingBundlesListScreen');
+  await screen.findByText('650 EGP');
+  open('ETicketingPaymentOptions', { package: { bundleId: 1, bundlePrice: 600 } });
+  fireEvent.click(await screen.findByRole('button', { name: 'PaymentMethod_3' }));
+  await waitFor(() => expect(inFront()[0]).toBe('ETicketingBundlesListScreen'));
+  expect(banners()).toEqual(['The price has changed. Please look at it before you pay.']);
+  expect(backend().desk.requests.some(({ path }) => path.includes('Checkout'))).toBe(false);
 });

@@ -2,8 +2,10 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 
 import { memberStore } from '@/account/member/MemberStore';
+import { showInfo } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
+import { isSameId } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
@@ -16,7 +18,7 @@ import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader'
 import { eTicketingStore } from '../ETicketingStore';
 import { SOURCE } from './Checkout';
 
-const { checkout } = eTicketingStore;
+const { catalogue, checkout } = eTicketingStore;
 
 /** How a bundle is paid. */
 export default observer(function ETicketingPaymentOptions() {
@@ -26,6 +28,15 @@ export default observer(function ETicketingPaymentOptions() {
 
   const pay = async (paymentMethod: number) => {
     const isStillHere = navigationStore.rememberPlace();
+    await catalogue.refreshBundles();
+    if (!isStillHere()) return;
+    const onSale = catalogue.bundleList.find(({ bundleId }) => isSameId(bundleId, bundle.bundleId));
+    if (onSale && onSale.bundlePrice !== bundle.bundlePrice) {
+      showInfo(translate('PRICE_CHANGED'));
+      // The list shows what it costs now.
+      navigationStore.back();
+      return;
+    }
     const { membership_id: fileNumber, user } = memberStore;
     await checkout.bundlePurchaseStart({
       bundleId: bundle.bundleId,
