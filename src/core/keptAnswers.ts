@@ -1,16 +1,12 @@
-import { runInAction } from 'mobx';
+import { getAtom, getObserverTree, isObservableProp, runInAction, type IObserverTree } from 'mobx';
+
+import { signedOut } from './session';
 
 type Values = (readonly [field: string, value: unknown])[];
 
-/** What changed in a store when it kept an answer, as it was before. */
-interface Replaced {
-  store: object;
-  before: Values;
-  at: number;
-}
-
-const REMEMBERED = 20;
-let newest: Replaced[] = [];
+/** What the fields of the stores held before their newest answers. */
+const replaced = new Map<object, Map<string, unknown>>();
+signedOut.listen(() => replaced.clear());
 
 /** A store's own fields, without its methods. */
 export const fieldsOf = <S extends object>(store: S): (keyof S & string)[] =>
@@ -33,17 +29,45 @@ export function keepAnswer(store: object, keep: () => void): void {
     putBack(store, changed());
     throw error;
   }
-  newest = [...newest, { store, before: changed(), at: Date.now() }].slice(-REMEMBERED);
+  replaced.set(store, new Map([...(replaced.get(store) ?? []), ...changed()]));
 }
 
-/** Lets go of the answers that came since then, for a screen that can't draw one of them. */
-export const takeBackAnswers = (since: number): void =>
-  runInAction(() => {
-    for (const { store, before } of newest.filter(({ at }) => at >= since).reverse()) {
-      putBack(store, before);
-    }
-    newest = newest.filter(({ at }) => at < since);
-  });
+/**
+ * Begins to watch which answers a page draws. The page calls what this returns when it can't draw one of them,
+ * and gets how to let go of them; other pages keep theirs.
+ */
+export function watchAnswers(): () => () => void {
+  const drawnElsewhere = new Map(keptFields().map(({ atom, viewers }) => [atom, viewers]));
+  return () => {
+    const drawnHere = keptFields().filter(
+      ({ atom, viewers }) => viewers > (drawnElsewhere.get(atom) ?? 0),
+    );
+    return () =>
+      runInAction(() => {
+        for (const { store, field, before } of drawnHere) {
+          Reflect.set(store, field, before);
+          replaced.get(store)?.delete(field);
+        }
+      });
+  };
+}
+
+const keptFields = () =>
+  [...replaced].flatMap(([store, fields]) =>
+    [...fields]
+      .filter(([field]) => isObservableProp(store, field))
+      .map(([field, before]) => ({
+        store,
+        field,
+        before,
+        atom: getAtom(store, field),
+        viewers: viewersOf(getObserverTree(store, field)),
+      })),
+  );
+
+/** How many parts of the screens draw it, be it by way of something computed. */
+const viewersOf = ({ observers = [] }: IObserverTree): number =>
+  observers.reduce((sum, observer) => sum + (observer.observers ? viewersOf(observer) : 1), 0);
 
 /** A list as the services send it: where there is none it is empty. */
 export function listOf<T>(value: T[] | undefined): T[];

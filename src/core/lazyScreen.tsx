@@ -2,7 +2,7 @@ import { Component, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Screen } from './area';
-import { takeBackAnswers } from './keptAnswers';
+import { watchAnswers } from './keptAnswers';
 import { componentLoader, type LoadComponent } from './lazyCode';
 import { navigationStore } from './navigation';
 import { FirebaseCrashlytics } from './telemetry';
@@ -33,18 +33,20 @@ export function lazyScreen(load: LoadComponent<object>): Screen & { preload(): v
 /** Keeps a screen that can't draw what a service sent from taking the app with it. */
 class ScreenBoundary extends Component<{ children: ReactNode }> {
   state = { hasFailed: false };
-  private readonly openedAt = Date.now();
+  private readonly drawnAnswers = watchAnswers();
+  private letGoOfAnswers = () => {};
 
   static getDerivedStateFromError() {
     return { hasFailed: true };
   }
 
   componentDidCatch(error: unknown) {
+    this.letGoOfAnswers = this.drawnAnswers();
     FirebaseCrashlytics.recordError(error);
   }
 
   private readonly retry = () => {
-    takeBackAnswers(this.openedAt);
+    this.letGoOfAnswers();
     this.setState({ hasFailed: false });
   };
 

@@ -5,7 +5,6 @@ import { notificationBannerStore, showError } from './banner';
 import { LoadingState } from './enums';
 import { showFailure, Unanswered } from './failure';
 import { forgetAtSignOut } from './forgetAtSignOut';
-import { takeBackAnswers } from './keptAnswers';
 import { dropAnswers, flagged, load, NOT_YET, settle } from './operation';
 import { memberSession, signedOut } from './session';
 import { translate } from './texts';
@@ -97,14 +96,11 @@ test('a list without an answer is empty, and one that came as something else kee
       async () => answer,
       rows => Object.assign(store, { trip: 'Luxor', rows }),
     );
-  const since = Date.now();
   await keep(['Siwa']);
   await keep({ message: 'Busy' });
   expect(store).toMatchObject({ trip: 'Luxor', rows: ['Siwa'], tripState: LoadingState.ERROR });
   await keep(undefined);
   expect(store).toMatchObject({ rows: [], tripState: LoadingState.SUCCESS });
-  takeBackAnswers(since);
-  expect(store.trip).toBeUndefined();
 });
 
 const LOST = new HttpFailure('Network Error');
