@@ -17,7 +17,7 @@ import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { load, settle } from '@/core/operation';
-import { renewalPaid } from '@/core/services';
+import { loyalty, renewalPaid } from '@/core/services';
 import { translate } from '@/core/texts';
 
 import { pageAddress, refusal, showPaymentFailure } from '../answers';
@@ -41,6 +41,8 @@ const logCode = (result: OperationResponses) =>
   Analytics.logEventSmsVerified(
     new smsVerifiedEvent(codeVerifiableItems.POINTS_PAYMENT_VERIFICATION, result),
   );
+
+const pointsLeft = (): number => loyalty.current?.velkoraUserData?.pointsBalance ?? 0;
 
 /** The ways to pay a transaction, the current one unless another is named. A start empties the page address that the last one left. */
 export class MethodPayments {
@@ -208,19 +210,27 @@ export class MethodPayments {
   private spendPoints = (
     request: PointsPaymentRequest,
     isPaid?: () => Promise<boolean>,
-  ): Promise<unknown> =>
-    step(
+  ): Promise<unknown> => {
+    const points = pointsLeft();
+    return step(
       this,
       'isSendingPointsPayment',
-      () =>
-        settle(
+      async () => {
+        const answer = await settle(
           ['payWithPoints', request.transactionId],
           () => tavrosaAxios.httpPost(paymentsEndpoints.payWithPoints, request, ONCE),
           isPaid,
-        ),
-      () => {
+        );
+        if (answer === true) await loyalty.current?.getVelkoraUserData();
+        return answer;
+      },
+      answer => {
         logCode(OperationResponses.SUCCESS);
-        showSuccess(translate('RENEWAL_CODE_VERIFICATION_SUCCESS'));
+        // Without an answer only the bill is known to be paid, which the family may have done by card.
+        const areSpent = answer !== true || pointsLeft() < points;
+        showSuccess(
+          translate(areSpent ? 'RENEWAL_CODE_VERIFICATION_SUCCESS' : 'PAYMENT_SUCCESS_DESC'),
+        );
       },
       failure => {
         logCode(OperationResponses.FAILURE);
@@ -229,4 +239,5 @@ export class MethodPayments {
         else showError(translate('RENEWAL_CODE_VERIFICATION_ERROR'));
       },
     );
+  };
 }

@@ -4,7 +4,7 @@ import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState, PaymentMethodCodes } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { cardBranch, cardDelivery } from '@/core/services';
+import { cardBranch, cardDelivery, loyalty, type Loyalty } from '@/core/services';
 import { recordedCalls } from '@/platform/twin';
 import { createWallets } from '~backend/areas/loyalty/wallets';
 import { createPayments } from '~backend/areas/payments/history';
@@ -206,6 +206,22 @@ describe('points', () => {
       'RENEWAL_SEND_VERIFICATION_SUCCESS',
       'RENEWAL_CODE_VERIFICATION_SUCCESS',
     ]);
+  });
+
+  test.each([
+    ['by card', 0, 'PAYMENT_SUCCESS_DESC'],
+    ['with them', 130_000, 'RENEWAL_CODE_VERIFICATION_SUCCESS'],
+  ])('unheard of pay a bill that turns out to be paid %s', async (_how, spent, banner) => {
+    const wallet = { pointsBalance: 150_000 };
+    const getVelkoraUserData = async () => void (wallet.pointsBalance -= spent);
+    loyalty.fill({ velkoraUserData: wallet, getVelkoraUserData } as unknown as Loyalty);
+    await startPayment();
+    fail('/points-transactions', { disconnect: true, times: 1 });
+    const pay = () => oldPaymentStore.methods.payWithPoints(130_000, CODE);
+    await pay().catch(() => {});
+    payRenewal(backend().club, backend().club.person('1004_1')!);
+    await pay();
+    expect(banners().at(-1)).toBe(banner);
   });
 
   test('of a bill that the family has paid meanwhile blame no code', async () => {
