@@ -150,19 +150,16 @@ export class MethodPayments {
   /** The request goes to the member's own phone, unless another is given and to be used. */
   payWithMPesa = async (phone: string, usesGivenPhone: boolean): Promise<void> => {
     const isStillHere = navigationStore.rememberPlace();
-    // The bill may be read anew before it is sent.
-    const request = (): MPesaPaymentRequest => ({
-      transactionId: this.orders.transactionId,
-      phoneNumber: usesGivenPhone ? phone : memberStore.user?.phoneNumber,
-      amount: this.orders.bill.totalAmount,
-    });
+    const { transactionId, transactionAmount: amount } = this.orders;
+    const phoneNumber = usesGivenPhone ? phone : memberStore.user?.phoneNumber;
+    const request: MPesaPaymentRequest = { transactionId, phoneNumber, amount };
     await step(
       this,
       'isLoadingPayWithMPesa',
       () =>
         settle(
-          ['payWithMPesa', this.orders.transactionId],
-          () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request(), ONCE),
+          ['payWithMPesa', transactionId],
+          () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request, ONCE),
           this.isRenewalPaid,
         ),
       undefined,

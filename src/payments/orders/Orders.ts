@@ -27,6 +27,8 @@ export class Orders {
   orderType: OrderType | undefined = undefined;
   isLoadingCreateOrder = false;
   transactionId: Id | undefined = undefined;
+  /** The bill is read anew while the transaction is paid, and may be lost then. */
+  transactionAmount: Amount = 0;
   isLoadingCreateTransaction = false;
   /** With which the club signs the transaction for the card provider. */
   signature = '';
@@ -122,7 +124,10 @@ export class Orders {
       this,
       'isLoadingCreateTransaction',
       () => tavrosaAxios.httpPost<Body<Id>>(paymentsEndpoints.createTransaction, request, ONCE),
-      ({ data }) => (this.transactionId = data),
+      ({ data }) => {
+        this.transactionId = data;
+        this.transactionAmount = request.amount;
+      },
       showPaymentFailure,
     );
     return transactionId;

@@ -236,10 +236,11 @@ test('a payment by phone asks the member’s own, unless another is to be used',
   await startPayment();
   await oldPaymentStore.methods.payWithMPesa('254700000000', false);
   fail('/m-pesa/pay', { status: 200 });
+  fail('/membershipRenewal', { status: 400 });
   await oldPaymentStore.methods.payWithMPesa('254700000000', true);
-  expect(asked('/m-pesa/pay').map(({ phoneNumber }) => phoneNumber)).toEqual([
-    '+201001234565',
-    '254700000000',
+  expect(asked('/m-pesa/pay')).toMatchObject([
+    { phoneNumber: '+201001234565', amount: 6500 },
+    { phoneNumber: '254700000000', amount: 6500 },
   ]);
 });
 

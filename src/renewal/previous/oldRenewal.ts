@@ -9,6 +9,7 @@ import {
   PaymentMethodEvent,
   PaymentMethods,
 } from '@/core/analytics';
+import { showSuccess } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity, PaymentMethodCodes } from '@/core/enums';
 import { addUp } from '@/core/money';
@@ -105,7 +106,7 @@ async function onPressCashOnDelivery(): Promise<void> {
       onButtonPress: () => navigationStore.resetTo('main'),
       icon: images.requestSubmitted,
     });
-  }
+  } else showSuccess(translate('PAYMENT_STATUS_CASH_ON_DELIVERY_TITLE_SUCCESS'));
   logMethod(PaymentMethods.CASH_ON_DELIVERY);
 }
 
