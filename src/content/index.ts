@@ -18,12 +18,12 @@ declare module '@/core/navigation' {
 export const content: FeatureArea = {
   routes: {
     newsList: route(EVERYWHERE, () => import('./news/NewsListScreen')),
-    articleDetails: route(EGYPT_AND_GULF, () => import('./news/NewsDetailScreen'), {
+    articleDetails: route(EVERYWHERE, () => import('./news/NewsDetailScreen'), {
       params: { id: 'id' },
       instead: 'newsList',
     }),
     gallery: route(EGYPT_AND_GULF, () => import('./gallery/GalleryScreen')),
-    imageView: route(EGYPT_AND_GULF, () => import('./viewer/ImageViewScreen'), {
+    imageView: route(EVERYWHERE, () => import('./viewer/ImageViewScreen'), {
       params: { img: 'code' },
     }),
   },

@@ -47,6 +47,10 @@ class HomeStore {
   homeList = this.buildHomeList();
   gallery: GalleryItem[][] = [];
   galleryLoading = false;
+  galleryFailed = false;
+  /** The filter whose pictures are held, and that of the last request. */
+  private heldFilter: string | undefined = undefined;
+  private askedFilter = '';
   /** How often the texts were let go of, by which late answers in the old language are told. */
   private textResets = 0;
   /** Those with which the app starts in another language. */
@@ -106,7 +110,15 @@ class HomeStore {
     return homeRecord.clearStoreObservable('homeObservable', []);
   }
 
+  /** The pictures, unless they are others than those asked for last. */
+  get askedGallery(): GalleryItem[][] | undefined {
+    return this.heldFilter === this.askedFilter ? this.gallery : undefined;
+  }
+
   getAllGalleries(filter: GalleryFilter = {}): Promise<void> {
+    const asked = JSON.stringify(filter);
+    this.askedFilter = asked;
+    this.galleryFailed = false;
     return load(
       this,
       'galleryLoading',
@@ -114,7 +126,14 @@ class HomeStore {
         Connections.tavrosaAxios.httpGet<Body<GalleryItem[]>>(Endpoints.getGallery, {
           params: filter,
         }),
-      ({ data }) => (this.gallery = this.convertToRowsOfThree(data)),
+      ({ data }) => {
+        this.gallery = this.convertToRowsOfThree(data);
+        this.heldFilter = asked;
+      },
+      failure => {
+        this.galleryFailed = true;
+        showError(errorBodyOf(failure)?.message);
+      },
     );
   }
 

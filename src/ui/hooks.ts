@@ -4,6 +4,7 @@ import { AppState } from 'react-native';
 
 import { onBackKey } from '@/platform/backKey';
 import { countIntervals } from '@/platform/countdown';
+import { useInternetReachable } from '@/platform/network';
 import { useIsShown } from '@/platform/useIsShown';
 
 import { useSwipeBack } from './pages/SwipeBack';
@@ -48,6 +49,17 @@ export function useAppReturn(callback: () => void): void {
     });
     return () => subscription.remove();
   }, [come]);
+}
+
+/** Calls the newest `callback` whenever the internet is back. */
+export function useReconnected(callback: () => void): void {
+  const isOnline = useInternetReachable();
+  const wasOnline = useRef(isOnline);
+  const come = useNewest(callback);
+  useEffect(() => {
+    if (isOnline && !wasOnline.current) come();
+    wasOnline.current = isOnline;
+  }, [isOnline, come]);
 }
 
 /** Calls the newest `callback` whenever the member comes back to the screen from another one. */

@@ -12,10 +12,14 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { branchStore } from '@/facilities/branches/BranchStore';
 import { homeStore, type GalleryItem } from '@/home/HomeStore';
+import { useInternetReachable } from '@/platform/network';
 import { RefreshControl } from '@/platform/RefreshControl';
+import { useReconnected } from '@/ui/hooks';
 import { IconButtonComponent } from '@/ui/IconButtonComponent';
 import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
 import Header from '@/ui/pages/Header';
+import { LoadFailed } from '@/ui/pages/LoadFailed';
+import NoInternetPlaceHolder from '@/ui/pages/NoInternetPlaceHolder';
 import { GalleryComponent } from '@/ui/pictures/GalleryComponent';
 
 import { GalleryFilter, type Choices } from './GalleryFilter';
@@ -44,7 +48,8 @@ export default observer(function GalleryScreen() {
   const [choices, setChoices] = useState<Choices>({});
   const [isApplied, setIsApplied] = useState(false);
   const [isModalShown, setIsModalShown] = useState(false);
-  const { gallery, galleryLoading } = homeStore;
+  const isOnline = useInternetReachable();
+  const { askedGallery, galleryLoading, galleryFailed } = homeStore;
   const hasChoice = Object.values(choices).some(choice => choice !== undefined);
 
   useEffect(() => {
@@ -70,6 +75,22 @@ export default observer(function GalleryScreen() {
     return showChosen();
   };
 
+  useReconnected(() => {
+    if (galleryFailed) void showChosen();
+  });
+
+  const placeholder = () => {
+    if (galleryFailed) {
+      return isOnline ? <LoadFailed onRetry={showChosen} /> : <NoInternetPlaceHolder />;
+    }
+    if (!askedGallery) return <BackendResourceWrapper state={LoadingState.LOADING} />;
+    return (
+      <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.empty}>
+        {translate('GALLERY_EMPTY')}
+      </Typography>
+    );
+  };
+
   return (
     <View style={styles.screen}>
       <Header
@@ -84,29 +105,22 @@ export default observer(function GalleryScreen() {
           />
         }
       />
-      {galleryLoading && gallery.length === 0 ? (
-        <BackendResourceWrapper state={LoadingState.LOADING} />
-      ) : (
-        <FlatList
-          data={pressable(gallery)}
-          keyExtractor={(_row, index) => String(index)}
-          renderItem={({ item }) => <GalleryComponent imagesURI={item} />}
-          showsVerticalScrollIndicator={false}
-          ListEmptyComponent={
-            <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.empty}>
-              {translate('GALLERY_EMPTY')}
-            </Typography>
-          }
-          refreshControl={
-            <RefreshControl
-              refreshing={galleryLoading}
-              onRefresh={() => void showChosen()}
-              tintColor={palette.primary.value}
-              colors={[palette.primary.value]}
-            />
-          }
-        />
-      )}
+      <FlatList
+        data={pressable(askedGallery ?? [])}
+        keyExtractor={(_row, index) => String(index)}
+        renderItem={({ item }) => <GalleryComponent imagesURI={item} />}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.rows}
+        ListEmptyComponent={placeholder()}
+        refreshControl={
+          <RefreshControl
+            refreshing={galleryLoading && !!askedGallery}
+            onRefresh={() => void showChosen()}
+            tintColor={palette.primary.value}
+            colors={[palette.primary.value]}
+          />
+        }
+      />
       <GalleryFilter
         // The list of choices opens as a screen, below which the filter waits.
         visible={isModalShown && isFocused}
@@ -125,5 +139,6 @@ export default observer(function GalleryScreen() {
 
 const useStyles = createStyles(({ palette, spacing }) => ({
   screen: { flex: 1, backgroundColor: palette.others.background },
+  rows: { flexGrow: 1 },
   empty: { marginTop: spacing(8) },
 }));

@@ -2,7 +2,9 @@ import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
+import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { errorBodyOf } from '@/core/failure';
 import type { Id } from '@/core/ids';
 import { load, quietly } from '@/core/operation';
 import { PersistedRecord } from '@/core/persistence';
@@ -60,6 +62,9 @@ class ArticleStore {
   selectedArticle: Article | undefined = undefined;
   selectedArticleLanguage: string = Settings.DEFAULT_LANGUAGE_CODE;
   isGetArticlesByCategoryIdsLoading = false;
+  /** The categories whose news are held, and those of the last request. */
+  private heldCategories: string | undefined = undefined;
+  private askedCategories = '';
 
   constructor() {
     makeAutoObservable(this, {}, { autoBind: true });
@@ -85,7 +90,14 @@ class ArticleStore {
     );
   }
 
+  /** The news, unless they are others than those asked for last. */
+  get askedArticles(): Article[] | undefined {
+    return this.heldCategories === this.askedCategories ? this.articleList : undefined;
+  }
+
   getAllArticles(type: ArticleType, categoryIds: Id[] = []): Promise<void> {
+    const asked = String(categoryIds);
+    this.askedCategories = asked;
     return load(
       this,
       'newIsLoading',
@@ -95,7 +107,11 @@ class ArticleStore {
           params: { availableCountries, status: 'published', type, categoryIds },
         });
       },
-      ({ data }) => (this.articleList = data),
+      ({ data }) => {
+        this.articleList = data;
+        this.heldCategories = asked;
+      },
+      failure => showError(errorBodyOf(failure)?.message),
     );
   }
 

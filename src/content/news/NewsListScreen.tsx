@@ -6,6 +6,7 @@ import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { createStyles, Heading, Typography } from '@/core/theme';
 import { useInternetReachable } from '@/platform/network';
+import { useReconnected } from '@/ui/hooks';
 import { ListNewsItems } from '@/ui/ListNewsItems';
 import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
 import Header from '@/ui/pages/Header';
@@ -21,8 +22,8 @@ const renderArticle = ({ item }: { item: Article }) => <ListNewsItems item={item
 export default observer(function NewsListScreen() {
   const styles = useStyles();
   const [current, setCurrent] = useState(0);
-  const isOffline = useInternetReachable() === false;
-  const { articleList, articlesCategories, newIsLoading, categoryIsLoading } = articleStore;
+  const isOnline = useInternetReachable();
+  const { askedArticles, articlesCategories, newIsLoading, categoryIsLoading } = articleStore;
 
   const show = useCallback((chip: number) => {
     setCurrent(chip);
@@ -37,13 +38,33 @@ export default observer(function NewsListScreen() {
   useEffect(() => void open(0), [open]);
 
   const hasFailed = [newIsLoading, categoryIsLoading].includes(LoadingState.ERROR);
-  const isLoading = newIsLoading !== LoadingState.SUCCESS;
-  const content = () => {
-    if (isOffline && articleList.length === 0) return <NoInternetPlaceHolder />;
-    if (hasFailed) return <LoadFailed onRetry={() => open(current)} />;
+  const isLoading = [LoadingState.IDLE, LoadingState.LOADING].includes(newIsLoading);
+  useReconnected(() => {
+    if (hasFailed) void open(current);
+  });
+
+  const placeholder = () => {
+    if (isLoading) {
+      return (
+        <View style={styles.waiting}>
+          <BackendResourceWrapper state={LoadingState.LOADING} />
+        </View>
+      );
+    }
+    if (hasFailed) {
+      return isOnline ? <LoadFailed onRetry={() => open(current)} /> : <NoInternetPlaceHolder />;
+    }
     return (
+      <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.waiting}>
+        {translate('NO_NEWS')}
+      </Typography>
+    );
+  };
+  return (
+    <View style={styles.screen}>
+      <Header title={translate('NEWS')} />
       <FlatList
-        data={isLoading ? [] : articleList.slice()}
+        data={isLoading ? [] : askedArticles?.slice()}
         keyExtractor={({ articleId }) => String(articleId)}
         renderItem={renderArticle}
         showsVerticalScrollIndicator={false}
@@ -58,24 +79,8 @@ export default observer(function NewsListScreen() {
             />
           </View>
         }
-        ListEmptyComponent={
-          isLoading ? (
-            <View style={styles.waiting}>
-              <BackendResourceWrapper state={LoadingState.LOADING} />
-            </View>
-          ) : (
-            <Typography textAlign="center" color="onSurfaceMediumEmphasis" style={styles.waiting}>
-              {translate('NO_NEWS')}
-            </Typography>
-          )
-        }
+        ListEmptyComponent={placeholder()}
       />
-    );
-  };
-  return (
-    <View style={styles.screen}>
-      <Header title={translate('NEWS')} />
-      {content()}
     </View>
   );
 });
