@@ -7,7 +7,7 @@ import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { AccessLevel } from '@/core/enums';
-import { Unanswered } from '@/core/failure';
+import { isUnanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { flagged, settle, NOT_YET } from '@/core/operation';
@@ -34,7 +34,7 @@ import type {
   RegistrationForm,
   RegistrationPicture,
 } from './registrationForms';
-import { ONE_TRY } from './settlePassword';
+import { ONE_TRY, settlePassword, type Credentials } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
 
@@ -219,22 +219,26 @@ export class Registration {
       );
       complete.profilePicture = data.downloadURL ?? '';
     }
+    const credentials = {
+      membershipId: `${this.membershipId}_${this.sequenceNumber}`,
+      password: String(form.password),
+    };
+    const send = () => tavrosaAxios.httpPost<Body<SignInAnswer>>(path, complete, ONCE);
+    const { askedFor } = this;
+    // Only the password tells an account from the one that the membership had before.
+    if (!askedFor || this.registered) return (await settlePassword(send, credentials)).data;
+
+    let isSent = false;
     const { data } = await settle(
-      ['register', this.membershipId],
-      () => tavrosaAxios.httpPost<Body<SignInAnswer>>(path, complete, ONCE),
-      () => this.signInIfRegistered(form.password),
+      ['register', credentials.membershipId],
+      () => {
+        isSent = true;
+        return send();
+      },
+      async () => isSent && (await askMembership(askedFor)).registered && signIn(credentials),
       NOT_YET,
     );
     return data;
-  }
-
-  /** The account was made when the membership has one by now, and the new password lets the member in. */
-  private async signInIfRegistered(password: unknown): Promise<Body<SignInAnswer> | false> {
-    if (!this.askedFor || this.registered) throw new Unanswered();
-    const { registered } = await askMembership(this.askedFor);
-    if (!registered) return false;
-    const membershipId = `${this.membershipId}_${this.sequenceNumber}`;
-    return tavrosaAxios.httpPost(Endpoints.login, { membershipId, password }, ONE_TRY);
   }
 
   /** A sign-out during the record load has opened a screen of its own. */
@@ -246,6 +250,15 @@ export class Registration {
     if (isAwaited) navigationStore.resetTo(route);
   }
 }
+
+/** Nothing when the account has another password, and so isn't the one that was asked for. */
+const signIn = (credentials: Credentials): Promise<Body<SignInAnswer> | undefined> =>
+  tavrosaAxios
+    .httpPost<Body<SignInAnswer>>(Endpoints.login, credentials, ONE_TRY)
+    .catch(failure => {
+      if (isUnanswered(failure)) throw failure;
+      return undefined;
+    });
 
 const askMembership = async (form: MembershipQuestion): Promise<MembershipAnswer> =>
   (await tavrosaAxios.httpPost<Body<MembershipAnswer>>(Endpoints.verifyMembershipRequest, form))

@@ -93,6 +93,24 @@ describe('registration', () => {
     expect(authStore.registration.code).toBe(CODE);
   });
 
+  test.each([
+    ['there was no account before', false, 'ANSWER_LOST'],
+    ['there was one before', true, 'PASSWORD_MAY_BE_CHANGED'],
+  ])('can be sent again after a break of the line, where %s', async (_case, hadAccount, text) => {
+    await authStore.registration.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
+    await verifyPhone();
+    authStore.registration.registered = hadAccount;
+    backend().desk.faults.push(
+      { path: '/phoneRegistration', disconnect: true, times: 1 },
+      { path: '/membershipVerification', disconnect: true, times: 1 },
+    );
+    await expect(register()).rejects.toBeDefined();
+    expect(banners()).toEqual([translate(text)]);
+    await register();
+    expect(moves.at(-1)).toBe('main');
+    expect(backend().desk.requests.some(({ path }) => path === '/auth/login')).toBe(false);
+  });
+
   test('that was left before the answer came stays left', async () => {
     const answer = authStore.registration.verifyMembership({
       ...NEWCOMER,

@@ -18,17 +18,18 @@ let lost: string | undefined;
 
 /**
  * Sends a new password. After a lost answer only a sign-in can tell whether it holds, which may cost a try:
- * it is made when the server refuses the next press, as it does once the first one has been through.
+ * it is made when the server refuses the next press, as it does once the first one has been through, and its
+ * answer then takes the place of the refusal.
  */
 export async function settlePassword<R>(
   send: () => Promise<R>,
   credentials: Credentials,
   loginPath: string = Endpoints.login,
-): Promise<R | object> {
+): Promise<R> {
   const { membershipId } = credentials;
   const mayHold = isSameId(lost, membershipId);
   lost = undefined;
-  const signsIn = () => Connections.tavrosaAxios.httpPost<object>(loginPath, credentials, ONE_TRY);
+  const signsIn = () => Connections.tavrosaAxios.httpPost<R>(loginPath, credentials, ONE_TRY);
   try {
     return await send().catch((refusal: unknown) => {
       if (isUnanswered(refusal) || !mayHold) throw refusal;
