@@ -223,6 +223,16 @@ test.each([
   expect(answer).toMatchObject(expected);
 });
 
+test('a request on which the phone gives up by itself has failed', async () => {
+  const send = jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(function (
+    this: XMLHttpRequest,
+  ) {
+    for (const event of ['timeout', 'loadend']) this.dispatchEvent(new Event(event));
+  });
+  await expect(ETicketingAxios.get(BRANCHES)).rejects.toMatchObject({ response: undefined });
+  send.mockRestore();
+});
+
 test('other services are asked without a token', async () => {
   const address = `${backend().url}/main/api/v1/staticText`;
   const headers = await genericAxios.httpHead(address);

@@ -124,6 +124,8 @@ function send(request: OutgoingRequest): Promise<HttpAnswer> {
     }
     exchange.onerror = fail('Network Error');
     exchange.onabort = fail('Request aborted');
+    // Phones have limits of their own: an iPhone gives up after a minute.
+    exchange.ontimeout = fail('The phone gave up waiting');
     if (timeout) {
       // Not the exchange's own limit: on Android that one ends once the server has been reached.
       const limit = setTimeout(() => {
