@@ -5,7 +5,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { errorBodyOf, showFailure } from '@/core/failure';
+import { errorBodyOf, saysDone, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf, recordOf } from '@/core/keptAnswers';
@@ -179,7 +179,19 @@ class AcademyReservationStore {
           dueDate,
         });
       },
+      failure => {
+        showFailure(failure);
+        if (saysDone(failure)) void this.openUnpaid(memberId, academyId);
+      },
     );
+  }
+
+  /** The place that another phone, or an earlier press, has booked can still be paid. */
+  private async openUnpaid(memberId: Id, academyId: Id): Promise<void> {
+    const isStillHere = navigationStore.rememberPlace();
+    const found = await findUnpaid(memberId, academyId).catch(() => undefined);
+    if (!found || !isStillHere()) return;
+    navigationStore.navigateTo('SRSPaymentScreen', { ...found.data, memberId, academyId });
   }
 
   /** Puts the player on a full group's waiting list, and closes the page that asked for it. */

@@ -218,16 +218,18 @@ describe('the waiting list', () => {
   });
 });
 
+const CHOICE = {
+  priceId: 101,
+  startMonth: '2027-02-01',
+  academyReservationDateId: 1,
+  leadTypeId: 1,
+  branchId: 2,
+};
+
 test('the confirmed terms go back as they came, empty fields included', async () => {
   const terms = { AcademyName: 'Swimming', Discount: null, Notes: [null] };
   backend().desk.faults.push({ path: '/confirm', status: 200, body: { data: terms } });
-  await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, 201, {
-    priceId: 101,
-    startMonth: '2027-02-01',
-    academyReservationDateId: 1,
-    leadTypeId: 1,
-    branchId: 2,
-  });
+  await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, 201, CHOICE);
   await academyReservationStore.createAcademyReservation(SWIMMING, YOUSSEF, 201, '5 May');
   expect(asked('/groups/201').at(-1)?.body).toEqual(terms);
 });
@@ -237,13 +239,7 @@ test.each([
   ['refused', { path: '/groups/201', status: 400 }, 'Made to fail'],
 ])('a reservation is told that is %s once another is being booked', async (_how, fault, text) => {
   place.front = 'academyReservationDetailsScreen';
-  await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, 201, {
-    priceId: 101,
-    startMonth: '2027-02-01',
-    academyReservationDateId: 1,
-    leadTypeId: 1,
-    branchId: 2,
-  });
+  await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, 201, CHOICE);
   if ('path' in fault) backend().desk.faults.push(fault);
   const making = academyReservationStore.createAcademyReservation(SWIMMING, YOUSSEF, 201, '5 May');
   place.front = 'AcademyReservationForm';
@@ -251,6 +247,20 @@ test.each([
   await making;
   expect(place.opened).toEqual([]);
   expect(banner()).toBe(text);
+});
+
+test('who has a place already is told so, and can pay for it', async () => {
+  const book = async (groupId: number) => {
+    await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, groupId, CHOICE);
+    await academyReservationStore.createAcademyReservation(SWIMMING, YOUSSEF, groupId, '5 May');
+  };
+  await book(201);
+  await book(202);
+  expect(banner()).toBe('This player already has a place in this academy.');
+  await waitFor(() => expect(place.opened).toHaveLength(2));
+  const { reservationId } = academyReservationStore.academyCreation!;
+  const bill = expect.objectContaining({ memberId: YOUSSEF, reservationId });
+  expect(place.opened[1]).toEqual(['SRSPaymentScreen', bill]);
 });
 
 describe('instalments', () => {
