@@ -276,10 +276,7 @@ class PlayersStore {
       playerId: this.currentPlayerId,
       fileNumber: memberStore.membership_id,
     };
-    const post = async () => {
-      const { data } = await newSrsAxios.post<SrsPlayerDetails>(path, body);
-      return { data: recordOf(data) };
-    };
+    const post = () => detailsIn(newSrsAxios.post<SrsPlayerDetails>(path, body));
     const look = async () => {
       const answer = await askDetails({ playerId, fileNumber, academyId });
       return isDone(answer.data) && answer;
@@ -324,8 +321,13 @@ interface PlayerQuery {
   academyId: Id | undefined;
 }
 
+async function detailsIn(answer: Promise<{ data: SrsPlayerDetails | undefined }>) {
+  const { data } = await answer;
+  return { data: recordOf(data) };
+}
+
 const askDetails = (params: PlayerQuery) =>
-  newSrsAxios.get<SrsPlayerDetails>(sportsEndpoints.getPlayerDetails, { params });
+  detailsIn(newSrsAxios.get<SrsPlayerDetails>(sportsEndpoints.getPlayerDetails, { params }));
 
 interface Change {
   /** Whether the player stands as was wanted; asked when the answer got lost. */
