@@ -249,18 +249,28 @@ test.each([
   expect(banner()).toBe(text);
 });
 
-test('who has a place already is told so, and can pay for it', async () => {
+test.each([
+  ['', []],
+  [
+    ', though nobody knew of it',
+    [
+      { path: /groups\/201$/, answerLost: true },
+      { path: '/MemberRegistrations', disconnect: true },
+    ],
+  ],
+])('who has a place already is told so%s, and can pay for it', async (_known, faults) => {
   const book = async (groupId: number) => {
     await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, groupId, CHOICE);
     await academyReservationStore.createAcademyReservation(SWIMMING, YOUSSEF, groupId, '5 May');
   };
+  backend().desk.faults.push(...faults);
   await book(201);
+  backend().desk.faults = [];
+  place.opened = [];
   await book(202);
   expect(banner()).toBe('This player already has a place in this academy.');
-  await waitFor(() => expect(place.opened).toHaveLength(2));
-  const { reservationId } = academyReservationStore.academyCreation!;
-  const bill = expect.objectContaining({ memberId: YOUSSEF, reservationId });
-  expect(place.opened[1]).toEqual(['SRSPaymentScreen', bill]);
+  const bill = expect.objectContaining({ memberId: YOUSSEF, academyId: SWIMMING });
+  await waitFor(() => expect(place.opened).toEqual([['SRSPaymentScreen', bill]]));
 });
 
 describe('instalments', () => {

@@ -5,6 +5,7 @@ import { account } from '@/account';
 import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { translate } from '@/core/texts';
 import { bookingsOf } from '~backend/areas/sports/bookings';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -179,6 +180,26 @@ describe('a court', () => {
     courts.resetScreen(1);
     await booking;
     expect(banners()).toEqual(['ADDED_TO_CART']);
+  });
+
+  test('isn’t taken for another one of which nobody knew', async () => {
+    await chooseCourt();
+    chooseFirstTime();
+    fail('/Reservation/Add', { answerLost: true });
+    fail('/Player', { disconnect: true });
+    expect(await courts.addToCart()).toBe(false);
+    expect(banners()).toEqual([translate('ANSWER_LOST')]);
+    backend().desk.faults = [];
+
+    courts.chooseTimes(courts.courtAvilableTime.slice(1, 2));
+    expect(await courts.addToCart()).toBe(false);
+    // The first one shows, to be paid.
+    await waitFor(() =>
+      expect(players.platyerDetails?.reservationInfo?.reservationStatus?.id).toBe(
+        ReservationStatusValue.Submitted,
+      ),
+    );
+    expect(banners()).not.toContain('ADDED_TO_CART');
   });
 
   test('can be registered for again after a failure', async () => {

@@ -7,7 +7,7 @@ import { answerOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
-import { dropAnswers, settle } from '@/core/operation';
+import { dropAnswers, NOT_YET, settle } from '@/core/operation';
 import { skillsEvaluation } from '@/core/services';
 
 import { catalogueStore } from '../academies/CatalogueStore';
@@ -125,6 +125,7 @@ class PlayersStore {
     this.change('createRegistration', sportsEndpoints.createRegistration, body, {
       isDone: ({ registrationInfo: { registrationId, branch } = {} }) =>
         isId(registrationId) && (!branch || isSameId(branch.id, body.branchId)),
+      before: NOT_YET,
       then: () => {
         if (refresh) this.refreshSportsStates();
       },
@@ -209,6 +210,7 @@ class PlayersStore {
             isSameId(levelGroupId, body.groupId) &&
             waitingListIds.some(id => isSameId(id, body.registrationId)),
         ),
+      before: NOT_YET,
       then: () => {
         void counterStore.getCartCounter();
         this.refreshSportsStates();
@@ -268,7 +270,7 @@ class PlayersStore {
     operation: string,
     path: string,
     body: object,
-    { isDone, then, success, tell = tellFailure }: Change,
+    { isDone, before, then, success, tell = tellFailure }: Change,
   ): Promise<boolean> {
     const { academyId } = catalogueStore.selectedAcademy ?? {};
     const { selectedPlayer } = this;
@@ -288,7 +290,7 @@ class PlayersStore {
       {
         operation,
         params: body,
-        request: () => settle([operation, fileNumber, body], post, look),
+        request: () => settle([operation, fileNumber, body], post, look, before),
         then: details => {
           answer = details;
           then();
@@ -332,6 +334,8 @@ const askDetails = (params: PlayerQuery) =>
 interface Change {
   /** Whether the player stands as was wanted; asked when the answer got lost. */
   isDone(details: SrsPlayerDetails): boolean;
+  /** Spares the question before, where it makes no difference who has done it. */
+  before?: typeof NOT_YET;
   then(): void;
   /** The key of what it means, for whoever has gone on and sees nothing of the answer. */
   success?: string;
