@@ -17,21 +17,21 @@ import { TripCatalogue } from './trips/TripCatalogue';
 class TripReserve {
   readonly catalogue = new TripCatalogue();
   readonly opened = new OpenedTrip();
-  readonly form = new TripForm(this.catalogue, this.opened);
   readonly mine = new MemberTrips();
+  readonly form = new TripForm(this.catalogue, this.opened, this.mine);
   readonly checkout = new Checkout();
 
   readonly camps = new CampCatalogue();
   readonly openedCamp = new OpenedCamp();
-  readonly campForm = new CampForm();
   readonly myCamps = new MemberCamps();
+  readonly campForm = new CampForm(this.myCamps);
 
   constructor() {
     forgetAtSignOut(this.opened);
-    forgetAtSignOut(this.form, ['catalogue', 'opened']);
+    forgetAtSignOut(this.form, ['catalogue', 'opened', 'mine']);
     forgetAtSignOut(this.mine);
     forgetAtSignOut(this.openedCamp);
-    forgetAtSignOut(this.campForm);
+    forgetAtSignOut(this.campForm, ['mine']);
     forgetAtSignOut(this.myCamps);
   }
 }

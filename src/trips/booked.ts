@@ -35,7 +35,9 @@ export const askUnpaid = async <R extends Booked>(path: string): Promise<R | und
 /** Whether the club has cancelled what was unpaid. It may have been paid meanwhile, and then it stands. */
 export async function isCancelled(path: string, unpaid: Booked | undefined): Promise<boolean> {
   const stands = (booked: Booked) =>
-    isUnpaid(booked) || (isPaid(booked) && isSameId(booked.reservationId, unpaid?.reservationId));
+    unpaid
+      ? isSameId(booked.reservationId, unpaid.reservationId) && (isUnpaid(booked) || isPaid(booked))
+      : isUnpaid(booked);
   return !(await askBooked(path)).some(stands);
 }
 

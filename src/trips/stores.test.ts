@@ -167,6 +167,14 @@ test('a rating that exists isn’t added once more, though it failed to load', a
   expect(asked('/Rate/UpdateRate')[0].body).toMatchObject({ rateId: 31, comment });
 });
 
+test('a rating that never arrived isn’t changed, whichever star it was', async () => {
+  await mine.getTripRateByMemberId('1001_1', 6);
+  fail('UpdateRate', { disconnect: true });
+  const fileNumber = '1001_1';
+  await mine.editTripRate({ ...mine.memberTripRate, teamRate: 1, tripId: 6, fileNumber });
+  expect(banners()).toEqual(['Something went wrong while adding rate.']);
+});
+
 test('a rating that is saved late isn’t shown for another trip', async () => {
   fail('UpdateRate', { status: 200, body: {}, delay: 100 });
   const saving = mine.editTripRate({ tripId: 6, rateId: 31, totalRate: 4, fileNumber: '1001_1' });

@@ -37,6 +37,12 @@ export class MemberCamps {
     return this.memberCampusReservations.find(isUnpaid);
   }
 
+  /** The same, false where none waits, and nothing as long as the list hasn't loaded. */
+  get knownPending(): CampReservation | false | undefined {
+    const isKnown = this.states.memberCampusReservations === LoadingState.SUCCESS;
+    return isKnown ? (this.pending ?? false) : undefined;
+  }
+
   get filteredMemberCampusReservations(): CampReservation[] {
     return this.memberCampusReservations.filter(({ camp }) => isCampFound(this.query, camp));
   }

@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/member/MemberStore';
 import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
+import { LoadingState } from '@/core/enums';
 import { isUnanswered } from '@/core/failure';
 import { isSameId, type Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
@@ -31,6 +32,14 @@ async function askRate(fileNumber: string, tripId: Id): Promise<TripRate | undef
   }
 }
 
+const STARS = ['totalRate', 'programRate', 'teamRate', 'priceRate'] as const;
+
+/** Whether the club holds a rating as it was given. */
+const isSaved = (saved: TripRate | undefined, given: TripRate): boolean =>
+  !!saved &&
+  (saved.comment ?? '') === (given.comment ?? '') &&
+  STARS.every(star => isSameId(saved[star] ?? 0, given[star] ?? 0));
+
 /** What a member says about a trip, as it is sent. */
 export interface RateRequest extends TripRate {
   tripId: Id;
@@ -54,6 +63,12 @@ export class MemberTrips {
   /** The reservation that waits for its payment; there is never more than one. */
   get pending(): Reservation | undefined {
     return this.memberReservations.find(isUnpaid);
+  }
+
+  /** The same, false where none waits, and nothing as long as the list hasn't loaded. */
+  get knownPending(): Reservation | false | undefined {
+    const isKnown = this.states.memberReservations === LoadingState.SUCCESS;
+    return isKnown ? (this.pending ?? false) : undefined;
   }
 
   get memberTripRate(): TripRate | null {
@@ -115,21 +130,20 @@ export class MemberTrips {
   editTripRate = (rate: RateRequest) => this.saveRate(rate);
 
   private async saveRate(given: RateRequest): Promise<void> {
-    const { fileNumber, tripId, comment, totalRate } = given;
+    const { fileNumber, tripId } = given;
     const isStillHere = navigationStore.rememberPlace();
     try {
       // One that failed to load, or came from another phone, isn't new.
-      const rateId =
-        given.rateId ?? (await memberStore.whileSignedIn(askRate(fileNumber, tripId)))?.rateId;
+      const held = given.rateId
+        ? this.rates.get(String(tripId))
+        : await memberStore.whileSignedIn(askRate(fileNumber, tripId));
+      const rateId = given.rateId ?? held?.rateId;
       const path = rateId ? tripsEndpoints.editRate : tripsEndpoints.addRate;
       await settle(
         ['saveRate', given],
         () => travelService.post(path, { ...given, rateId }),
-        async () => {
-          const saved = await askRate(fileNumber, tripId);
-          return saved?.comment === comment && isSameId(saved?.totalRate, totalRate);
-        },
-        NOT_YET,
+        async () => isSaved(await askRate(fileNumber, tripId), given),
+        isSaved(held, given),
       );
       showSuccess(translate(rateId ? 'RATE_UPDATED_SUCCESSFULLY' : 'RATE_ADDED_SUCCESSFULLY'));
       outcomes.moveToMyTrips = true;

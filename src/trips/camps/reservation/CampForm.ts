@@ -7,8 +7,13 @@ import { flagged, settle } from '@/core/operation';
 
 import { tripsEndpoints } from '../../endpoints';
 import { failedFrom, outcomes } from '../../outcomes';
-import type { CampReservationAnswer, CampReservationRequest, CampTeam } from '../campTypes';
-import { askPendingCamp } from '../MemberCamps';
+import type {
+  CampReservation,
+  CampReservationAnswer,
+  CampReservationRequest,
+  CampTeam,
+} from '../campTypes';
+import { askPendingCamp, type MemberCamps } from '../MemberCamps';
 
 /** The camp reservation that the member is filling in. */
 export class CampForm {
@@ -25,14 +30,16 @@ export class CampForm {
   successfullyCampReservationObject: CampReservationAnswer | null = null;
   createReservationLoading = false;
 
-  constructor() {
-    makeAutoObservable(this, {}, { autoBind: true });
+  constructor(readonly mine: MemberCamps) {
+    makeAutoObservable(this, { mine: false }, { autoBind: true });
   }
 
   /** Books what was filled in; a refusal is found in `failedCampReservationObject`. */
   async createCampReservation(request: CampReservationRequest): Promise<void> {
     outcomes.failedCampReservationObject = null;
     this.successfullyCampReservationObject = null;
+    const ofThisCamp = (pending: CampReservation | false | undefined) =>
+      pending && isSameId(pending.camp?.campId, request.campId) && pending;
     try {
       this.successfullyCampReservationObject = await flagged(this, 'createReservationLoading', () =>
         settle(
@@ -42,10 +49,8 @@ export class CampForm {
               tripsEndpoints.createCampReservation,
               request,
             ),
-          async () => {
-            const pending = await askPendingCamp();
-            return isSameId(pending?.camp?.campId, request.campId) && pending;
-          },
+          async () => ofThisCamp(await askPendingCamp()),
+          ofThisCamp(this.mine.knownPending),
         ),
       );
     } catch (failure) {

@@ -12,9 +12,9 @@ import { translate } from '@/core/texts';
 import { tripsEndpoints } from '../../endpoints';
 import type { States } from '../../fill';
 import { failedFrom, outcomes } from '../../outcomes';
-import type { Feature, RoomLayout, Trip } from '../../types';
+import type { Feature, Reservation, RoomLayout, Trip } from '../../types';
 import { isStay } from '../../words';
-import { askPending } from '../MemberTrips';
+import { askPending, type MemberTrips } from '../MemberTrips';
 import type { OpenedTrip } from '../OpenedTrip';
 import type { TripCatalogue } from '../TripCatalogue';
 import { dayUseComplaint, roomsComplaint, type Complaint } from './checks';
@@ -51,8 +51,9 @@ export class TripForm {
   constructor(
     readonly catalogue: TripCatalogue,
     readonly opened: OpenedTrip,
+    readonly mine: MemberTrips,
   ) {
-    makeAutoObservable(this, { catalogue: false, opened: false }, { autoBind: true });
+    makeAutoObservable(this, { catalogue: false, opened: false, mine: false }, { autoBind: true });
   }
 
   get isByRooms(): boolean {
@@ -171,15 +172,15 @@ export class TripForm {
       clubBranchId: this.branchId,
       reservationListModel: this.reservationListModel,
     };
+    const ofThisTrip = (pending: Reservation | false | undefined) =>
+      pending && isSameId(pending.tripId, request.tripId) && pending;
     try {
       this.successfullyReservationObject = await flagged(this, 'createReservationLoading', () =>
         settle(
           ['createTripReservation', request],
           () => travelService.post<BookedTrip>(tripsEndpoints.createReservation, request),
-          async () => {
-            const pending = await askPending();
-            return isSameId(pending?.tripId, request.tripId) && pending;
-          },
+          async () => ofThisTrip(await askPending()),
+          ofThisTrip(this.mine.knownPending),
         ),
       );
     } catch (failure) {

@@ -358,6 +358,28 @@ test('a refusal that comes late leaves the form of another trip alone', async ()
   expect(featureNamed(BEACH)).toBeUndefined();
 });
 
+test('only the same travellers are taken for those whose booking got no answer', async () => {
+  await openForm(SEA);
+  await mine.getMemberReservations();
+  const [traveller] = countTravellers(1, 0);
+  fill(traveller, '1');
+  press(traveller, BEACH);
+  backend().desk.faults.push(
+    { path: 'StartReservation', answerLost: true, times: 1 },
+    { path: 'GetMemeberReseavation', disconnect: true, times: 1 },
+  );
+  const bookFor = async (sequence: string) => {
+    traveller.sequence = sequence;
+    await form.createReservation();
+    return !!form.successfullyReservationObject?.reservationId;
+  };
+  expect([await bookFor('1'), await bookFor('2'), await bookFor('1')]).toEqual([
+    false,
+    false,
+    true,
+  ]);
+});
+
 test('a booked trip waits for no list', async () => {
   await openForm(SEA);
   const [traveller] = countTravellers(1, 0);
