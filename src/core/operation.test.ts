@@ -134,6 +134,15 @@ test.each<[string, [hour: number, before: unknown, sent: unknown, after?: unknow
     ['?', 'booked'],
   ],
   [
+    'nobody knows, and it isn’t sent again before somebody does',
+    [
+      [8, undefined, LOST, LOST],
+      [8, LOST, 'never sent'],
+      [8, refusal(500), 'sent'],
+    ],
+    ['?', '?', 'sent'],
+  ],
+  [
     'nobody knows, and another hour is not taken for the first',
     [
       [8, undefined, LOST, LOST],

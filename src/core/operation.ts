@@ -3,7 +3,7 @@ import { runInAction } from 'mobx';
 import { notificationBannerStore } from './banner';
 import { LoadingState } from './enums';
 import { isUnanswered, saysDone, showFailure, Unanswered } from './failure';
-import { inTime } from './patience';
+import { inTime, NotInTime } from './patience';
 import { keepAnswer } from './keptAnswers';
 import { memberSession, SessionEnded, signedOut } from './session';
 
@@ -208,7 +208,17 @@ async function findOut<R, D>(
     throw failure;
   };
 
-  const before = isShown || !look ? shown : await inTime(look(), PATIENCE).catch(() => undefined);
+  const ask = async (question: Promise<D | false | undefined>) => {
+    try {
+      return await inTime(question, isRepeated ? undefined : PATIENCE);
+    } catch (failure) {
+      // A payment that may have gone through isn't made again on a line that is silent.
+      const isSilent = failure instanceof NotInTime || isUnanswered(failure);
+      return isRepeated && isSilent ? fail(new Unanswered()) : undefined;
+    }
+  };
+
+  const before = isShown || !look ? shown : await ask(look());
   if (!isWanted()) throw new SessionEnded();
   if (before && isRepeated) return succeed(before);
   try {
