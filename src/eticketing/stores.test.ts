@@ -201,6 +201,21 @@ test('a request is changed and cancelled', async () => {
   expect(moves).toHaveLength(2);
 });
 
+test('a number that the club refuses to change doesn’t count as changed', async () => {
+  await requests.getUserReservations();
+  const { id, requestTickets = [] } = requests.userReservations.find(each => each.statusId === 1)!;
+  const names = requestTickets.map(({ visitorName }) => visitor(visitorName!));
+  fail('EditReservation', { status: 200, body: { code: 422, reason: 'Too late' } });
+  await requests.editTicketsPurchase(id, names);
+  expect(banners()).toEqual(['Too late']);
+});
+
+test('a request that the family has paid meanwhile isn’t told as cancelled', async () => {
+  await checkout.payRequestWithUnits(4104);
+  await requests.cancelReservationRequest(4104);
+  expect(banners()).toEqual(['This request is settled already.']);
+});
+
 test.each([
   ['refused with a reason', { code: 400, reason: 'Settled already' }, ['Settled already']],
   ['refused by its code alone', { code: 500, data: null }, [ERROR]],

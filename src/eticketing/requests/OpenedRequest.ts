@@ -82,7 +82,6 @@ export class OpenedRequest {
           ['assignVisitors', requestId, visitors],
           () => send(eticketingEndpoints.assignVisitors(), body),
           async () => (await areFor(requestId, visitors)) && DONE,
-          NOT_YET,
         ),
       );
     }).catch(tellFailure);

@@ -74,7 +74,6 @@ export class TicketRequests {
             : await isCancelled(ticketRequestId);
           return isChanged && DONE;
         },
-        NOT_YET,
       );
       if (!isDone(answer)) {
         tellRefusal({ message: answer.reason || answer.message });

@@ -36,9 +36,10 @@ export const ticketsIn = ({ numberOfTickets, requestTickets = [] }: TicketReques
 const findRequest = async (id: Id) =>
   (await askRequests()).find(request => isSameId(request.id, id));
 
+/** One that the family has paid meanwhile is settled too, but not cancelled. */
 export async function isCancelled(id: Id): Promise<boolean> {
   const request = await findRequest(id);
-  return !request || isSettled(request);
+  return !request || isSameId(request.statusId, RequestStatus.CANCELLED);
 }
 
 export const isPaidWithUnits = async (id: Id): Promise<boolean> =>
@@ -47,7 +48,7 @@ export const isPaidWithUnits = async (id: Id): Promise<boolean> =>
 const namesIn = (people: { visitorName?: string }[]) =>
   JSON.stringify(people.map(({ visitorName = '' }) => visitorName.trim()).sort());
 
-/** Whether the tickets of the request are for just these people. */
+/** Whether the tickets of the request are for just these people, whatever their numbers. */
 export const areFor = async (requestId: Id, visitors: VisitorContact[]): Promise<boolean> =>
   namesIn(await askTickets(requestId)) === namesIn(visitors);
 
