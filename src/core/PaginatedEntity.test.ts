@@ -118,3 +118,17 @@ test('a list that shrinks while a later page is on its way gets no gap', async (
   await more;
   expect(list.data).toEqual(numbers(0, list.data?.length ?? 0));
 });
+
+test('what arrives at the head between two pages leaves no item twice', async () => {
+  const all = numbers(0, 25).map(id => ({ id }));
+  const list = new PaginatedEntity({
+    fetchData: async (size, page) => all.slice((page - 1) * size, page * size),
+    initialPageSize: 10,
+    keyOf: ({ id }: { id: number }) => id,
+  });
+  await list.initialLoad();
+  all.unshift({ id: -1 });
+  await list.loadMore();
+  await list.loadMore();
+  expect(list.data?.map(({ id }) => id)).toEqual(numbers(0, 25));
+});

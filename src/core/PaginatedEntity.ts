@@ -11,6 +11,8 @@ interface PaginatedEntityOptions<T, O> {
   pageSize?: number;
   /** What the list shows until the first load. */
   dataObservable?: T[];
+  /** For lists that grow at their head, where the next page begins with items that are held already. */
+  keyOf?: (item: T) => unknown;
   /** Handed to every call of `fetchData`, such as filters. */
   initialOptions?: O;
 }
@@ -31,6 +33,7 @@ export class PaginatedEntity<T, O = undefined> {
   options: O;
 
   private readonly fetchData: FetchPage<T, O>;
+  private readonly keyOf: (item: T) => unknown;
   private wasLastPageFull = false;
   private firstPagesAsked = 0;
 
@@ -39,14 +42,20 @@ export class PaginatedEntity<T, O = undefined> {
     initialPageSize,
     pageSize,
     dataObservable,
+    keyOf = item => item,
     initialOptions,
   }: PaginatedEntityOptions<T, O>) {
     this.fetchData = fetchData;
+    this.keyOf = keyOf;
     this.initialPageSize = initialPageSize || 20;
     this.pageSize = pageSize || 10;
     this.data = dataObservable;
     this.options = initialOptions as O;
-    makeAutoObservable<this, 'fetchData'>(this, { fetchData: false }, { autoBind: true });
+    makeAutoObservable<this, 'fetchData' | 'keyOf'>(
+      this,
+      { fetchData: false, keyOf: false },
+      { autoBind: true },
+    );
   }
 
   /** Empties the list; pages that are still under way are dropped. */
@@ -110,7 +119,9 @@ export class PaginatedEntity<T, O = undefined> {
     const held = this.data ?? [];
     if (firstPagesAsked !== this.firstPagesAsked || kept > held.length) return;
     this.wasLastPageFull = items.length > 0 && items.length % size === 0;
-    this.data = [...held.slice(0, kept), ...items];
+    const stays = held.slice(0, kept);
+    const keys = new Set(stays.map(this.keyOf));
+    this.data = [...stays, ...items.filter(item => !keys.has(this.keyOf(item)))];
     this.pageNumber = page;
   }
 }

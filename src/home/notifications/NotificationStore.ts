@@ -36,6 +36,7 @@ class NotificationStore {
     fetchData: (size, page) => this.getNotifications(size, page),
     initialPageSize: PAGE_SIZE,
     pageSize: PAGE_SIZE,
+    keyOf: ({ notificationId }) => notificationId,
   });
   /** The member's first two unseen notifications. */
   featuredNotifications: NotificationPayload[] = [];
