@@ -14,7 +14,7 @@ import { keepQrPages } from '@/platform/qrPages';
 import { storage } from '@/platform/storage';
 
 import { Audience, currentAudience, fetchOfflineScreen, homeScreenOf } from './audience';
-import { widgetsOf } from './customScreens/customScreen';
+import { WidgetKeys, widgetsOf } from './customScreens/customScreen';
 import { KNOWN_PHONE, notificationStore } from './notifications/NotificationStore';
 import { notificationSetup, topicSubscriptionSetup } from './notifications/setup';
 
@@ -74,11 +74,15 @@ export async function loadFigures(
   language: Languages,
 ): Promise<void> {
   if (!memberStore.isLoggedIn) return;
+  // It may be one of those inside a slider.
+  const showsCardBranch = JSON.stringify(homeScreenOf(Audience.MEMBER, true) ?? {}).includes(
+    WidgetKeys.CARD_RECEIVAL_WIDGET,
+  );
   await Promise.allSettled([
     memberStore.getCurrentUser(),
     loadLoyalty(country, language),
     clubsCapacity.current?.getAllBranches(),
-    cardBranch.current?.getBranchName(memberStore.membership_id),
+    showsCardBranch && cardBranch.current?.getBranchName(memberStore.membership_id),
   ]);
 }
 

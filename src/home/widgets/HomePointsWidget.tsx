@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { Image, TouchableOpacity, View } from 'react-native';
 
+import { memberStore } from '@/account/member/MemberStore';
 import { images } from '@/assets/images';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
@@ -17,7 +18,10 @@ import { PointsSkeleton } from './PointsWidget';
 function HomePoints({ widgetParams, defaultPaddings }: WidgetProps) {
   const styles = useStyles();
   const { surfaceGradient, surfaceGradientLight } = useTheme().palette.others;
-  useEffect(() => void loyalty.current?.getVelkoraUserData(), []);
+  const { isLoggedIn } = memberStore;
+  useEffect(() => {
+    if (isLoggedIn) void loyalty.current?.getVelkoraUserData();
+  }, [isLoggedIn]);
 
   const { title, pointsSpan } = widgetParams;
   const points = formatNumber(loyalty.current?.velkoraUserData?.pointsBalance ?? 0);

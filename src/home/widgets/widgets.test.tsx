@@ -1,9 +1,10 @@
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { runInAction } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { Languages } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
-import { clubsCapacity, routeTable } from '@/core/services';
+import { clubsCapacity, loyalty, routeTable } from '@/core/services';
 import { Settings } from '@/core/settings';
 import { darkPalette } from '@/core/theme/palettes';
 import { RefreshControl } from '@/platform/RefreshControl';
@@ -213,4 +214,14 @@ test('points count only with a wallet, an Egyptian phone and full access', () =>
   expect(usablePoints(wallet, 'limited')).toBe(0);
   expect(usablePoints({ ...wallet, hasWallet: false })).toBe(0);
   expect(usablePoints({ pointsBalance: 1500, hasWallet: true })).toBe(0);
+});
+
+test('nobody asks for the points of a guest', async () => {
+  const getVelkoraUserData = jest.fn(() => Promise.resolve());
+  loyalty.fill({ getVelkoraUserData } as never);
+  draw(instance('HOME_POINTS_WIDGET', { title: 'Points' }));
+  expect(getVelkoraUserData).not.toHaveBeenCalled();
+  act(() => runInAction(() => (memberStore.isLoggedIn = true)));
+  expect(getVelkoraUserData).toHaveBeenCalledTimes(1);
+  memberStore.isLoggedIn = false;
 });
