@@ -1,4 +1,4 @@
-import { act, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { navigationStore } from '@/core/navigation';
 import type { WebPageProps } from '@/platform/WebPage';
@@ -15,7 +15,36 @@ jest.mock('@/platform/WebPage', () => ({
   },
 }));
 
-beforeEach(() => startArea(payments, ['successedScreen']));
+beforeEach(async () => {
+  mockShown = undefined;
+  await startArea(payments, ['successedScreen']);
+});
+
+type Word = 'onStart' | 'onLoad' | 'onFail';
+
+test.each<[phone: string, fails: Word[]]>([
+  ['iPhone', ['onStart', 'onFail', 'onLoad']],
+  ['Android phone', ['onStart', 'onLoad', 'onFail', 'onLoad']],
+])(
+  'a page that loses the line on an %s isn’t loaded once more after it was there',
+  async (_phone, fails) => {
+    const reload = jest.fn();
+    open('PaymobIframeScreen', { paymentURL: 'https://pay.example' });
+    await waitFor(() => expect(mockShown).toBeDefined());
+    const tell = (events: Word[]) => {
+      for (const event of events) act(() => mockShown![event]?.(undefined));
+    };
+    Object.assign(mockShown!.ref!, { current: { reload } });
+    tell(fails);
+    fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+    expect(reload).toHaveBeenCalled();
+    tell(['onStart', 'onLoad']);
+    expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+    tell(fails);
+    expect(await screen.findByText(/Your payment may have gone through/)).toBeTruthy();
+    expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  },
+);
 
 test.each([
   ['a number', '&referenceNumber=91', 'successedScreen', 'Your number: 91'],
