@@ -153,13 +153,14 @@ export class AcademyPickerStore {
     levelId,
     ageBracketId,
   }: SubscriptionRequest): Promise<void> {
+    const choice = { branchId, academyId, levelId, ageBracketId };
     await flagged(this, 'isSubscribing', async () => {
       await memberStore.whileSignedIn(
-        settle(['subscribeToAcademy', familyMemberMembershipId, academyId], () =>
+        settle(['subscribeToAcademy', familyMemberMembershipId, choice], () =>
           tavrosaAxios.httpPost(
             academiesEndpoints.subscribeAcademy,
             { familyMemberMembershipId },
-            { ...ONCE, params: { branchId, academyId, levelId, ageBracketId } },
+            { ...ONCE, params: choice },
           ),
         ),
       );

@@ -4,7 +4,6 @@ import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
-import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { failureText, saysDone } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
@@ -14,6 +13,7 @@ import { translate } from '@/core/texts';
 import { countIntervals } from '@/platform/countdown';
 
 import { academiesEndpoints } from '../endpoints';
+import { tellWhoLeft } from '../tellWhoLeft';
 
 const { tavrosaAxios } = Connections;
 
@@ -189,7 +189,8 @@ class AddPlayerStore {
     verificationCode?: string,
   ): Promise<void> {
     this.otpErrorMessage = '';
-    await memberStore.whileSignedIn(
+    await tellWhoLeft(
+      isWanted,
       settle(
         ['addMember', membershipId],
         () =>
@@ -204,11 +205,9 @@ class AddPlayerStore {
           ),
         () => isAdded(membershipId),
       ),
+      translate('SRS_ADD_PLAYER_SUCCESS_TITLE'),
     );
-    if (!isWanted()) {
-      showSuccess(translate('SRS_ADD_PLAYER_SUCCESS_TITLE'));
-      return;
-    }
+    if (!isWanted()) return;
     // The way back from the result leads past a code that has been used.
     const open = verificationCode ? navigationStore.replaceRoute : navigationStore.openRoute;
     open(route, { responseType: 'ADD_PLAYER_SUCCESS' });

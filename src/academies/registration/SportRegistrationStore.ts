@@ -118,7 +118,7 @@ export class SportRegistrationStore {
     await tracked(this, 'submitSportState', () =>
       memberStore.whileSignedIn(
         settle(
-          ['submitSportsRegistration', validdatedMemberId, addSportBody],
+          ['submitSportsRegistration', validdatedMemberId, addSportBody, memberContactsList],
           () =>
             tavrosaAxios.httpPost<unknown>(
               academiesEndpoints.submitSportsRegistration(validdatedMemberId),

@@ -3,7 +3,6 @@ import { makeAutoObservable } from 'mobx';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
-import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf, saysDone, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
@@ -16,6 +15,7 @@ import { translate } from '@/core/texts';
 import { academiesEndpoints } from '../endpoints';
 import { getRegistrations } from '../FamilyPlayersStore';
 import { canCancel } from '../tab/reservationActions';
+import { tellWhoLeft } from '../tellWhoLeft';
 import { askGroups, GroupChoices } from './GroupChoices';
 import { isPaid } from './payment/instalments';
 import type { AcademyGroup, ConfirmedGroup, InstalmentToPay, ReservationDetails } from './types';
@@ -48,22 +48,6 @@ async function findUnpaid(memberId: Id, academyId: Id) {
   const { reservationId } =
     registrations.find(each => isSameId(each.academyId, academyId) && canCancel(each)) ?? {};
   return reservationId === undefined ? undefined : { data: { reservationId } };
-}
-
-/** Whoever has gone on is told how it went, and stays: their page no longer waits for the answer. */
-async function tellWhoLeft<R>(
-  isStillHere: () => boolean,
-  answer: Promise<R>,
-  success: string,
-): Promise<R> {
-  try {
-    const result = await answer;
-    if (!isStillHere()) showSuccess(success);
-    return result;
-  } catch (failure) {
-    if (!isStillHere()) showFailure(failure);
-    throw failure;
-  }
 }
 
 /** Whether an instalment is paid by now. */
