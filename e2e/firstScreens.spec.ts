@@ -108,22 +108,32 @@ test('a lead whose token is refused starts on the welcome screen, with nothing b
   await endsOn(app, 'welcomeScreen');
 });
 
-test('servers that never answer don’t hold the start', async ({ app, page }) => {
-  await page.clock.install();
-  for (const path of ['/configuration/', '/SystemSettings', '/users/me', '/custom-screens']) {
-    app.backend.desk.faults.push({ path, noAnswer: true });
-  }
-  await app.start({ member: '1001_1' });
-  await expect
-    .poll(
-      async () => {
-        await page.clock.runFor(5000);
-        return app.route();
-      },
-      { timeout: 20_000 },
-    )
-    .toBe('Home');
-});
+const HELD_HOME = { widgetInstances: [{ id: 1 }] };
+
+for (const [phone, homeMembersScreen, limit] of [
+  ['a phone without a home', {}, 20_000],
+  ['one that holds its home, as at a gate,', HELD_HOME, 9000],
+] as const) {
+  test(`servers that never answer don’t keep ${phone} from starting`, async ({ app, page }) => {
+    const from = Date.now();
+    await page.clock.install({ time: from });
+    for (const path of ['/configuration/', '/SystemSettings', '/users/me', '/custom-screens']) {
+      app.backend.desk.faults.push({ path, noAnswer: true });
+    }
+    const stored = { customScreenStore: JSON.stringify({ homeMembersScreen }) };
+    await app.start({ member: '1001_1', stored });
+    await expect
+      .poll(
+        async () => {
+          await page.clock.runFor(500);
+          return app.route();
+        },
+        { timeout: 30_000, intervals: [50] },
+      )
+      .toBe('Home');
+    expect(await page.evaluate(() => Date.now())).toBeLessThan(from + limit);
+  });
+}
 
 test('the app version is reported until the server has taken it', async ({ app, page }) => {
   const stored = () => page.evaluate(() => localStorage.getItem('APP_VERSION'));
