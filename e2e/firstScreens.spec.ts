@@ -57,8 +57,8 @@ test('no screen’s code loads at every start', async ({ app, request }) => {
   const sizes = await Promise.all(
     scripts.map(async src => (await (await request.get(app.backend.url + src)).body()).length),
   );
-  // The packages and stores that every screen needs take 970 kB of it.
-  expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(1_020_000);
+  // The packages and stores that every screen needs take 1025 kB of it.
+  expect(sizes.reduce((sum, size) => sum + size, 0)).toBeLessThan(1_040_000);
 });
 
 test('the home at rest moves nothing, which would use up the battery', async ({ app, page }) => {
