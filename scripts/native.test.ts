@@ -64,11 +64,15 @@ const PUSH_FILES = {
   ),
 };
 
+/** A value that could stand in a release's settings. */
+const valueOf = (name: string): string => {
+  if (name.endsWith('_URL')) return 'https://club.example';
+  return /_FEATURE$|_SWITCH_THEME$|_ON_BOARDING_SCREEN$/.test(name) ? 'enabled' : '42';
+};
+
 /** Whatever a release asks for. */
 const RELEASE: Settings = {
-  ...Object.fromEntries(
-    missingIn({}).map(name => [name, name.endsWith('_URL') ? 'https://club.example' : '42']),
-  ),
+  ...Object.fromEntries(missingIn({}).map(name => [name, valueOf(name)])),
   ...PUSH_FILES,
   QR_PAGES: 'public/qr.bundle',
   EXPO_PUBLIC_ENV_TYPE: 'production',
@@ -215,6 +219,9 @@ test('a release stops without its settings, and with others than its projects we
   expect(missingIn({})).toEqual(
     expect.arrayContaining([
       'EXPO_PUBLIC_SERVER_URL',
+      'EXPO_PUBLIC_SRS_FEATURE',
+      'EXPO_PUBLIC_BRELIO_APP_ID',
+      'EXPO_PUBLIC_FAWRY_MARIVEL_PRODUCT_ID',
       'GOOGLE_SERVICES_JSON',
       'APPLE_TEAM_ID',
       'ANDROID_KEYSTORE',
@@ -228,6 +235,12 @@ test('a release stops without its settings, and with others than its projects we
   expect(check(XCODE, xcode, RELEASE)).toMatchObject({ status: 0, stderr: '' });
   expect(check(XCODE, xcode, { ...RELEASE, BUILD_NUMBER: '43' }).stderr).toMatch(/npm run native/);
   expect(run('scripts/releaseSettings.js', ['ios'], RELEASE)).toMatchObject({ status: 0 });
-  const unsafe = { ...RELEASE, EXPO_PUBLIC_SERVER_URL: 'http://club.example' };
-  expect(run('scripts/releaseSettings.js', ['ios'], unsafe).stderr).toMatch(/SERVER_URL has to/);
+  const faulty = {
+    ...RELEASE,
+    EXPO_PUBLIC_SERVER_URL: 'http://club.example',
+    EXPO_PUBLIC_SRS_FEATURE: 'true',
+  };
+  expect(run('scripts/releaseSettings.js', ['ios'], faulty).stderr).toMatch(
+    /SERVER_URL has to begin[^]*SRS_FEATURE has to say/,
+  );
 });

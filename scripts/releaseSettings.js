@@ -26,7 +26,10 @@ const OF_PHONE = {
 /** What the scripts do with where a setting is missing, and members' phones can't. */
 const STAND_IN = /^$|^https?:\/\/localhost\b|^local\b|^app$|^development$|\.example\b/;
 /** What only the club knows, and ours is a guess of. */
-const GUESSED = /^LIMITED_USER_DAYS|^GRID_|_BRANCHES$|^BRANCH_TOPICS$|^GALLERY_/;
+const GUESSED =
+  /^LIMITED_USER_DAYS|^GRID_|_BRANCHES$|^BRANCH_TOPICS$|^GALLERY_|_PRODUCT_ID$|^BRELIO_APP_ID$/;
+/** Features, which are off wherever nobody has said that they are on. */
+const SWITCH = /_FEATURE$|^SWITCH_THEME$|^ON_BOARDING_SCREEN$/;
 const OF_BROWSER = 'FRESH_CHAT_SERVER';
 
 /** The settings of the scripts, read as on a phone. */
@@ -45,6 +48,12 @@ const unsafeIn = config =>
     .filter(name => /SERVER_URL$/.test(name) && /^http:/.test(config[name]))
     .map(name => `EXPO_PUBLIC_${name} has to begin with https:`);
 
+/** Any other word would turn the feature off without telling. */
+const unclearIn = config =>
+  Object.keys(config)
+    .filter(name => SWITCH.test(name) && !['enabled', 'disabled', ''].includes(config[name]))
+    .map(name => `EXPO_PUBLIC_${name} has to say enabled or disabled`);
+
 const missingOf = names =>
   names.filter(name => env[name] === undefined).map(name => `${name} is missing`);
 
@@ -52,11 +61,17 @@ const missingOf = names =>
 function faultsOfScripts() {
   const { config, configurationFaults } = readConfig();
   const names = Object.keys(config).filter(
-    name => name !== OF_BROWSER && (STAND_IN.test(config[name]) || GUESSED.test(name)),
+    name =>
+      name !== OF_BROWSER &&
+      (STAND_IN.test(config[name]) || GUESSED.test(name) || SWITCH.test(name)),
   );
   const missing = missingOf(names.map(name => `EXPO_PUBLIC_${name}`));
   if (missing.length) return missing;
-  return [...unsafeIn(config), ...configurationFaults({ ...config, ENV_TYPE: 'production' })];
+  return [
+    ...unsafeIn(config),
+    ...unclearIn(config),
+    ...configurationFaults({ ...config, ENV_TYPE: 'production' }),
+  ];
 }
 
 function faultsOfBuild(phone, mark) {

@@ -67,6 +67,10 @@ function makeUpdate(address, keyFile, mode) {
   const phones = ['--platform=android', '--platform=ios'];
   const options = ['--source-maps', `--output-dir=${FOLDER}`];
   if (!expo(['export', ...phones, ...options], { cwd: ROOT })) process.exit(1);
+  // The export adds what only browsers ask for, the sample pages of the membership card among it.
+  for (const name of fs.readdirSync(path.join(ROOT, 'public'))) {
+    fs.rmSync(path.join(FOLDER, name), { recursive: true, force: true });
+  }
   writeAnswers({ folder: FOLDER, address, key, certificate, isForced: mode === 'forced' });
   console.log(`The update lies in ${path.relative(ROOT, FOLDER)}; see docs/release.md.`);
 }

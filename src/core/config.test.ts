@@ -2,8 +2,10 @@ import { config, configurationFaults } from './config';
 
 test('a build is checked for addresses that lead nowhere', () => {
   expect(configurationFaults()).toEqual([]);
-  expect(configurationFaults({ ...config, SERVER_URL: 'club.example/api', TV_URL: '' })).toEqual([
-    'EXPO_PUBLIC_SERVER_URL is not a web address: "club.example/api"',
+  const settings = { ...config, SERVER_URL: '', APIC_SERVER_URL: 'club.example/api', TV_URL: '' };
+  expect(configurationFaults(settings)).toEqual([
+    'EXPO_PUBLIC_SERVER_URL is not a web address: ""',
+    'EXPO_PUBLIC_APIC_SERVER_URL is not a web address: "club.example/api"',
   ]);
 });
 

@@ -134,13 +134,16 @@ const ADDRESSES = Object.keys(config).filter(key =>
   key.endsWith('_URL'),
 ) as (keyof typeof config)[];
 
+/** Every other service can be left out on purpose, by an empty address. */
+const NEEDED = ['SERVER_URL', 'STATIC_TEXT_SERVER_URL'];
+
 const LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1)\b/;
 
 /** What is wrong with the settings, one sentence each; empty when the app can start. */
 export const configurationFaults = (settings = config): string[] =>
   ADDRESSES.flatMap(key => {
     const address = settings[key];
-    if (address === '') return [];
+    if (address === '' && !NEEDED.includes(key)) return [];
     if (!/^https?:\/\/[^/]+/.test(address)) {
       return [`EXPO_PUBLIC_${key} is not a web address: "${address}"`];
     }
