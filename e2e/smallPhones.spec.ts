@@ -16,6 +16,19 @@ test.describe('at 360 by 640', () => {
 test.describe('at 320 by 568', () => {
   test.use({ viewport: { width: 320, height: 568 } });
 
+  test('a suspended member’s way to the club lies clear of messages', async ({ app, page }) => {
+    await app.start({ member: '1003_1' });
+    const chat = page.getByRole('button', { name: 'Chat with us' });
+    await page.getByText('Account suspended').hover();
+    await page.mouse.wheel(0, 500);
+    await expect
+      .poll(async () => {
+        const { y, height } = (await chat.boundingBox())!;
+        return y + height;
+      })
+      .toBeLessThan(568 - 140);
+  });
+
   test('the tiles of the home keep their distance', async ({ app, page }) => {
     await app.start({ member: '1001_1' });
     const tile = (name: string) => page.getByRole('button', { name }).locator('> div').first();
