@@ -167,4 +167,7 @@ test('friends are picked, corrected, typed and referred together', async ({ app,
       { name: 'Sara', phoneNumber: '+201222222222' },
     ],
   });
+  // Back leads to the menu, not to those who were just invited.
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('button', { name: 'Invite friends' })).toBeVisible();
 });
