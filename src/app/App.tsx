@@ -51,7 +51,8 @@ export function App() {
 
   useEffect(() => {
     if (!place) return;
-    hideSplashScreen();
+    // The first screen does so itself, as soon as it has something to show.
+    setTimeout(hideSplashScreen, 1000);
     return signedIn.listen(() => keepPlace(place.language));
   }, [place]);
 

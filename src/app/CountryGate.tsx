@@ -7,9 +7,10 @@ import { LoadingState, type Languages } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { loadWithRetry } from '@/core/lazyCode';
 import { translate } from '@/core/texts';
+import { Typography } from '@/core/theme';
 import { homeStore } from '@/home/HomeStore';
+import { SplashView } from '@/navigation/start/SplashView';
 
-import { SplashView } from './SplashView';
 import { useStaticTexts, type Delay } from './useStaticTexts';
 
 const CountryPickerModal = lazy(() =>
@@ -39,7 +40,13 @@ export const WithCountryModal = observer(function WithCountryModal({
   if (homeStore.languageState !== LoadingState.SUCCESS) {
     return (
       <>
-        <SplashView note={delay && translate(NOTES[delay])} />
+        <SplashView>
+          {delay && (
+            <Typography role="status" variant="body2" color="closedWhite" textAlign="center">
+              {translate(NOTES[delay])}
+            </Typography>
+          )}
+        </SplashView>
         {/* The picture of the next screen comes along with the texts. */}
         {!country && <Image source={images.egyptBackgroundActive} style={HIDDEN} />}
       </>

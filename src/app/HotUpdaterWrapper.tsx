@@ -1,8 +1,8 @@
 import { useEffect, useState, type ComponentType } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { FirebaseCrashlytics } from '@/core/telemetry';
+import { SplashView } from '@/navigation/start/SplashView';
 import { TavrosaLinearLoader } from '@/navigation/start/TavrosaLinearLoader';
 import { updateApp, type UpdateStatus } from '@/platform/updates';
 
@@ -17,22 +17,11 @@ export function HotUpdaterWrapper(App: ComponentType): ComponentType {
       <>
         <App />
         {status !== 'IDLE' && (
-          <View style={styles.cover}>
-            <Image source={images.splash.splashImage} style={styles.picture} resizeMode="contain" />
-            {status === 'UPDATING' && <TavrosaLinearLoader updating />}
+          <View style={StyleSheet.absoluteFill}>
+            <SplashView>{status === 'UPDATING' && <TavrosaLinearLoader updating />}</SplashView>
           </View>
         )}
       </>
     );
   };
 }
-
-const styles = StyleSheet.create({
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: 'center',
-    justifyContent: 'center',
-    backgroundColor: 'black',
-  },
-  picture: { width: 260, height: 260 },
-});

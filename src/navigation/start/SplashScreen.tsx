@@ -1,13 +1,11 @@
 import { useEffect } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
 
-import { images } from '@/assets/images';
 import { useCountry } from '@/core/hooks';
 import { supportChat } from '@/core/services';
 import { FirebaseCrashlytics } from '@/core/telemetry';
-import { StyleConstants } from '@/core/theme';
 
 import { requestNotificationPermission } from './notificationPermission';
+import { SplashView } from './SplashView';
 import { startSequence } from './startSequence';
 import { TavrosaLinearLoader } from './TavrosaLinearLoader';
 
@@ -25,20 +23,8 @@ export default function SplashScreen() {
   }, []);
 
   return (
-    <View style={styles.screen}>
-      <Image source={images.splash.splashImage} style={styles.picture} resizeMode="contain" />
+    <SplashView>
       <TavrosaLinearLoader updating={false} />
-    </View>
+    </SplashView>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    padding: 24,
-    backgroundColor: StyleConstants.darkBlack,
-  },
-  picture: { width: '100%', height: 260, maxWidth: 260, marginBottom: 24 },
-});

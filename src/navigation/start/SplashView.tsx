@@ -1,26 +1,31 @@
-import { Image, View } from 'react-native';
+import { useEffect, type ReactNode } from 'react';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { images } from '@/assets/images';
-import { createStyles, StyleConstants, Typography } from '@/core/theme';
+import { StyleConstants } from '@/core/theme';
+import { hideSplashScreen } from '@/platform/splashScreen';
 
-/** What stands on the screen until the app has something to show, and why it takes long. */
-export function SplashView({ note }: { note?: string }) {
-  const styles = useStyles();
+/**
+ * What stands on the screen until the app has something to show: the club's mark, with a few words below.
+ * Until it is drawn, the mark that the phone itself shows at the start stays, in the same place.
+ */
+export function SplashView({ children }: { children?: ReactNode }) {
+  useEffect(() => hideSplashScreen, []);
   return (
     <View style={styles.screen}>
-      <Image source={images.splash.splashImage} style={styles.picture} resizeMode="contain" />
-      {note !== undefined && (
-        <View style={styles.note} role="status">
-          <Typography variant="body2" color="closedWhite" textAlign="center">
-            {note}
-          </Typography>
-        </View>
-      )}
+      <Image
+        source={images.splash.splashImage}
+        style={styles.picture}
+        resizeMode="contain"
+        fadeDuration={0}
+        onLoadEnd={hideSplashScreen}
+      />
+      <View style={styles.words}>{children}</View>
     </View>
   );
 }
 
-const useStyles = createStyles(({ spacing }) => ({
+const styles = StyleSheet.create({
   screen: {
     flex: 1,
     alignItems: 'center',
@@ -29,6 +34,6 @@ const useStyles = createStyles(({ spacing }) => ({
     backgroundColor: StyleConstants.darkBlack,
   },
   picture: { width: 260, height: 260, maxWidth: '80%' },
-  // Apart from the column, so that the picture keeps its place when the note appears.
-  note: { position: 'absolute', top: '50%', marginTop: 120, paddingHorizontal: spacing(5) },
-}));
+  // Apart from the column, so that the picture keeps its place when they appear.
+  words: { position: 'absolute', top: '50%', marginTop: 120, paddingHorizontal: 40 },
+});
