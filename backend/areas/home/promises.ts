@@ -6,8 +6,8 @@ export const homePromises: Promises = {
     'GET /custom-screens/:name':
       'widgetInstances widgetKey startX# startY# width# height# params *',
     'GET /homeFeeds/cards': '',
-    'GET /gallery': 'imageURL videoURL?',
-    'GET /ads': 'advertisementId backgroundImageURL externalLink?',
+    'GET /gallery': 'imageURL? videoURL?',
+    'GET /ads': 'advertisementId backgroundImageURL? externalLink?',
     'GET /general-ads/active': '',
   },
 };

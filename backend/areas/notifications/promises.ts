@@ -1,6 +1,6 @@
 import type { Promises } from '../../http';
 
-const NOTICE = `notificationId# title body createdAt seen? type entityType? entityId? imageURL? link?
+const NOTICE = `notificationId# title body createdAt? seen? type entityType? entityId? imageURL? link?
   showTitle? channelId?`;
 
 export const notificationsPromises: Promises = {

@@ -5,6 +5,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import type { Id } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, load, quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 
@@ -89,7 +90,14 @@ class RestaurantStore {
         const categories = await ask<RestaurantCategory[]>(
           facilitiesEndpoints.getRestaurantCategories(id),
         );
-        return { ...restaurant, restaurantId: id, categories };
+        return {
+          ...restaurant,
+          restaurantId: id,
+          categories: listOf(categories).map(category => ({
+            ...category,
+            restaurantCategoryMeals: listOf(category.restaurantCategoryMeals),
+          })),
+        };
       },
       restaurant => (this.selectedRestaurant = restaurant),
       () => showError(translate('GET_RESTAURANT_BY_ID_ERROR')),

@@ -49,7 +49,7 @@ const SurveyModal = observer(function SurveyModal() {
           </Typography>
         </View>
         <Button style={styles.button} onPress={() => navigationStore.replace('survey')}>
-          {survey?.description}
+          {survey?.description || translate('START_SURVEY_BUTTON_TITLE')}
         </Button>
       </ComponentWithLoading>
     </ScreenContainerWithHeader>

@@ -25,7 +25,7 @@ interface SurveyRecord {
   /** The heading of the invitation. */
   title: string;
   /** The label of its button. */
-  description: string;
+  description?: string;
 }
 
 interface Survey extends SurveyRecord {
