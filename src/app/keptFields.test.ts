@@ -6,8 +6,11 @@ import { PersistedRecord } from '@/core/persistence';
 const SOURCES = path.join(__dirname, '..');
 
 async function recordsIn(file: string): Promise<PersistedRecord[]> {
-  const exported = (await import(file)) as object;
-  return Object.values(exported).filter(value => value instanceof PersistedRecord);
+  const exported = Object.values((await import(file)) as Record<string, object>);
+  // A store may hold its own.
+  return [...exported, ...exported.flatMap(store => Object.values(store) as unknown[])].filter(
+    value => value instanceof PersistedRecord,
+  );
 }
 
 // Phones hold them under these names: what is renamed has to be read under its former name too.
@@ -15,7 +18,7 @@ test('the next version finds what phones keep', async () => {
   const files = (fs.readdirSync(SOURCES, { recursive: true }) as string[])
     .filter(file => /(?<!\.test)\.tsx?$/.test(file))
     .map(file => path.join(SOURCES, file))
-    .filter(file => fs.readFileSync(file, 'utf8').includes('= new PersistedRecord('));
+    .filter(file => fs.readFileSync(file, 'utf8').includes('= new PersistedRecord'));
   const records = (await Promise.all(files.map(recordsIn))).flat();
   expect(Object.fromEntries(records.map(({ key, fields }) => [key, fields]))).toEqual({
     UI: [
@@ -52,5 +55,7 @@ test('the next version finds what phones keep', async () => {
       'anonymuousNotificationsCounterResetTime',
     ],
     settings: ['minimumVersion', 'appKeys', 'fisrtOPenAppDate'],
+    surveyStore: ['currentQuestionIndex', 'totalPoints', 'answers'],
+    velkora: ['velkoraAbout'],
   });
 });
