@@ -4,6 +4,7 @@ import { format } from 'date-fns/format';
 import { groupsOf } from '../backend/areas/academyReservation/groups';
 import { reservations } from '../backend/areas/academyReservation/reservations';
 import { createWallets } from '../backend/areas/loyalty/wallets';
+import { bookingsOf, Payment, statusOf } from '../backend/areas/sports/bookings';
 import { CODE } from '../backend/people';
 import { expect, test, testBarelyToo, type AppDriver } from './fixtures';
 import { pay, paymentPage, payUnheard } from './payment';
@@ -54,6 +55,8 @@ testBarelyToo(
     await pay(page);
     await expect(page.getByText('The instalment is paid')).toBeVisible();
     await press(page, 'Back to the club');
+    // The sports tab sells the same places.
+    expect(statusOf(bookingsOf(app.backend.club).reservations.at(-1)!)).toBe(Payment.PAID);
 
     await app.open('SportsReservations');
     await choose(page, 'Choose a player', 'Youssef Mansour');

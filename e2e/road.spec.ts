@@ -133,4 +133,11 @@ test('a family that is new to the app registers, renews and books a swimming cou
     .getByRole('button', { name: format(firstDay, 'd LLLL', { locale: ar }), exact: true })
     .click();
   await expect(page.getByText('الرياضة: السباحة')).toBeVisible();
+
+  // The academies' own pages know of the place, and sell no second one.
+  await app.open('SportsReservations');
+  await press(new RegExp(`^${say('SPORT_RESERVATION_PICK_PLAYER')}`));
+  await page.getByRole('menuitem', { name: 'ملك فهمي' }).click();
+  await press(say('SPORT_RESERVATION_SCHEDULE_NOW'));
+  await expect(page.getByText(/مي رشاد/).last()).toBeVisible();
 });

@@ -4,9 +4,10 @@ import { branches } from '../../branches';
 import type { Club } from '../../club';
 import { Refusal, say, signedInMember, type AreaRoutes, type Text } from '../../http';
 import { reservationOf, statusOf } from '../academyReservation/reservations';
+import { tellSports } from '../sports/academyPlaces';
 import { academyOf, sportOf, sports } from './catalogue';
 import { playersOf, type Player } from './players';
-import { registrationsOf } from './registrations';
+import { register, registrationsOf } from './registrations';
 
 const relationships: { id: number; name: Text }[] = [
   { id: 1, name: ['Father', 'الأب'] },
@@ -148,14 +149,9 @@ export const registering: AreaRoutes = ({ main }, club) => {
         message: messageFor(request, reason),
       });
     }
-    const registrations = registrationsOf(club());
-    registrations.push({
-      registrationId: 8001 + registrations.length,
-      memberId: player.memberId,
-      academyId,
-      branchId,
-      levelId: 1,
-    });
+    const place = { memberId: player.memberId, academyId, branchId, levelId: 1 };
+    register(club(), place);
+    tellSports(club(), place);
     response.json({ data: {} });
   });
 

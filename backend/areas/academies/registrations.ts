@@ -53,6 +53,14 @@ const createRegistrations = (): Registration[] =>
 /** Who trains where. */
 export const registrationsOf = (club: Club): Registration[] => club.part(createRegistrations);
 
+/** Enters a player, unless the academy has them already. */
+export function register(club: Club, place: Omit<Registration, 'registrationId'>): void {
+  const known = registrationsOf(club);
+  const isSame = ({ memberId, academyId }: Registration) =>
+    memberId === place.memberId && academyId === place.academyId;
+  if (!known.some(isSame)) known.push({ ...place, registrationId: 8001 + known.length });
+}
+
 /** The older sports registration server, which the app asks with its own login. */
 export const registrations: AreaRoutes = ({ tv }, club) => {
   tv.get('/SRS/Members/GetMembershipMembers', (request, response) => {

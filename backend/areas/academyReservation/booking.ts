@@ -9,6 +9,7 @@ import type { Player } from '../academies/players';
 import { asValue, startsAfter, writeDay, writeMonth, writeTime, writeWeekDay } from './dates';
 import { groupsOf, takes, type Group } from './groups';
 import { priceOptions, pricesOf, type Price } from './prices';
+import { giveSports } from '../sports/academyPlaces';
 import { noSuch, registered } from './registered';
 import { dueDate, isFull, reservationOf, reserve } from './reservations';
 
@@ -132,7 +133,7 @@ export const booking: AreaRoutes = ({ main }, club) => {
   });
 
   main.post(`${ofPlayer}/groups/:groupId`, (request, response) => {
-    const { player, academy } = registered(club(), request);
+    const { player, academy, branch } = registered(club(), request);
     const { memberId } = player;
     const { academyId } = academy;
     const group = groupIn(club(), request, player);
@@ -148,8 +149,9 @@ export const booking: AreaRoutes = ({ main }, club) => {
       );
     }
     if (isFull(club(), group)) throw groupFull(request);
-    const { reservationId } = reserve(club(), { ...terms, academyId });
-    response.json({ data: { reservationId } });
+    const place = reserve(club(), { ...terms, academyId });
+    giveSports(club(), place, branch.branchId);
+    response.json({ data: { reservationId: place.reservationId } });
   });
 
   main.post(`${ofPlayer}/groups/:groupId/waiting-list`, (request, response) => {

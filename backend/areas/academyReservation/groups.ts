@@ -3,7 +3,7 @@ import type { Text } from '../../http';
 import { sports } from '../academies/catalogue';
 import type { Player } from '../academies/players';
 
-interface Training {
+export interface Training {
   /** 0 is Sunday. */
   weekDay: number;
   from: string;

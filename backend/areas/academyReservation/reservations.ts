@@ -1,7 +1,7 @@
 import { addMonths } from 'date-fns/addMonths';
 
 import type { Club } from '../../club';
-import { createGroups, type Group } from './groups';
+import { createGroups, type Group, type Training } from './groups';
 import { pricesOf, type Price } from './prices';
 
 export interface Instalment {
@@ -17,6 +17,8 @@ export interface Reservation {
   memberId: number;
   academyId: number;
   groupId: number;
+  /** For those that no group of this server has. */
+  trainings?: Training[];
   price: Price;
   startDate: Date;
   instalments: Instalment[];
@@ -96,7 +98,7 @@ export function isFull(club: Club, { groupId, others, places }: Group): boolean 
 /** Takes the place; the player no longer waits for one. */
 export function reserve(
   club: Club,
-  place: Pick<Reservation, 'memberId' | 'academyId' | 'groupId' | 'price' | 'startDate'>,
+  place: Omit<Reservation, 'reservationId' | 'instalments'>,
 ): Reservation {
   const kept = club.part(createReservations);
   const reservationId = FIRST_ID + kept.length;

@@ -10,13 +10,15 @@ import { reservationOf, statusOf, type Reservation } from './reservations';
 const WEEKS_SHOWN = 2;
 
 /** The player's next trainings, in their order; the first ones of a course that hasn't begun. */
-function sessionsOf(club: Club, request: Request, { academyId, groupId, startDate }: Reservation) {
+function sessionsOf(club: Club, request: Request, reservation: Reservation) {
+  const { academyId, groupId, startDate } = reservation;
   const group = groupsOf(club, academyId).find(each => each.groupId === groupId);
+  const trainings = reservation.trainings ?? group?.trainings ?? [];
   const [day, weekDay, time] = [writeDay(request), writeWeekDay(request), writeTime(request)];
   const first = startDate.getTime() > Date.now() ? startDate : new Date();
   return Array.from({ length: WEEKS_SHOWN * 7 }, (_, index) => {
     const date = new Date(first.getFullYear(), first.getMonth(), first.getDate() + index);
-    return (group?.trainings ?? [])
+    return trainings
       .filter(training => training.weekDay === date.getDay())
       .map(({ from, to, coach }) => ({
         weekDay: weekDay(date.getDay()),

@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto';
 
 import { bearer, pictureAddress, signedInMember, type AreaRoutes } from '../../http';
 import { isEvaluated } from '../academyReservation/skills';
+import { tellAcademies } from './academyPlaces';
 import {
   bookingsOf,
   isTraining,
@@ -96,7 +97,7 @@ export const sports: AreaRoutes = (services, club) => {
     }
     if (known) known.branchId = Number(branchId);
     else {
-      bookingsOf(club()).registrations.push({
+      const registration = {
         id: randomUUID(),
         membershipId: person.membershipId,
         academyId: offer.academyId,
@@ -104,7 +105,9 @@ export const sports: AreaRoutes = (services, club) => {
         isBeginner,
         // A coach sees the advanced ones play first.
         status: isBeginner ? RegistrationStatus.APPROVED : RegistrationStatus.SUBMITTED,
-      });
+      };
+      bookingsOf(club()).registrations.push(registration);
+      if (isTraining(offer)) tellAcademies(club(), registration);
     }
     response.json(writeDetails(club(), person, offer));
   });

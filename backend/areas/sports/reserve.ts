@@ -4,6 +4,7 @@ import type { Request } from 'express';
 
 import type { Club } from '../../club';
 import type { Text } from '../../http';
+import { giveAcademies } from './academyPlaces';
 import {
   bookingsOf,
   dayIn,
@@ -70,14 +71,16 @@ export function reserve(
 
   const book = isTraining(offer) ? bookTraining : offer.courts ? bookGames : bookLocker;
   const { amount, ...booked } = book(club, request, offer, details, wish);
-  bookingsOf(club).reservations.push({
+  const reservation: Reservation = {
     id: randomUUID(),
     registrationId: registration.id,
     slots: [],
     isCanceled: false,
     instalments: instalmentsOf(amount),
     ...booked,
-  });
+  };
+  bookingsOf(club).reservations.push(reservation);
+  if (isTraining(offer)) giveAcademies(club, reservation);
 }
 
 type Booked = Pick<Reservation, 'from' | 'to' | 'title'> &
