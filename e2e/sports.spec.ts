@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
-import { addDays } from 'date-fns/addDays';
 import { format } from 'date-fns/format';
+import { parseISO } from 'date-fns/parseISO';
 
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { createBookings } from '../backend/areas/sports/bookings';
@@ -96,9 +96,10 @@ test('a member books a court, a locker and training for a child, and pays', asyn
 
   await app.open('SrsNewHomeScreen');
   await button(page, 'My sports calendar').click();
-  const tomorrow = addDays(new Date(), 1);
-  if (tomorrow.getDate() === 1) await button(page, 'Next month').click();
-  await page.getByRole('button', { name: format(tomorrow, 'd LLLL'), exact: true }).click();
+  const { reservations } = app.backend.club.part(createBookings);
+  const day = parseISO(reservations.find(({ title }) => title[0].startsWith('Padel'))!.from);
+  if (day.getMonth() !== new Date().getMonth()) await button(page, 'Next month').click();
+  await page.getByRole('button', { name: format(day, 'd LLLL'), exact: true }).click();
   await expect(page.getByText('Sport: Padel')).toBeVisible();
 });
 
