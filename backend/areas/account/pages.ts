@@ -46,13 +46,13 @@ export const pages: AreaRoutes = ({ pages: site }, club) => {
             <p lang="ar" dir="rtl">سيُحذف حسابك خلال 14 يومًا.</p>`,
           )
         : page(
-            'Delete your account · حذف حسابك',
+            'Delete account · حذف الحساب',
             `<p>Bookings, points and vouchers of the account are lost. The membership itself stays.</p>
             <p lang="ar" dir="rtl">ستفقد حجوزات الحساب ونقاطه وقسائمه، وتبقى العضوية نفسها سارية.</p>
             <form method="post">
               <label for="member">Membership number · رقم العضوية</label><input id="member" name="member" required>
               <label for="phone">Mobile number · رقم الموبايل</label><input id="phone" name="phone" inputmode="tel" required>
-              <button>Request deletion · طلب الحذف</button>
+              <button>Send · إرسال</button>
             </form>`,
           ),
     );
