@@ -1,6 +1,6 @@
 import { showError } from '../banner';
-import { answerOf, isUnanswered } from '../failure';
-import { inTime } from '../patience';
+import { answerOf } from '../failure';
+import { inTime, NotInTime } from '../patience';
 import { memberSession, SessionEnded } from '../session';
 import { translate } from '../texts';
 import { AuthStatus, authEvent } from './authStatus';
@@ -41,11 +41,12 @@ export class Renewal {
       await inTime(this.trade(body));
     } catch (failure) {
       if (isOutdated(refused)) throw new SessionEnded();
-      const isOver = isLastWord(answerOf(failure)?.status) && isSignedIn();
+      // The refused request has done nothing, and may be tried again.
+      if (!isLastWord(answerOf(failure)?.status))
+        throw new NotInTime('The session was not renewed');
       // Those who were refused together end the session once.
-      if (isOver && authEvent.status !== AuthStatus.UNAUTHORIZED) await endSession();
-      // The refused request has done nothing, so nobody needs to find out whether it has.
-      throw isUnanswered(failure) ? new Error('The session was not renewed') : failure;
+      if (isSignedIn() && authEvent.status !== AuthStatus.UNAUTHORIZED) await endSession();
+      throw failure;
     }
   }
 
@@ -53,7 +54,7 @@ export class Renewal {
   async ended(): Promise<void> {
     if (authEvent.status !== AuthStatus.AUTHORIZING) return;
     const outcome = await inTime(authEvent.outcome());
-    if (outcome === AuthStatus.UNAUTHORIZED) throw new Error('UNAUTHORIZED');
+    if (outcome === AuthStatus.UNAUTHORIZED) throw new NotInTime('UNAUTHORIZED');
   }
 
   /** Trades the refresh token for new tokens. What a refusal means is for the caller to say. */
