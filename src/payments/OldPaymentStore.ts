@@ -27,7 +27,7 @@ interface RenewalDto {
   renewalDocumentCode: string;
   renewalCategoryCode: string;
   renewalCategoryName: string;
-  renewalAmount: Amount;
+  renewalAmount?: Amount;
   renewalTitle: string;
   renewalDocumentDueDate: string;
   renewalCompCode: string;
@@ -102,7 +102,8 @@ class OldPaymentStore {
   mapRenewalsRecords = (lines: RenewalDto[]): RenewalRecord[] =>
     lines.map(({ renewalAmount, renewalTitle, ...line }) => ({
       ...line,
-      amount: readAmount(renewalAmount),
+      // The total, which is what is paid, comes by itself.
+      amount: readAmount(renewalAmount ?? 0),
       title: renewalTitle,
     }));
 

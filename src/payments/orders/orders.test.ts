@@ -66,7 +66,7 @@ test('the previous bill comes with the status of its latest payment', async () =
   });
 
   const paid = events('renewal_paid').length;
-  const renewals = { records: [], members: [], totalAmount: 12 };
+  const renewals = { records: [{ renewalTitle: 'Card' }], members: [], totalAmount: 12 };
   for (const latestTransactionStatus of ['succeeded', 'pending', 'failed', null]) {
     fail('/membershipRenewal', {
       status: 200,
@@ -76,7 +76,7 @@ test('the previous bill comes with the status of its latest payment', async () =
     await oldPaymentStore.getMemberRenewal();
   }
   expect(events('renewal_paid').length - paid).toBe(2);
-  expect(oldPaymentStore.bill.totalAmount).toBe(12);
+  expect(oldPaymentStore.bill).toMatchObject({ totalAmount: 12, paymentRecords: [{ amount: 0 }] });
 
   fail('/membershipRenewal', { status: 400 });
   await expect(oldPaymentStore.getMemberRenewal()).rejects.toThrow();
