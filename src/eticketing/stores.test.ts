@@ -149,20 +149,31 @@ test.each(['payOnline', 'payWithUnits'] as const)(
 test('a price that has changed is shown before anything is paid', async () => {
   const purchase = purchaseFor('Dina');
   const data = catalogue.calendarDetails?.map(rule => ({ ...rule, unitsNumber: 5 }));
+  await purchase.confirm();
   fail('/ticket/price', { status: 200, body: { code: 200, data } });
-  await purchase.confirm();
-  expect(purchase).toMatchObject({ isConfirming: false, totalUnits: 5 });
+  await purchase.payWithUnits();
+  expect(purchase).toMatchObject({ isConfirming: true, totalUnits: 5 });
   expect(banners()).toEqual(['The price has changed. Please look at it before you pay.']);
+  expect(asked('CreateReservation')).toEqual([]);
+  await purchase.payWithUnits();
+  expect(asked('CreateReservation')).toHaveLength(1);
+});
+
+test('whoever says no while the price is read again pays nothing', async () => {
+  const purchase = purchaseFor('Dina');
   await purchase.confirm();
-  expect(purchase.isConfirming).toBe(true);
+  const paying = purchase.payWithUnits();
+  purchase.closeConfirmation();
+  await paying;
+  expect(asked('CreateReservation')).toEqual([]);
 });
 
 test('prices that can’t be read again stop nobody', async () => {
   const purchase = purchaseFor('Dina');
   fail('/ticket/price', { status: 503 });
-  await purchase.confirm();
-  expect(purchase.isConfirming).toBe(true);
-  expect(banners()).toEqual([]);
+  await purchase.payWithUnits();
+  expect(asked('CreateReservation')).toHaveLength(1);
+  expect(lastMove()?.name).toBe('ETicketingSuccessScreen');
 });
 
 test('an open request is paid as it is, without a second one', async () => {

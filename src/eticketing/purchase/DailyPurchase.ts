@@ -251,17 +251,23 @@ export class DailyPurchase {
   private async isPriceAsShown(): Promise<boolean> {
     if (this.requestId !== undefined) return true;
     const isNewest = beginCall(this, 'isPriceAsShown');
-    const { total } = this;
+    const { total, isConfirming } = this;
     await catalogue.refreshPrices();
-    if (!isNewest() || this.currentPosition !== Step.SUMMARY) return false;
+    // Whoever has gone back or said no meanwhile buys nothing.
+    const isStillAsked =
+      this.currentPosition === Step.SUMMARY && this.isConfirming === isConfirming;
+    if (!isNewest() || !isStillAsked) return false;
     if (total !== undefined && this.total === total) return true;
     showInfo(translate('PRICE_CHANGED'));
-    if (this.total === undefined) this.goTo(Step.DAY);
+    if (this.total === undefined) {
+      this.isConfirming = false;
+      this.goTo(Step.DAY);
+    }
     return false;
   }
 
   confirm = async (): Promise<void> => {
-    if (this.leavePastDay() || !(await this.isPriceAsShown())) return;
+    if (this.leavePastDay()) return;
     const { availableBalace = -1 } = wallet.walletDetails ?? {};
     // The family may have bought more on another phone.
     if (availableBalace < (this.totalUnits ?? 0)) await wallet.getMembersWalletPoints();
@@ -285,6 +291,7 @@ export class DailyPurchase {
 
   payWithUnits = async (): Promise<void> => {
     if (checkout.loadingPayWithUnits || this.leavePastDay()) return;
+    if (!(await this.isPriceAsShown())) return;
     const areSameTickets = checkout.rememberTickets();
     if (this.requestId !== undefined) {
       await checkout.payRequestWithUnits(this.requestId);
