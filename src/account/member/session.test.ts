@@ -148,6 +148,7 @@ describe('a sign-in', () => {
       { status: 200, body: { data: { accessToken: 'a' } } },
       ['ERROR'],
     ],
+    ['that brings nothing', { status: 200, body: {} }, ['ERROR']],
   ])('%s fails', async (_case, fault, shown) => {
     backend().desk.faults.push({ path: '/auth/login', ...fault });
     await expect(signIn('1001_1')).rejects.toBeDefined();

@@ -89,7 +89,7 @@ class AuthStore {
   ): Promise<void> {
     return flagged(this, 'loginLoading', async () => {
       const { data: answer } = await tavrosaAxios
-        .httpPost<Body<SignInAnswer>>(path, credentials, ONE_TRY)
+        .httpPost<Body<SignInAnswer | undefined>>(path, credentials, ONE_TRY)
         .catch(failure => {
           reportRefusal(failure);
           logForm(FormName.LOGIN_FORM, {
@@ -98,12 +98,12 @@ class AuthStore {
           });
           throw failure;
         });
-      await endEarlierSession(credentials.membershipId);
-      keep?.(answer);
-      if (!answer.accessToken || !answer.refreshToken) {
+      if (!answer?.accessToken || !answer.refreshToken) {
         showError(translate('ERROR'));
         throw new Error('The sign-in brought no tokens');
       }
+      await endEarlierSession(credentials.membershipId);
+      keep?.(answer);
       authEvent.emit(AuthStatus.AUTHORIZED);
       await this.unsuspendUser().catch(() => {});
       // The tokens are stored by now: a record that can't be loaded comes with the next load.

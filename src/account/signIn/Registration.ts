@@ -38,6 +38,8 @@ import { ONE_TRY, settlePassword, type Credentials } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
 
+type SignedIn = Body<SignInAnswer | undefined>;
+
 /** The roads that end in a new account, step by step. */
 export class Registration {
   membershipVerificationLoading = false;
@@ -173,10 +175,10 @@ export class Registration {
   private async verifyCode(path: string, form: PhoneCode | DocumentCode): Promise<void> {
     this.isValidCode = false;
     await flagged(this, 'codeVerificationLoading', async () => {
-      const { data } = await tavrosaAxios.httpPost<Body<CodeAnswer>>(path, form);
+      const { data } = await tavrosaAxios.httpPost<Body<CodeAnswer | undefined>>(path, form);
       this.code = form.code;
-      this.name = data.name;
-      this.profilePicture = data.profilePicture;
+      this.name = data?.name ?? '';
+      this.profilePicture = data?.profilePicture ?? '';
       this.isValidCode = true;
     });
   }
@@ -219,17 +221,20 @@ export class Registration {
       );
       complete.profilePicture = data.downloadURL ?? '';
     }
-    const credentials = {
-      membershipId: `${this.membershipId}_${this.sequenceNumber}`,
-      password: String(form.password),
-    };
-    const send = () => tavrosaAxios.httpPost<Body<SignInAnswer>>(path, complete, ONCE);
+    const send = () => tavrosaAxios.httpPost<SignedIn>(path, complete, ONCE);
+    const { data } = await this.settleAccount(send, String(form.password));
+    if (!data?.accessToken) throw new Error('The registration brought no tokens');
+    return data;
+  }
+
+  private settleAccount(send: () => Promise<SignedIn>, password: string): Promise<SignedIn> {
+    const credentials = { membershipId: `${this.membershipId}_${this.sequenceNumber}`, password };
     const { askedFor } = this;
     // Only the password tells an account from the one that the membership had before.
-    if (!askedFor || this.registered) return (await settlePassword(send, credentials)).data;
+    if (!askedFor || this.registered) return settlePassword(send, credentials);
 
     let isSent = false;
-    const { data } = await settle(
+    return settle(
       ['register', credentials.membershipId],
       () => {
         isSent = true;
@@ -238,7 +243,6 @@ export class Registration {
       async () => isSent && (await askMembership(askedFor)).registered && signIn(credentials),
       NOT_YET,
     );
-    return data;
   }
 
   /** A sign-out during the record load has opened a screen of its own. */
@@ -252,13 +256,11 @@ export class Registration {
 }
 
 /** Nothing when the account has another password, and so isn't the one that was asked for. */
-const signIn = (credentials: Credentials): Promise<Body<SignInAnswer> | undefined> =>
-  tavrosaAxios
-    .httpPost<Body<SignInAnswer>>(Endpoints.login, credentials, ONE_TRY)
-    .catch(failure => {
-      if (isUnanswered(failure)) throw failure;
-      return undefined;
-    });
+const signIn = (credentials: Credentials): Promise<SignedIn | undefined> =>
+  tavrosaAxios.httpPost<SignedIn>(Endpoints.login, credentials, ONE_TRY).catch(failure => {
+    if (isUnanswered(failure)) throw failure;
+    return undefined;
+  });
 
 const askMembership = async (form: MembershipQuestion): Promise<MembershipAnswer> =>
   (await tavrosaAxios.httpPost<Body<MembershipAnswer>>(Endpoints.verifyMembershipRequest, form))

@@ -111,6 +111,21 @@ describe('registration', () => {
     expect(backend().desk.requests.some(({ path }) => path === '/auth/login')).toBe(false);
   });
 
+  test('that is accepted without a word is found with the next press', async () => {
+    await authStore.registration.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
+    backend().desk.faults.push({ path: '/smsPhoneCode', status: 200, body: {} });
+    await verifyPhone();
+    expect(authStore.registration.isValidCode).toBe(true);
+
+    const registering = backend().club.person('1005_1')!;
+    backend().desk.faults.push({ path: '/phoneRegistration', status: 200, body: {}, times: 1 });
+    await expect(register()).rejects.toBeDefined();
+    expect(banners()).toEqual([translate('ERROR')]);
+    Object.assign(registering, { registered: true, password: PASSWORD });
+    await register();
+    expect(moves.at(-1)).toBe('main');
+  });
+
   test('that was left before the answer came stays left', async () => {
     const answer = authStore.registration.verifyMembership({
       ...NEWCOMER,
