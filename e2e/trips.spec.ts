@@ -233,6 +233,16 @@ test('the form asks again for what failed to load before', async ({ app, page })
   await page.getByRole('menuitem', { name: 'Tavrosa Zamalek' }).click();
 });
 
+test('trips that can’t be drawn are let go of, and asked for again', async ({ app, page }) => {
+  const odd = [{ tripId: 1, tripTitleEnglish: { text: 'Ain Sokhna' } }];
+  app.backend.desk.faults.push({ path: 'GetALlActiveTrip', status: 200, body: odd });
+  await openTrips(app);
+  await expect(page.getByText('This page could not be loaded.')).toBeVisible();
+  app.backend.desk.clear();
+  await press(page, 'Try again');
+  await expect(page.getByText('Siwa Oasis')).toBeVisible();
+});
+
 test('a full room takes nobody else', async ({ app, page }) => {
   await page.route('**/GetRoomTraveller', async route => {
     const response = await route.fetch();

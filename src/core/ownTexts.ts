@@ -276,8 +276,8 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'حدث خطأ أثناء الدفع. لم يُخصم أي مبلغ.',
   ],
   BOOKING_CHANGED: [
-    'Your booking has changed meanwhile. Please have a look at it, then try again.',
-    'تغيّر حجزك في هذه الأثناء. يرجى مراجعته ثم المحاولة مرة أخرى.',
+    'Your booking has changed meanwhile. Please have a look at it first.',
+    'تغيّر حجزك في هذه الأثناء. يرجى مراجعته أولًا.',
   ],
   FEWER: ['Fewer', 'أقل'],
   MORE: ['More', 'أكثر'],

@@ -1,6 +1,5 @@
 import { memberStore } from '@/account/member/MemberStore';
 import { showInfo } from '@/core/banner';
-import { LoadingState } from '@/core/enums';
 import { isSameId, type Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 import { quietly } from '@/core/operation';
@@ -53,12 +52,13 @@ export async function isStillDue<
   F extends string,
   S extends Record<F, unknown> & { states: States; pending: Booked | undefined },
 >(store: S, field: F, path: string, shown: Booked): Promise<boolean> {
+  const held = store[field];
   await fill(store, field, path, quietly, { timeout: PATIENCE });
-  const { states, pending } = store;
+  const { pending } = store;
   const isSame =
     isSameId(pending?.reservationId, shown.reservationId) &&
     (shown.paidAmount === undefined || isSameId(pending?.paidAmount, shown.paidAmount));
-  if (isSame || states[field] !== LoadingState.SUCCESS) return true;
+  if (isSame || store[field] === held) return true;
   showInfo(translate('BOOKING_CHANGED'));
   return false;
 }

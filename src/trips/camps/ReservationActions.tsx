@@ -1,3 +1,4 @@
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { memberStore } from '@/account/member/MemberStore';
@@ -27,7 +28,7 @@ interface ReservationActionsProps {
 }
 
 /** What the member can do about a reservation: pay or cancel it, or show the code of a paid one. */
-export function ReservationActions({
+export const ReservationActions = observer(function ReservationActions({
   details: { reservationId, reservationStatusId, reservationDetail, attendanceQrCode },
   onCancelled,
 }: ReservationActionsProps) {
@@ -60,4 +61,4 @@ export function ReservationActions({
       onCancelled={onCancelled}
     />
   );
-}
+});

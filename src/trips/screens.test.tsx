@@ -1,0 +1,82 @@
+import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import type { AlertButton } from 'react-native';
+
+import { account } from '@/account';
+import { installTexts, translate } from '@/core/texts';
+import { PAID, type Reservation } from '~backend/areas/trips/reservations';
+import { testBackend } from '~backend/testing';
+import { bookADay } from '~backend/testing/bookings';
+import { banners, inFront, open, signIn, startArea } from '~backend/testing/screens';
+import { textsIn } from '~backend/texts';
+
+import { trips } from '.';
+import { outcomes } from './outcomes';
+
+// Everybody agrees.
+jest.mock('@/platform/alert', () => ({
+  alert: (_title: string, _text: string, buttons: AlertButton[]) => buttons.at(-1)?.onPress?.(),
+}));
+
+const backend = testBackend();
+configure({ asyncUtilTimeout: 15_000 });
+jest.setTimeout(60_000);
+for (const area of [account, trips]) area.start?.();
+installTexts(textsIn('en'));
+
+let booked: Reservation;
+beforeEach(async () => {
+  await signIn(backend());
+  booked = bookADay(backend().club);
+  await startArea(trips, ['failureScreen']);
+});
+afterEach(cleanup);
+
+const press = async (name: string | RegExp) =>
+  fireEvent.click(await screen.findByRole('button', { name }));
+
+/** What is drawn while something happens, however short. */
+async function seen(text: string, work: () => Promise<unknown>): Promise<boolean> {
+  let isSeen = false;
+  const observer = new MutationObserver(() => {
+    isSeen ||= screen.queryByText(text) !== null;
+  });
+  observer.observe(document.body, { childList: true, subtree: true, characterData: true });
+  await work();
+  observer.disconnect();
+  return isSeen;
+}
+
+test('a cancelled trip gives way to the list, and nobody reads that there is none', async () => {
+  open('tripReservationDetails');
+  await screen.findByText('Total: 650.10 EGP');
+  const isFlashing = await seen('No trips found', async () => {
+    await press('Cancel');
+    await waitFor(() => expect(inFront()[0]).toBe('travelMain'));
+  });
+  expect(isFlashing).toBe(false);
+  expect(banners()).toEqual(['Your booking is cancelled.']);
+  expect(outcomes.moveToMyTrips).toBe(false);
+});
+
+test('one that is paid on another phone is found among the member’s own', async () => {
+  open('tripReservationDetails');
+  await screen.findByText('Total: 650.10 EGP');
+  booked.reservationStatusId = PAID;
+  await press(/^Pay 650/);
+  await press('Pay with Paymob (card)');
+  await waitFor(() => expect(inFront()[0]).toBe('travelMain'));
+  expect(banners()).toEqual([translate('BOOKING_CHANGED')]);
+  const tab = await screen.findByRole('tab', { name: 'My trips' });
+  expect(tab.getAttribute('aria-selected')).toBe('true');
+});
+
+test('the thanks for a booking wait for no list', async () => {
+  backend().desk.faults.push({ path: 'GetMemeberReseavation', delay: 5000, times: 1 });
+  open('paymentMessageScreen');
+  await press('Continue');
+  const start = Date.now();
+  await waitFor(() => expect(inFront()[0]).toBe('tripReservationDetails'));
+  expect(Date.now() - start).toBeLessThan(4000);
+  await screen.findByText('Total: 650.10 EGP');
+});
