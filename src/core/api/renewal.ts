@@ -60,7 +60,8 @@ export class Renewal {
   /** Trades the refresh token for new tokens. What a refusal means is for the caller to say. */
   trade(body?: unknown): Promise<void> {
     const signOuts = memberSession.current?.signOuts;
-    if (this.running?.signOuts === signOuts) return this.running!.trade;
+    // That of the member before is none of this one's.
+    if (this.running && this.running.signOuts === signOuts) return this.running.trade;
 
     authEvent.emit(AuthStatus.AUTHORIZING);
     const end = (outcome: AuthStatus) => {
