@@ -240,7 +240,7 @@ test('trips that can’t be drawn are let go of, and asked for again', async ({ 
   await expect(page.getByText('This page could not be loaded.')).toBeVisible();
   app.backend.desk.clear();
   await press(page, 'Try again');
-  await expect(page.getByText('Siwa Oasis')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Siwa Oasis' })).toBeVisible();
 });
 
 test('a full room takes nobody else', async ({ app, page }) => {
