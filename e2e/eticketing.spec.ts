@@ -120,6 +120,10 @@ test('a member in Mauritius invites somebody there', async ({ app, page }) => {
 test('tickets for today are paid by card, once, and then have codes', async ({ app, page }) => {
   app.backend.desk.faults.push({ path: 'CreateReservation', delay: 2000 });
   await buyForToday(page, app, 'Paymob (card)');
+  // Whoever goes back before it is sent buys nothing.
+  const isSent = () =>
+    app.backend.desk.requests.some(({ path }) => path.endsWith('CreateReservation'));
+  await expect.poll(isSent).toBe(true);
   await page.keyboard.press('Escape');
   await press(page, 'Proceed');
   await expect(page.getByRole('button', { name: 'Proceed' })).toBeDisabled();
