@@ -40,6 +40,11 @@ const pressable = (rows: GalleryItem[][]) =>
     row.map((item, place) => ({ ...item, onPress: () => openPicture(at * 3 + place) })),
   );
 
+/** Held ones stay: without internet nobody misses them. */
+function loadBranches(): void {
+  if (branchStore.allBranchesList.length === 0) void branchStore.getAllBranches();
+}
+
 /** The club's pictures and films, all of them or those of a branch or an academy. */
 export default observer(function GalleryScreen() {
   const styles = useStyles();
@@ -54,7 +59,7 @@ export default observer(function GalleryScreen() {
 
   useEffect(() => {
     void homeStore.getAllGalleries();
-    void branchStore.getAllBranches();
+    loadBranches();
   }, []);
 
   const pressFilter = () => {
@@ -76,6 +81,7 @@ export default observer(function GalleryScreen() {
   };
 
   useReconnected(() => {
+    loadBranches();
     if (galleryFailed) void showChosen();
   });
 
