@@ -4,7 +4,6 @@ import { inspect } from 'node:util';
 
 import { fireEvent } from '@testing-library/react-native/pure';
 import { OrientationLock } from 'expo-screen-orientation';
-import { isObservableObject } from 'mobx';
 import { Platform } from 'react-native';
 
 import { authStore } from '@/account/signIn/AuthStore';
@@ -34,15 +33,83 @@ async function loadModules(): Promise<[file: string, exported: object][]> {
   );
 }
 
-/** The stores that hold something of the person, and the records on the phone that do. */
-async function storesWith(trace: RegExp): Promise<string[]> {
-  const stores = (await loadModules()).flatMap(([file, exported]) =>
+async function loadStores(): Promise<[name: string, store: object][]> {
+  const { isObservableObject } = await import('mobx');
+  return (await loadModules()).flatMap(([file, exported]) =>
     Object.entries(exported)
       .filter(([, value]) => isObservableObject(value))
-      .map(([name, store]) => [`${name} of ${file}`, inspect(store, { depth: 12, getters: true })]),
+      .map(([name, store]): [string, object] => [`${name} of ${file}`, store as object]),
   );
+}
+
+/** The stores that hold something of the person, and the records on the phone that do. */
+async function storesWith(trace: RegExp): Promise<string[]> {
+  const stores = (await loadStores()).map(([name, store]) => [
+    name,
+    inspect(store, { depth: 12, getters: true }),
+  ]);
   const kept = await storage.multiGet(await storage.getAllKeys());
   return [...stores, ...kept].filter(([, text]) => trace.test(text ?? '')).map(([name]) => name!);
+}
+
+/** What the stores hold, by their fields. */
+async function holdings(): Promise<Map<string, string>> {
+  const { toJS } = await import('mobx');
+  return new Map(
+    (await loadStores()).flatMap(([name, store]) =>
+      Object.entries(store).map(([field, value]): [string, string] => [
+        `${name.split(' ')[0]}.${field}`,
+        // Actions carry the number of their store.
+        inspect(toJS(value), { depth: 6 }).replace(/@\d+/g, ''),
+      ]),
+    ),
+  );
+}
+
+/** Begins the names of the fields that may outlast a sign-out. */
+const STAYING = [
+  // What the club tells everybody.
+  'academyStore.academies',
+  'articleStore',
+  'branchStore',
+  'customScreens',
+  'customerServiceStore',
+  'homeStore',
+  'restaurantStore',
+  'settingsStore',
+  'velkoraAboutStore',
+  'velkoraFeaturedStore',
+  'wifiPackages',
+  // What the phone and the running app know of themselves.
+  'chat',
+  'memberStore.localLanguage',
+  'memberStore.signOuts',
+  'navigationStore',
+  'notificationStore.notification',
+  'rootStore',
+  'surveyStore.hasRespondedToCurrentSurvey',
+  'surveyStore.isLoadingSurvey',
+  'surveyStore.restored',
+  'uiStore',
+  // Nobody is nothing at first, and later undefined; these parts hold the member too.
+  'memberStore.user',
+  'memberStore.addresses',
+  'memberStore.services',
+  'memberStore.shop',
+  // An offer that isn't there expires at the moment when the app starts.
+  'velkoraOffersStore.selectedVelkoraUserOffer',
+];
+
+/** The other fields that no longer hold what they do on a phone that has just got the app. */
+async function changedFields(): Promise<string[]> {
+  let first = new Map<string, string>();
+  await jest.isolateModulesAsync(async () => {
+    first = await holdings();
+  });
+  return [...(await holdings())]
+    .filter(([field, text]) => text !== first.get(field))
+    .map(([field]) => field)
+    .filter(field => !STAYING.some(start => field.startsWith(start)));
 }
 
 testRoutes({ member: '1001_1' });
@@ -139,4 +206,6 @@ test('nothing of a member stays for the next one, in no store and not on the pho
   await authStore.logout();
   await calm();
   expect(await storesWith(ofNadia)).toEqual([]);
+  // `forgetAtSignOut(store)` puts a store's first values back.
+  expect(await changedFields()).toEqual([]);
 });
