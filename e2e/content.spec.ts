@@ -1,3 +1,5 @@
+import type { Page } from '@playwright/test';
+
 import { expect, test } from './fixtures';
 
 test('somebody reads the news of a category and comes back to it', async ({ app, page }) => {
@@ -39,6 +41,22 @@ test('an article that is gone is said to be missing, and the next one opens in i
   await expect(page.getByText('Our swimmers bring home eleven medals')).toBeVisible();
 });
 
+/** Touches the middle of the screen at these distances from its left side, and moves there on to others. */
+async function moveFingers(page: Page, from: number[], to: number[]): Promise<void> {
+  const screen = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', places: number[]) =>
+    screen.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: places.map((x, id) => ({ x, y: 400, id })),
+    });
+  await touch('touchStart', from);
+  for (const part of [0.25, 0.5, 0.75, 1]) {
+    const places = from.map((x, finger) => x + (to[finger] - x) * part);
+    await touch('touchMove', places);
+  }
+  await touch('touchEnd', []);
+}
+
 test('the gallery shows a branch, and its pictures fill the screen', async ({ app, page }) => {
   await app.start();
   await app.open('gallery');
@@ -52,6 +70,12 @@ test('the gallery shows a branch, and its pictures fill the screen', async ({ ap
   await expect.poll(() => app.route()).toBe('imageView');
   const picture = (number: number) => page.getByRole('img', { name: `Picture ${number}` }).last();
   await expect(picture(2)).toBeInViewport();
+  // Moved to its edge while it is large, it stays in sight when it gets smaller.
+  await moveFingers(page, [190, 220], [60, 350]);
+  await moveFingers(page, [390], [20]);
+  await moveFingers(page, [50, 350], [158, 242]);
+  await expect(picture(2)).toBeInViewport({ ratio: 0.7 });
+  await moveFingers(page, [50, 350], [190, 210]);
   // A swipe to the next one, and another down, which closes.
   for (const [x, y] of [
     [-200, 0],
