@@ -118,5 +118,15 @@ export async function askHours(path: string, body: object): Promise<{ data: SrsT
   return { data: listOf(data ?? undefined).filter(hours => hours !== null) };
 }
 
+/** An id may come as a bare text, which from other questions is no answer. */
+export async function askId(path: string, params: object): Promise<{ data: string }> {
+  const { data } = await newSrsAxios.get<unknown>(path, { params, asReceived: true });
+  const id = data ?? '';
+  if (typeof id === 'object' || /[\s<]/.test(String(id))) {
+    throw new Error('Something else came in place of an id');
+  }
+  return { data: String(id) };
+}
+
 /** The number of the membership; its members' ids add "_" and their place in it. */
 export const membershipNumber = (): string => memberStore.membership_id.split('_')[0];

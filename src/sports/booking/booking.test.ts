@@ -202,6 +202,15 @@ describe('a court', () => {
     expect(banners()).not.toContain('ADDED_TO_CART');
   });
 
+  test('can be booked though the player’s id comes as a bare text', async () => {
+    const text = 'b6f1c2d4-0a1b-4c3d-8e5f-102030405060';
+    fail('/Player/GetPlayerId', { text });
+    await openTab(SRS_TYPE.COURT);
+    catalogue.selectedAcademy = catalogue.academies[PADEL];
+    await courts.handleRegistration('1');
+    expect(players.currentPlayerId).toBe(text);
+  });
+
   test('can be registered for again after a failure', async () => {
     await openTab(SRS_TYPE.COURT);
     catalogue.selectedAcademy = catalogue.academies[PADEL];

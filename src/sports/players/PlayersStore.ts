@@ -11,7 +11,7 @@ import { dropAnswers, NOT_YET, settle } from '@/core/operation';
 import { skillsEvaluation } from '@/core/services';
 
 import { catalogueStore } from '../academies/CatalogueStore';
-import { ask, isRefusal, membershipNumber, newSrsAxios } from '../ask';
+import { ask, askId, isRefusal, membershipNumber, newSrsAxios } from '../ask';
 import { counterStore } from '../CounterStore';
 import { sportsEndpoints } from '../endpoints';
 import type { SrsPlayer, SrsPlayerDetails, SrsValidationError } from '../records';
@@ -75,12 +75,9 @@ class PlayersStore {
       {
         operation: 'getCurrentPlayers',
         params: { membershipNumber: fileNumber },
-        request: () =>
-          newSrsAxios.get<string | undefined>(sportsEndpoints.getCurrentPlayer, {
-            params: { fileNumber },
-          }),
+        request: () => askId(sportsEndpoints.getCurrentPlayer, { fileNumber }),
       },
-      (playerId = '') => (this.currentPlayerId = playerId),
+      playerId => (this.currentPlayerId = playerId),
     );
   };
 
