@@ -14,6 +14,7 @@ import { academies } from '.';
 import { academyStore } from './AcademyStore';
 import { drawScreen, place } from './reservation/testing';
 import { srsStore } from './SRSstore';
+import { isCancelled } from './tab/reservationActions';
 import SportsReservationsScreen from './tab/SportsReservationsScreen';
 
 const backend = testBackend();
@@ -84,6 +85,14 @@ test('a cancellation that gets no answer isn’t taken for a result, and the mem
   expect(srsStore.reservations.isLoadingCancelSportReservation).toBe(false);
   await srsStore.reservations.cancelSportReservation(SALMA, 9002, onResult);
   expect(onResult.mock.calls[0][0].data).toMatchObject({ Code: 200 });
+});
+
+test('a cancellation that the phone has sent twice is done', async () => {
+  await signIn();
+  const onResult = jest.fn();
+  backend().desk.faults.push({ path: 'CancelReservation', resent: true, times: 1 });
+  await srsStore.reservations.cancelSportReservation(SALMA, 9002, onResult);
+  expect(isCancelled(onResult.mock.calls[0][0].data)).toBe(true);
 });
 
 test('the only player needs no choosing, and the buttons open their screens', async () => {

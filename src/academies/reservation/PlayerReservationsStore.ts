@@ -11,7 +11,7 @@ import { flagged, load, NOT_YET, quietly, settle } from '@/core/operation';
 
 import { academiesEndpoints } from '../endpoints';
 import { getRegistrations } from '../FamilyPlayersStore';
-import { canCancel, isPaid, type CancelAnswer } from '../tab/reservationActions';
+import { canCancel, isCancelled, isPaid, type CancelAnswer } from '../tab/reservationActions';
 import type { ReservationDetails, ReservationInfo } from './types';
 
 const { srsAxios, tavrosaAxios } = Connections;
@@ -72,10 +72,6 @@ export class PlayerReservationsStore {
     reservationId: Id,
     onResult: (response: { data: CancelAnswer }) => void,
   ): Promise<void> {
-    const cancel = () =>
-      srsAxios.get<CancelAnswer>(academiesEndpoints.cancelSportReservation(), {
-        params: { canceledBy, reservationId },
-      });
     const look = async () => {
       // One that was paid meanwhile can't be cancelled any more.
       const standing = (await getRegistrations(canceledBy)).filter(
@@ -83,6 +79,13 @@ export class PlayerReservationsStore {
       );
       const isStanding = standing.some(each => isSameId(each.reservationId, reservationId));
       return !isStanding && { data: { code: 200 } };
+    };
+    const cancel = async () => {
+      const answer = await srsAxios.get<CancelAnswer>(academiesEndpoints.cancelSportReservation(), {
+        params: { canceledBy, reservationId },
+      });
+      // A copy that the phone has sent by itself is refused too, with a good status.
+      return isCancelled(answer.data) ? answer : (await look().catch(() => undefined)) || answer;
     };
     await flagged(this, 'isLoadingCancelSportReservation', async () => {
       const response = await memberStore.whileSignedIn(
