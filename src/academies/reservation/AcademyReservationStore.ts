@@ -165,14 +165,14 @@ class AcademyReservationStore {
       },
       failure => {
         showFailure(failure);
-        if (saysDone(failure)) void this.openUnpaid(memberId, academyId);
+        if (saysDone(failure)) void this.openUnpaid(memberId, academyId, isStillHere);
       },
     );
   }
 
   /** The place that another phone, or an earlier press, has booked can still be paid. */
-  private async openUnpaid(memberId: Id, academyId: Id): Promise<void> {
-    const isStillHere = navigationStore.rememberPlace();
+  private async openUnpaid(memberId: Id, academyId: Id, isStillHere: () => boolean): Promise<void> {
+    if (!isStillHere()) return;
     const found = await findUnpaid(memberId, academyId).catch(() => undefined);
     if (!found || !isStillHere()) return;
     navigationStore.navigateTo('SRSPaymentScreen', { ...found.data, memberId, academyId });

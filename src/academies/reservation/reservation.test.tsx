@@ -273,6 +273,19 @@ test.each([
   await waitFor(() => expect(place.opened).toEqual([['SRSPaymentScreen', bill]]));
 });
 
+test('whoever has gone on from a booking isn’t called to a bill', async () => {
+  await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, 201, CHOICE);
+  await academyReservationStore.createAcademyReservation(SWIMMING, YOUSSEF, 201, '5 May');
+  await academyReservationStore.selectGroup(SWIMMING, YOUSSEF, 202, CHOICE);
+  place.opened = [];
+  const late = academyReservationStore.createAcademyReservation(SWIMMING, YOUSSEF, 202, '5 May');
+  place.front = 'Home';
+  await late;
+  expect(banner()).toBe('This player already has a place in this academy.');
+  await new Promise(resolve => setTimeout(resolve, 100));
+  expect(place.opened).toEqual([]);
+});
+
 describe('instalments', () => {
   test.each([
     [500, 0, 500, true],
