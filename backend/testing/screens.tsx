@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render, waitFor } from '@testing-library/react';
+import { act, configure, getConfig, render, waitFor } from '@testing-library/react';
 
 import { memberStore } from '@/account/member/MemberStore';
 import type { FeatureArea } from '@/core/area';
@@ -11,6 +11,16 @@ import { routeTable } from '@/core/services';
 import { Settings } from '@/core/settings';
 
 import type { Backend } from '../server';
+
+const { asyncWrapper } = getConfig();
+configure({
+  // What has just been drawn takes presses only once its effects have run.
+  asyncWrapper: async look => {
+    const found = await asyncWrapper(look);
+    await act(async () => {});
+    return found;
+  },
+});
 
 const Nothing = () => null;
 const Stack = createNativeStackNavigator();

@@ -1,7 +1,8 @@
-import { act, configure, screen } from '@testing-library/react';
+import { act, configure, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
 import { navigationStore } from '@/core/navigation';
+import { branchStore } from '@/facilities/branches/BranchStore';
 import { ui } from '@/ui';
 import { testBackend } from '~backend/testing';
 import { banners, open, startArea } from '~backend/testing/screens';
@@ -25,7 +26,14 @@ const NO_INTERNET = 'NO_CONNECTION_PLACEHOLDER_TITLE';
 
 test.each<[route: string, held: () => Promise<unknown>]>([
   ['newsList', () => screen.findByText('Our swimmers bring home eleven medals')],
-  ['gallery', () => screen.findAllByRole('button', { name: /^Picture/ })],
+  [
+    'gallery',
+    async () => {
+      await screen.findAllByRole('button', { name: /^Picture/ });
+      // The filter's choices.
+      await waitFor(() => expect(branchStore.allBranchesList).not.toEqual([]));
+    },
+  ],
 ])('without internet %s shows what it holds, and the rest once it is back', async (route, held) => {
   await startArea({ routes: { ...ui.routes, ...content.routes } });
   setOnline(false);

@@ -145,8 +145,6 @@ test('a member chooses another branch, and only from the settings in front does 
   await waitFor(() => expect(again().getAttribute('aria-busy')).not.toBe('true'));
   // The choice holds with its name and figures, though the record doesn't come anew.
   backend().desk.faults.push({ path: '/users/me', method: 'GET', disconnect: true });
-  // It takes presses a moment after it is drawn so.
-  await act(async () => {});
   fireEvent.click(again());
   await waitFor(() => expect(memberStore.user?.favoriteBranch?.tvkBranchId).toBe(0));
   await waitFor(() => expect(history()).toEqual(['main', 'clubCapacityScreen']));
