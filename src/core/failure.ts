@@ -15,6 +15,16 @@ export class Unanswered extends Error {
   }
 }
 
+/** It may be that of a copy, which the phone has sent by itself; the text of `advice` helps in either case. */
+class DoubtfulRefusal extends Error {
+  constructor(
+    readonly response: Answer,
+    readonly advice: string,
+  ) {
+    super('Refused, or done before');
+  }
+}
+
 interface Answer {
   status?: number;
   data?: ErrorBody & { Message?: string };
@@ -63,10 +73,15 @@ export function isUnanswered(failure: unknown): boolean {
   return status ? FROM_THE_WAY.includes(status) : failure instanceof HttpFailure;
 }
 
-/** For what can't be looked up: a text of its own tells the member what a lost answer means. */
-export const orUnanswered = <T>(request: Promise<T>, text: string): Promise<T> =>
+/**
+ * For what can't be looked up: a text of its own tells the member what a lost answer means. `advice` is the
+ * key of another one, which follows the club's words where it refuses, and helps though the first copy was taken.
+ */
+export const orUnanswered = <T>(request: Promise<T>, text: string, advice?: string): Promise<T> =>
   request.catch(failure => {
-    throw isUnanswered(failure) ? new Unanswered(text) : failure;
+    if (isUnanswered(failure)) throw new Unanswered(text);
+    const answer = answerOf(failure);
+    throw advice && answer ? new DoubtfulRefusal(answer, advice) : failure;
   });
 
 /** The server refuses because it has done the same before. */
@@ -79,8 +94,10 @@ const plainText = (failure: unknown, key: string): string =>
   translate(failure instanceof Unanswered ? failure.text : key);
 
 /** What the server said, else the text of a key. */
-export const failureText = (failure: unknown, otherwise = 'ERROR'): string =>
-  errorBodyOf(failure)?.message || plainText(failure, otherwise);
+export function failureText(failure: unknown, otherwise = 'ERROR'): string {
+  const text = errorBodyOf(failure)?.message || plainText(failure, otherwise);
+  return failure instanceof DoubtfulRefusal ? `${text} ${translate(failure.advice)}` : text;
+}
 
 /** Shows the text of a key, for failures that the server words for its log alone. */
 export function showPlainFailure(failure: unknown, key: string): void {

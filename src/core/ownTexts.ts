@@ -32,9 +32,14 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'We don’t know whether your code has arrived. Try again. If it is refused, go back and ask for a new one.',
     'لا نعلم إن كان رمزك قد وصل إلينا. حاول مرة أخرى، وإن رُفض فارجع واطلب رمزًا جديدًا.',
   ],
+  ASK_FOR_NEW_CODE: ['You can go back and ask for a new code.', 'يمكنك الرجوع وطلب رمز جديد.'],
   PASSWORD_MAY_BE_CHANGED: [
     'We don’t know whether your password has been changed. Try again to find out.',
     'لا نعلم إن كانت كلمة المرور قد تغيرت. حاول مرة أخرى للتأكد.',
+  ],
+  USE_NEW_PASSWORD: [
+    'If you have just changed your password, use the new one.',
+    'إذا كنت قد غيّرت كلمة المرور للتو، فاستخدم الجديدة.',
   ],
   SCREEN_NOT_LOADED: [
     'This page could not be loaded. Please check your connection.',

@@ -59,7 +59,7 @@ export const accountChanges: Change[] = [
     route: 'main PUT /auth/changePassword',
     press: () => authStore.changePassword({ oldPassword: PASSWORD, newPassword }),
     isUnknown: 'PASSWORD_MAY_BE_CHANGED',
-    isCopyRefused: true,
+    isCopyRefused: 'USE_NEW_PASSWORD',
   },
   {
     route: 'main PUT /auth/kenya/changePassword',
@@ -71,7 +71,7 @@ export const accountChanges: Change[] = [
         newPassword,
       }),
     isUnknown: 'PASSWORD_MAY_BE_CHANGED',
-    isCopyRefused: true,
+    isCopyRefused: 'USE_NEW_PASSWORD',
   },
   {
     route: 'main PUT /auth/users/:membershipId/forgotPasswordMethods/resetPassword',
@@ -79,7 +79,7 @@ export const accountChanges: Change[] = [
     prepare: recover,
     press: () => authStore.recovery.resetPassword({ newPassword }),
     isUnknown: 'PASSWORD_MAY_BE_CHANGED',
-    isCopyRefused: true,
+    isCopyRefused: 'USE_NEW_PASSWORD',
   },
   {
     route: 'main PUT /auth/phonenumber/validate',
@@ -92,7 +92,7 @@ export const accountChanges: Change[] = [
       }),
     press: () => authStore.recovery.validatePhoneNumberVerification(SHORT_CODE),
     isUnknown: 'CODE_MAY_BE_USED',
-    isCopyRefused: true,
+    isCopyRefused: 'ASK_FOR_NEW_CODE',
   },
   {
     route: 'main POST /auth/registration/phoneRegistration',
@@ -117,7 +117,7 @@ export const accountChanges: Change[] = [
     prepare: () => leadStore.login('01000000001', 'Mona'),
     press: () => leadStore.verifyPhone('01000000001', 'Mona', SHORT_CODE),
     isUnknown: 'CODE_MAY_BE_USED',
-    isCopyRefused: true,
+    isCopyRefused: 'ASK_FOR_NEW_CODE',
   },
   {
     route: 'erp PATCH /C4CIntegration/UpdateMember',

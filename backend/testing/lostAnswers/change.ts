@@ -12,8 +12,11 @@ export interface Change {
   press(backend: Backend): unknown;
   /** Nobody can look whether it is done, so the member reads that it may be, or the text of this key. */
   isUnknown?: boolean | string;
-  /** Nor can anybody tell whether the club refuses a copy of the request, which then reads like any refusal. */
-  isCopyRefused?: boolean;
+  /**
+   * Nor can anybody tell whether the club refuses a copy of the request, which then reads like any refusal. The
+   * text of a key may follow, which helps whoever has read it.
+   */
+  isCopyRefused?: boolean | string;
   /** A further press sends the same once more, which changes nothing. */
   isRepeatable?: boolean;
 }

@@ -49,7 +49,8 @@ describe.each(changes)('$route', ({ route, member, prepare, press, ...change }) 
   test('done, and sent again by the phone', async () => {
     await pressWith({ resent: true, times: 1 });
     expect(sent()).toHaveLength(2);
-    expect(errors()).toHaveLength(isCopyRefused ? 1 : 0);
+    const advice = typeof isCopyRefused === 'string' ? translate(isCopyRefused) : '';
+    expect(errors()).toEqual(isCopyRefused ? [expect.stringContaining(advice)] : []);
   });
 
   test('done, and the answer is lost', async () => {

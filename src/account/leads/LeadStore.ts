@@ -95,6 +95,7 @@ class LeadStore {
             ONCE,
           ),
           'CODE_MAY_BE_USED',
+          'ASK_FOR_NEW_CODE',
         );
         if (!data.data.accessToken) throw new Error('The code brought no token');
         this.accessToken = data.data.accessToken;

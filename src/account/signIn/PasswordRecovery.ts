@@ -105,6 +105,7 @@ export class PasswordRecovery {
       await orUnanswered(
         tavrosaAxios.httpPut(Endpoints.validatePhonenumber, request, ONCE),
         'CODE_MAY_BE_USED',
+        'ASK_FOR_NEW_CODE',
       );
     }).catch(reportAndFail);
 

@@ -81,6 +81,7 @@ describe('registration', () => {
   });
 
   test('that is refused leaves the form in place', async () => {
+    await authStore.registration.verifyMembership({ ...NEWCOMER, availableCountries: ['EG'] });
     await verifyPhone();
     backend().desk.faults.push({
       path: '/phoneRegistration',
@@ -89,7 +90,7 @@ describe('registration', () => {
     });
     await expect(register()).rejects.toBeDefined();
     expect(banners()).toEqual(['No']);
-    expect(moves).toEqual(['smsVerification']);
+    expect(moves.at(-1)).toBe('smsVerification');
     expect(authStore.registration.code).toBe(CODE);
   });
 

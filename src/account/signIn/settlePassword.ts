@@ -1,7 +1,7 @@
 import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { RequestSettings } from '@/core/api/http';
-import { isUnanswered, Unanswered } from '@/core/failure';
+import { isUnanswered, orUnanswered, Unanswered } from '@/core/failure';
 import { isSameId } from '@/core/ids';
 
 export interface Credentials {
@@ -30,16 +30,16 @@ export async function settlePassword<R>(
   const mayHold = isSameId(lost, membershipId);
   lost = undefined;
   const signsIn = () => Connections.tavrosaAxios.httpPost<R>(loginPath, credentials, ONE_TRY);
-  try {
-    return await send().catch((refusal: unknown) => {
-      if (isUnanswered(refusal) || !mayHold) throw refusal;
-      return signsIn().catch(failure => {
-        throw isUnanswered(failure) ? failure : refusal;
-      });
+  const answer = send().catch((refusal: unknown) => {
+    if (isUnanswered(refusal) || !mayHold) throw refusal;
+    return signsIn().catch(failure => {
+      throw isUnanswered(failure) ? failure : refusal;
     });
-  } catch (failure) {
-    if (!isUnanswered(failure)) throw failure;
-    lost = membershipId;
-    throw new Unanswered('PASSWORD_MAY_BE_CHANGED');
-  }
+  });
+  // After a refused sign-in the new password is known not to hold.
+  const advice = mayHold ? undefined : 'USE_NEW_PASSWORD';
+  return orUnanswered(answer, 'PASSWORD_MAY_BE_CHANGED', advice).catch(failure => {
+    if (failure instanceof Unanswered) lost = membershipId;
+    throw failure;
+  });
 }
