@@ -151,6 +151,14 @@ test.each<[string, [hour: number, before: unknown, sent: unknown, after?: unknow
     ],
     ['?', BOOKED, BOOKED],
   ],
+  [
+    'nobody knows, and then refused for another hour because the phone has sent it twice',
+    [
+      [8, undefined, LOST, LOST],
+      [10, undefined, BOOKED, 'booked'],
+    ],
+    ['?', 'booked'],
+  ],
   ['refused because the phone has sent it twice', [[8, undefined, BOOKED, 'booked']], ['booked']],
   ['refused because somebody else was faster', [[8, 'booked', BOOKED, 'booked']], [BOOKED]],
   ['refused like any other', [[8, undefined, BOOKED, undefined]], [BOOKED]],

@@ -210,7 +210,7 @@ async function findOut<R, D>(
 
   const ask = async (question: Promise<D | false | undefined>) => {
     try {
-      return await inTime(question, isRepeated ? undefined : PATIENCE);
+      return (await inTime(question, isRepeated ? undefined : PATIENCE)) ?? NOT_YET;
     } catch (failure) {
       // A payment that may have gone through isn't made again on a line that is silent.
       const isSilent = failure instanceof NotInTime || isUnanswered(failure);
