@@ -8,7 +8,7 @@ import { LoadingState } from '@/core/enums';
 import { failureText, saysDone } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
-import { beginCall, dropAnswers, settle } from '@/core/operation';
+import { beginCall, dropAnswers, NOT_YET, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { countIntervals } from '@/platform/countdown';
 
@@ -204,6 +204,7 @@ class AddPlayerStore {
             ONCE,
           ),
         () => isAdded(membershipId),
+        NOT_YET,
       ),
       translate('SRS_ADD_PLAYER_SUCCESS_TITLE'),
     );
