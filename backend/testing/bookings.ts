@@ -59,7 +59,18 @@ export function bookElsewhere(club: Club, registrationId: string): void {
     registrationId,
     from: dayIn(1),
     to: dayIn(1),
-    slots: [],
+    // Before any court opens.
+    slots: [
+      {
+        dayId: 1,
+        fromHour: 5,
+        fromMinute: 0,
+        toHour: 6,
+        toMinute: 0,
+        courtId: '',
+        courtName: ['', ''],
+      },
+    ],
     title: ['Booked elsewhere', 'محجوز من هاتف آخر'],
     isCanceled: false,
     instalments: instalmentsOf(300),

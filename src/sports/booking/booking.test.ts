@@ -71,6 +71,8 @@ describe('a court', () => {
       fromDate: tomorrow().slice(0, 10) && expect.stringContaining(tomorrow().slice(0, 10)),
     });
     expect(courts.courtReservationDto).toMatchObject({ selectedDate: '', selectionTime: [] });
+    // While the club answers a question first, somebody else may book the hour.
+    expect(asked('/Player')).toEqual([]);
     await waitFor(() => expect(counter.cartCounter).toBe(1));
 
     await cart.getCartItems();

@@ -17,7 +17,7 @@ import { sportsEndpoints } from '../endpoints';
 import type { SrsPlayer, SrsPlayerDetails, SrsValidationError } from '../records';
 import { tellFailure } from '../tell';
 import { isId, ReservationStatusValue, type SRS_STATUS } from '../vocabulary';
-import { isReserved, refusalOf, tellOutcome } from './outcome';
+import { isOther, isReserved, refusalOf, tellOutcome, type Wish } from './outcome';
 import { panelFor } from './panel';
 
 /** The membership's players, and how one of them stands in what was chosen from the catalogue. */
@@ -122,7 +122,6 @@ class PlayersStore {
     this.change('createRegistration', sportsEndpoints.createRegistration, body, {
       isDone: ({ registrationInfo: { registrationId, branch } = {} }) =>
         isId(registrationId) && (!branch || isSameId(branch.id, body.branchId)),
-      before: NOT_YET,
       then: () => {
         if (refresh) this.refreshSportsStates();
       },
@@ -137,15 +136,16 @@ class PlayersStore {
   };
 
   createReservation = (
-    body: object,
+    body: Wish,
     { IdleCartState = false, IdleSportsState = false, onRefusal }: ReservationOptions = {},
   ) => {
     const { reservationId: lastOne } = this.platyerDetails?.reservationInfo ?? {};
     return this.change('createReservation', sportsEndpoints.createReservation, body, {
-      isDone: ({ reservationInfo: { reservationId, reservationStatus } = {} }) =>
+      isDone: ({ reservationInfo: { reservationId, reservationStatus, currentGroup } = {} }) =>
         isId(reservationId) &&
         !isSameId(reservationId, lastOne) &&
-        !isSameId(reservationStatus?.id, ReservationStatusValue.Canceled),
+        !isSameId(reservationStatus?.id, ReservationStatusValue.Canceled) &&
+        !isOther(currentGroup, body),
       then: () => {
         if (!IdleCartState) void counterStore.getCartCounter();
         if (!IdleSportsState) this.refreshSportsStates();
@@ -159,7 +159,7 @@ class PlayersStore {
   };
 
   /** Reserves a court or a locker for the player whom `registerSelf` has registered. */
-  reserveForSelf = async (choice: object, onRefusal: () => void): Promise<boolean> => {
+  reserveForSelf = async (choice: Wish, onRefusal: () => void): Promise<boolean> => {
     const before = this.platyerDetails;
     const { playerInfo, registrationInfo } = before ?? {};
     const body = {
@@ -207,7 +207,6 @@ class PlayersStore {
             isSameId(levelGroupId, body.groupId) &&
             waitingListIds.some(id => isSameId(id, body.registrationId)),
         ),
-      before: NOT_YET,
       then: () => {
         void counterStore.getCartCounter();
         this.refreshSportsStates();
@@ -267,7 +266,7 @@ class PlayersStore {
     operation: string,
     path: string,
     body: object,
-    { isDone, before, then, success, tell = tellFailure }: Change,
+    { isDone, then, success, tell = tellFailure }: Change,
   ): Promise<boolean> {
     const { academyId } = catalogueStore.selectedAcademy ?? {};
     const { selectedPlayer } = this;
@@ -287,7 +286,7 @@ class PlayersStore {
       {
         operation,
         params: body,
-        request: () => settle([operation, fileNumber, body], post, look, before),
+        request: () => settle([operation, fileNumber, body], post, look, NOT_YET),
         then: details => {
           answer = details;
           then();
@@ -331,8 +330,6 @@ const askDetails = (params: PlayerQuery) =>
 interface Change {
   /** Whether the player stands as was wanted; asked when the answer got lost. */
   isDone(details: SrsPlayerDetails): boolean;
-  /** Spares the question before, where it makes no difference who has done it. */
-  before?: typeof NOT_YET;
   then(): void;
   /** The key of what it means, for whoever has gone on and sees nothing of the answer. */
   success?: string;
