@@ -77,8 +77,9 @@ export class MemberSession {
   setTokens = async ({ accessToken, refreshToken }: SignInAnswer): Promise<void> => {
     if (!accessToken || !refreshToken) return;
     this.reportedLanguage = undefined;
-    await this.setAccessToken(accessToken);
+    // Both at once: while the key store writes, the refusal of an old refresh token would end the new session.
     this.setRefreshToken(refreshToken);
+    await this.setAccessToken(accessToken);
     await this.getCurrentUser();
   };
 

@@ -128,6 +128,15 @@ describe('a sign-in', () => {
     stopListening();
   });
 
+  test('replaces both tokens at once', async () => {
+    await signIn('1001_1');
+    const { club } = backend();
+    const tokens = club.signIn(club.person('1001_1')!);
+    const taken = memberStore.setTokens(tokens);
+    expect(memberStore).toMatchObject(tokens);
+    await taken;
+  });
+
   test('that is refused is tried once, though a member is signed in', async () => {
     await signIn('1001_1');
     await expect(authStore.login({ membershipId: '1001_1', password: 'x' })).rejects.toBeDefined();
