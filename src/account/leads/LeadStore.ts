@@ -147,7 +147,7 @@ class LeadStore {
             await this.getLeadDetails();
             return !!this.leadDetails?.points && { ...this.prize };
           },
-          this.prize.prizeId ? undefined : NOT_YET,
+          this.leadDetails && !this.prize.value ? NOT_YET : undefined,
         );
         // The prize is drawn: details that can't be loaded come with the next load.
         await this.getLeadDetails().catch(() => {});

@@ -207,8 +207,14 @@ describe('a lead', () => {
     await signIn();
     // The prize counts, whatever comes of the lead's new details.
     backend().desk.faults.push({ path: '/leads/me', status: 404, body: {}, times: 1 });
+    const asked = backend().desk.requests.length;
     await leadStore.spinTheWheel(7);
     expect(leadStore.spinWheelState).toBe(LoadingState.SUCCESS);
+    expect(
+      backend()
+        .desk.requests.slice(asked)
+        .map(({ path }) => path),
+    ).toEqual(['/leads/lead-wheel-prize/7', '/leads/me']);
     const { prizeId, value } = leadStore.prize;
     expect(prizeId).toBeGreaterThan(0);
     await leadStore.spinTheWheel(7);
