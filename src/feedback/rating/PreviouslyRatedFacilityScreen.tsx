@@ -24,7 +24,7 @@ const PreviouslyRatedFacilityScreen = observer(function PreviouslyRatedFacilityS
   const { selectedFacility, userFormResponse, userFormResponseLoading } = facilityRatingStore;
 
   const load = async (): Promise<void> => {
-    if (isFormOf(id)) return facilityRatingStore.getFacilityById(id);
+    if (isFormOf(id) && userFormResponse) return facilityRatingStore.getFacilityById(id);
     // A link opens the page without what its button leads to, and without a rating before it.
     const isStillHere = navigationStore.rememberPlace();
     const isLoaded = await loadRating(id);
@@ -60,7 +60,7 @@ const PreviouslyRatedFacilityScreen = observer(function PreviouslyRatedFacilityS
             size="block"
             // The form begins with the earlier answers.
             isLoading={userFormResponseLoading === LoadingState.LOADING}
-            onPress={() => navigationStore.navigateTo('ratingFacility')}
+            onPress={() => navigationStore.openAnother('ratingFacility')}
           >
             {translate('UPDATE_RATE_FACILITY_SUBMIT_BTN')}
           </Button>

@@ -1,6 +1,7 @@
-import { configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, configure, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
+import { navigationStore } from '@/core/navigation';
 import { ui } from '@/ui';
 import { testBackend } from '~backend/testing';
 import { history, inFront, open, signIn, startArea } from '~backend/testing/screens';
@@ -49,8 +50,24 @@ test('a form that another code has covered is still there after it', async () =>
   expect(screen.getByRole('radio', { checked: true }).getAttribute('aria-label')).toBe('BAD');
 });
 
-test('a link to an earlier rating opens the form where there is none', async () => {
+test('a link to an earlier rating opens the form where there is none, also one seen before', async () => {
+  for (const _time of ['first', 'second']) {
+    open('PreviouslyRatedFacility', { id: '102' });
+    await screen.findByRole('radio', { name: 'GOOD' });
+    expect(history()).toEqual(['main', 'ratingFacility']);
+    act(() => navigationStore.back());
+  }
+});
+
+test('an earlier rating leads to its own form, past one that another facility’s has left open', async () => {
+  open('redirectScannedQRScreen', { id: 101 });
+  await rate('GOOD');
+  await waitFor(() => expect(inFront()[0]).toBe('successedScreen'));
+  act(() => navigationStore.resetTo('main' as never));
   open('PreviouslyRatedFacility', { id: '102' });
-  await screen.findByRole('radio', { name: 'GOOD' });
-  expect(history()).toEqual(['main', 'ratingFacility']);
+  fireEvent.click(await screen.findByRole('radio', { name: 'BAD' }));
+  open('redirectScannedQRScreen', { id: 101 });
+  fireEvent.click(await screen.findByRole('button', { name: 'UPDATE_RATE_FACILITY_SUBMIT_BTN' }));
+  const [own] = await screen.findAllByRole('radio', { checked: true });
+  expect(own.getAttribute('aria-label')).toBe('GOOD');
 });
