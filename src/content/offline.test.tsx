@@ -39,6 +39,7 @@ test.each<[route: string, held: () => Promise<unknown>]>([
   setOnline(false);
   open(route);
   await screen.findByText(NO_INTERNET);
+  expect(banners()).toEqual([]);
   setOnline(true);
   await held();
   act(() => navigationStore.back());

@@ -12,7 +12,7 @@ import { translate } from '@/core/texts';
 import { createStyles, Typography, useTheme } from '@/core/theme';
 import { branchStore } from '@/facilities/branches/BranchStore';
 import { homeStore, type GalleryItem } from '@/home/HomeStore';
-import { useInternetReachable } from '@/platform/network';
+import { fetchInternetReachable, useInternetReachable } from '@/platform/network';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useReconnected } from '@/ui/hooks';
 import { IconButtonComponent } from '@/ui/IconButtonComponent';
@@ -40,9 +40,10 @@ const pressable = (rows: GalleryItem[][]) =>
     row.map((item, place) => ({ ...item, onPress: () => openPicture(at * 3 + place) })),
   );
 
-/** Held ones stay: without internet nobody misses them. */
-function loadBranches(): void {
-  if (branchStore.allBranchesList.length === 0) void branchStore.getAllBranches();
+/** Only the filter needs them, so that without internet nobody is told of a failure. */
+async function loadBranches(): Promise<void> {
+  const isMissing = branchStore.allBranchesList.length === 0;
+  if (isMissing && (await fetchInternetReachable())) await branchStore.getAllBranches();
 }
 
 /** The club's pictures and films, all of them or those of a branch or an academy. */
@@ -59,7 +60,7 @@ export default observer(function GalleryScreen() {
 
   useEffect(() => {
     void homeStore.getAllGalleries();
-    loadBranches();
+    void loadBranches();
   }, []);
 
   const pressFilter = () => {
@@ -81,7 +82,7 @@ export default observer(function GalleryScreen() {
   };
 
   useReconnected(() => {
-    loadBranches();
+    void loadBranches();
     if (galleryFailed) void showChosen();
   });
 

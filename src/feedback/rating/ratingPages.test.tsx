@@ -51,8 +51,8 @@ test('a form that another code has covered is still there after it', async () =>
 });
 
 test('a link to an earlier rating opens the form where there is none, also one seen before', async () => {
-  for (const _time of ['first', 'second']) {
-    open('PreviouslyRatedFacility', { id: '102' });
+  for (const id of ['102', 102]) {
+    open('PreviouslyRatedFacility', { id });
     await screen.findByRole('radio', { name: 'GOOD' });
     expect(history()).toEqual(['main', 'ratingFacility']);
     act(() => navigationStore.back());
@@ -63,7 +63,7 @@ test('an earlier rating leads to its own form, past one that another facility’
   open('redirectScannedQRScreen', { id: 101 });
   await rate('GOOD');
   await waitFor(() => expect(inFront()[0]).toBe('successedScreen'));
-  act(() => navigationStore.resetTo('main' as never));
+  act(() => navigationStore.resetHistory([{ routeName: 'main' }], 0));
   open('PreviouslyRatedFacility', { id: '102' });
   fireEvent.click(await screen.findByRole('radio', { name: 'BAD' }));
   open('redirectScannedQRScreen', { id: 101 });

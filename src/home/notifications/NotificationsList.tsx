@@ -11,6 +11,7 @@ import { createStyles, TextStyles, Typography, useTheme } from '@/core/theme';
 import { useInternetReachable } from '@/platform/network';
 import { RefreshControl } from '@/platform/RefreshControl';
 import CountrySpecific from '@/ui/CountrySpecific';
+import { useReconnected } from '@/ui/hooks';
 import ComponentWithLoading from '@/ui/pages/ComponentWithLoading';
 import Header from '@/ui/pages/Header';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
@@ -72,6 +73,7 @@ export default observer(function NotificationsList() {
 
   useEffect(() => quietly(restartCount()), []);
   useFocusEffect(useCallback(() => void open(), [open]));
+  useReconnected(() => void open());
 
   const content = () => {
     if (data) return data.length > 0 ? <Rows /> : <NotificationsEmptyScreen />;

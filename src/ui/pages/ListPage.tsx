@@ -9,7 +9,7 @@ import { RefreshControl } from '@/platform/RefreshControl';
 
 import { useNewest } from '../hooks';
 import Header from './Header';
-import { LoadFailed } from './LoadFailed';
+import { NotLoaded } from './NotLoaded';
 
 interface ListPageProps<T> extends Pick<
   FlatListProps<T>,
@@ -79,7 +79,7 @@ export const LoadedList = observer(function LoadedList<T>({
 
   const placeholder = () => {
     // What the store says before the first request is about an earlier page's.
-    if (hasAsked && state === LoadingState.ERROR) return <LoadFailed onRetry={load} />;
+    if (hasAsked && state === LoadingState.ERROR) return <NotLoaded load={load} />;
     if (!hasAsked || state !== LoadingState.SUCCESS) {
       // Who has pulled sees a spinner already.
       return isPulled ? null : (

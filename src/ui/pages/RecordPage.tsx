@@ -9,7 +9,7 @@ import { createStyles } from '@/core/theme';
 
 import { BackendResourceWrapper } from './BackendResourceWrapper';
 import Header from './Header';
-import { LoadFailed } from './LoadFailed';
+import { NotLoaded } from './NotLoaded';
 
 interface RecordPageProps<T> {
   title?: string;
@@ -79,7 +79,7 @@ export const RecordPage = observer(function RecordPage<T>({
       {wanted ? (
         children(wanted)
       ) : Object.is(failedId, id) ? (
-        <LoadFailed onRetry={ask} />
+        <NotLoaded load={ask} />
       ) : (
         <BackendResourceWrapper state={LoadingState.LOADING} />
       )}

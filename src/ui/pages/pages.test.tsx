@@ -72,3 +72,27 @@ test('a page whose first request was overtaken waits for the next', async () => 
   await act(async () => ends[1]());
   expect(screen.queryByText('Try again')).toBeTruthy();
 });
+
+test('what could not be loaded without internet loads once that is back, and nothing of a covered page', async () => {
+  const setOnline = (isOnline: boolean) => {
+    jest.spyOn(globalThis.navigator, 'onLine', 'get').mockReturnValue(isOnline);
+    return act(
+      async () => void globalThis.dispatchEvent(new Event(isOnline ? 'online' : 'offline')),
+    );
+  };
+  const load = jest.fn(async () => {});
+  const navigation = open(() => (
+    <RecordPage id={1} record={undefined as number | undefined} idOf={Number} load={load}>
+      {() => null}
+    </RecordPage>
+  ));
+  await setOnline(false);
+  expect(screen.getByText('NO_CONNECTION_PLACEHOLDER_TITLE')).toBeTruthy();
+  await setOnline(true);
+  expect(load).toHaveBeenCalledTimes(2);
+
+  await setOnline(false);
+  act(() => navigation.navigate('other'));
+  await setOnline(true);
+  expect(load).toHaveBeenCalledTimes(2);
+});
