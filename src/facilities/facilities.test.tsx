@@ -60,7 +60,7 @@ test('a page that can’t load closes once, however much of it fails', async () 
 });
 
 test('a branch is shown before its restaurants, and keeps them when a list of others closes', async () => {
-  backend().desk.faults.push({ path: '/branches/1/restaurants', delay: 2000 });
+  backend().desk.faults.push({ path: '/branches/1/restaurants', delay: 5000 });
   open('branchDetails', { id: 1 });
   await title('Tavrosa Zamalek');
   expect(branchStore.branchRestaurantsState).toBe(LoadingState.LOADING);
