@@ -80,3 +80,13 @@ test('the thanks for a booking wait for no list', async () => {
   expect(Date.now() - start).toBeLessThan(4000);
   await screen.findByText('Total: 650.10 EGP');
 });
+
+test('a trip’s own page gives way as soon as it is cancelled, and waits for no list', async () => {
+  open('travelMain');
+  fireEvent.click(await screen.findByRole('heading', { name: /Sokhna/ }));
+  await screen.findByRole('button', { name: 'Cancel' });
+  backend().desk.faults.push({ path: 'GetMemeberReseavation', delay: 3000 });
+  await press('Cancel');
+  await waitFor(() => expect(banners()).toEqual(['Your booking is cancelled.']));
+  await waitFor(() => expect(screen.queryByText('Programme')).toBeNull(), { timeout: 500 });
+});

@@ -109,9 +109,11 @@ export class MemberTrips {
   /** Tells whether the unpaid trip is gone. */
   cancelPending = async (): Promise<boolean> => {
     const isGone = await this.cancelReservation(memberStore.membership_id);
-    await untilListed();
-    await this.getMemberReservations();
-    return isGone || !this.pending;
+    const listed = untilListed().then(this.getMemberReservations);
+    // What the next page loads isn't waited for.
+    if (isGone) return true;
+    await listed;
+    return !this.pending;
   };
 
   getTripRateByMemberId = (fileNumber: string, tripId: Id): Promise<void> => {
