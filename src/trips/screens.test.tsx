@@ -81,6 +81,15 @@ test('the thanks for a booking wait for no list', async () => {
   await screen.findByText('Total: 650.10 EGP');
 });
 
+/** Opens the newest of the member's own. */
+async function openMine(home: string, tab: string) {
+  open(home);
+  fireEvent.click(await screen.findByRole('tab', { name: tab }));
+  await screen.findByRole('button', { name: /^Pay/ });
+  fireEvent.click(screen.getAllByRole('button', { name: 'Details' })[0]);
+  await screen.findByText(/^Total:/);
+}
+
 test('a trip’s own page gives way as soon as it is cancelled, and waits for no list', async () => {
   open('travelMain');
   fireEvent.click(await screen.findByRole('heading', { name: /Sokhna/ }));
@@ -89,4 +98,16 @@ test('a trip’s own page gives way as soon as it is cancelled, and waits for no
   await press('Cancel');
   await waitFor(() => expect(banners()).toEqual(['Your booking is cancelled.']));
   await waitFor(() => expect(screen.queryByText('Programme')).toBeNull(), { timeout: 500 });
+});
+
+test('what another phone has booked anew shows its own amount, whatever the trip brings along', async () => {
+  const reservationDetail = [{ amount: 650.1, traveler: { fileNumber: '1001_1' } }];
+  const body = { tripId: 1, reservationStatusId: 1, reservationDetail };
+  backend().desk.faults.push({ path: 'Trips/1', status: 200, body });
+  await openMine('travelMain', 'My trips');
+  booked.reservationId += 1;
+  booked.lines.push(booked.lines[0]);
+  await press(/^Pay 650/);
+  await press('Pay with Paymob (card)');
+  await screen.findByRole('button', { name: /^Pay 1300.20/ });
 });

@@ -74,7 +74,8 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
     ({ reservationId }) =>
       'reservationId' in opened && isSameId(reservationId, opened.reservationId),
   );
-  const booked: Reservation = tripItem.reservationDetail ? tripItem : listed || pending || {};
+  // The list is read again before a payment, the trip isn't.
+  const booked: Reservation = listed ?? pending ?? tripItem;
   const cover = ('trip' in opened && opened.trip) || (opened as Trip);
 
   return (
