@@ -4,13 +4,15 @@ import type { AlertButton } from 'react-native';
 
 import { account } from '@/account';
 import { installTexts, translate } from '@/core/texts';
+import { cancel as cancelCamp } from '~backend/areas/camps/reservations';
 import { PAID, type Reservation } from '~backend/areas/trips/reservations';
 import { testBackend } from '~backend/testing';
-import { bookADay } from '~backend/testing/bookings';
+import { bookACamp, bookADay } from '~backend/testing/bookings';
 import { banners, inFront, open, signIn, startArea } from '~backend/testing/screens';
 import { textsIn } from '~backend/texts';
 
 import { trips } from '.';
+import { camps } from './camps';
 import { outcomes } from './outcomes';
 
 // Everybody agrees.
@@ -28,7 +30,8 @@ let booked: Reservation;
 beforeEach(async () => {
   await signIn(backend());
   booked = bookADay(backend().club);
-  await startArea(trips, ['failureScreen']);
+  const routes = { ...trips.routes, ...camps.routes };
+  await startArea({ routes }, ['failureScreen']);
 });
 afterEach(cleanup);
 
@@ -110,4 +113,15 @@ test('what another phone has booked anew shows its own amount, whatever the trip
   await press(/^Pay 650/);
   await press('Pay with Paymob (card)');
   await screen.findByRole('button', { name: /^Pay 1300.20/ });
+});
+
+test('a camp that another phone has cancelled gives way to the list', async () => {
+  const { club } = backend();
+  bookACamp(club);
+  await openMine('campusMain', 'My camps');
+  cancelCamp(club, club.person('1001_1')!);
+  await press(/^Pay 3450/);
+  await press('Pay with Paymob (card)');
+  await screen.findByRole('heading', { name: 'Football week' });
+  expect(banners()).toEqual([translate('BOOKING_CHANGED')]);
 });

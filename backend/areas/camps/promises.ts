@@ -27,9 +27,9 @@ export const campsPromises: Promises = {
       teamsAgeBracketId# capacity# consumed# teamMembers nameEn nameAr? fileNumber memberNameEn
       memberNameAr`,
     'GET /Travel/api/CampReservation/GetMemeberReservation/:fileNumber': RESERVATION,
-    'GET /Travel/api/CampReservation/GetReservationDetails/:id': `${RESERVATION} attendanceQrCode
-      reservationDetail amount# camper fileNumber visitorName? visitorNameAr? price feature ${NAMED}
-      camperGridDetailsDto gradeName? teamName? medicalNotes`,
+    'GET /Travel/api/CampReservation/GetReservationDetails/:id': `reservationStatusId# camp ${CAMP}
+      attendanceQrCode reservationDetail amount# camper fileNumber visitorName? visitorNameAr?
+      price feature ${NAMED} camperGridDetailsDto gradeName? teamName? medicalNotes`,
     'POST /Travel/api/CampReservation/StartReservation': `reservationId# returnMessageEn
       returnMessageAr`,
     'POST /Travel/api/CampReservation/CancelReservation': '',

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
@@ -38,13 +38,14 @@ export const CampReservationView = observer(function CampReservationView({
   const isShown = useShown();
   const { myCamps } = tripReserve;
   const { memberCampusReservationDetails: details } = myCamps;
+  const state = myCamps.states.memberCampusReservationDetails;
 
   useEffect(() => void settingsStore.getTavrosaSettings(), []);
   useScreenBackButton(useCallback(leave, []));
 
   const reload = useCallback(async () => {
     // Another phone may have booked anew: then that reservation is shown by now.
-    const id = myCamps.memberCampusReservationDetails?.reservationId ?? reservationId;
+    const id = myCamps.openedReservation ?? reservationId;
     if (id) await myCamps.getMemberCampusReservationsById(id);
   }, [reservationId, myCamps]);
   // Whoever comes back from the payment page may have paid.
@@ -56,11 +57,16 @@ export const CampReservationView = observer(function CampReservationView({
     }, [reload]),
   );
 
+  // Another phone has cancelled it.
+  const isGone = !details && state === LoadingState.SUCCESS;
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isGone && isFocused) leave();
+  }, [isGone, isFocused]);
+
   if (!details) {
-    const state = myCamps.states.memberCampusReservationDetails;
     if (state === LoadingState.ERROR) return <LoadFailed onRetry={reload} />;
-    const isComing = reservationId !== undefined && state !== LoadingState.SUCCESS;
-    return isComing ? <Spinner style={styles.waiting} /> : <NoCamps />;
+    return reservationId === undefined ? <NoCamps /> : <Spinner style={styles.waiting} />;
   }
   const { camp } = details;
   return (

@@ -4,7 +4,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import type { Id } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { dropAnswers, settle, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
@@ -23,8 +23,9 @@ export const askPendingCamp = () => askUnpaid<CampReservation>(bookedPath());
 /** The camps that the signed-in member has booked. */
 export class MemberCamps {
   memberCampusReservations: CampReservation[] = [];
-  /** The reservation that is open. */
+  /** The reservation that is open, and its id, which the details needn't name. */
   memberCampusReservationDetails: CampReservationDetails | null = null;
+  openedReservation: Id | undefined = undefined;
   states: States = {};
 
   private query = '';
@@ -64,6 +65,7 @@ export class MemberCamps {
 
   getMemberCampusReservationsById = async (reservationId: Id): Promise<void> => {
     this.resetCampusReservationDetails();
+    this.openedReservation = reservationId;
     const path = tripsEndpoints.getMemberCampusReservationDetails(reservationId);
     await fill(this, 'memberCampusReservationDetails', path);
   };
@@ -71,15 +73,17 @@ export class MemberCamps {
   resetCampusReservationDetails = (): void => {
     dropAnswers<string>(this.states, 'memberCampusReservationDetails');
     this.memberCampusReservationDetails = null;
+    this.openedReservation = undefined;
   };
 
-  /** Whether the unpaid camp is still the one that the member sees. */
+  /** Whether the unpaid camp is still the one that the member sees; otherwise its page shows what is. */
   isAsShown = async (shown: Booked): Promise<boolean> => {
     if (await isStillDue(this, 'memberCampusReservations', bookedPath(), shown)) return true;
-    const { reservationId = shown.reservationId } = this.pending ?? {};
-    if (this.memberCampusReservationDetails && reservationId) {
-      void this.getMemberCampusReservationsById(reservationId);
-    }
+    if (!this.memberCampusReservationDetails) return false;
+    const isShown = ({ reservationId }: Booked) => isSameId(reservationId, shown.reservationId);
+    const { reservationId } = this.pending ?? this.memberCampusReservations.find(isShown) ?? {};
+    if (reservationId) void this.getMemberCampusReservationsById(reservationId);
+    else this.memberCampusReservationDetails = null;
     return false;
   };
 

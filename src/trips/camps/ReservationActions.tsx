@@ -29,7 +29,7 @@ interface ReservationActionsProps {
 
 /** What the member can do about a reservation: pay or cancel it, or show the code of a paid one. */
 export const ReservationActions = observer(function ReservationActions({
-  details: { reservationId, reservationStatusId, reservationDetail, attendanceQrCode },
+  details: { reservationStatusId, reservationDetail, attendanceQrCode },
   onCancelled,
 }: ReservationActionsProps) {
   const [isCodeShown, setIsCodeShown] = useState(false);
@@ -49,13 +49,14 @@ export const ReservationActions = observer(function ReservationActions({
     );
   }
   if (!isSameId(reservationStatusId, ReservationStatus.UNPAID)) return null;
-  const listed = tripReserve.myCamps.memberCampusReservations.find(each =>
-    isSameId(each.reservationId, reservationId),
+  const { memberCampusReservations, openedReservation } = tripReserve.myCamps;
+  const listed = memberCampusReservations.find(({ reservationId }) =>
+    isSameId(reservationId, openedReservation),
   );
   return (
     <UnpaidActions
       systemType="Camps"
-      reservation={listed ?? { reservationId }}
+      reservation={listed ?? { reservationId: openedReservation }}
       amount={totalOf(reservationDetail) || undefined}
       cancel={cancel}
       onCancelled={onCancelled}
