@@ -85,10 +85,12 @@ const STAYING = [
   'memberStore.localLanguage',
   'memberStore.signOuts',
   'navigationStore',
+  'notificationStore.anonymousUserNotificationsList',
   'notificationStore.notification',
   'rootStore',
   'surveyStore.hasRespondedToCurrentSurvey',
   'surveyStore.isLoadingSurvey',
+  'surveyStore.record',
   'surveyStore.restored',
   'uiStore',
   // Nobody is nothing at first, and later undefined; these parts hold the member too.
