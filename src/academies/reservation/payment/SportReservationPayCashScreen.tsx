@@ -14,7 +14,6 @@ import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader'
 import { LoadedPart } from '../../LoadedPart';
 import { PageNotice } from '../../PageNotice';
 import { srsStore } from '../../SRSstore';
-import { academyReservationStore } from '../AcademyReservationStore';
 import type { InstalmentToPay } from '../types';
 import { usePageLoad } from '../usePageLoad';
 import { dueOf, isPaid } from './instalments';
@@ -38,7 +37,7 @@ export default observer(function SportReservationPayCashScreen() {
     // Whoever comes back from a payment may have paid, though nothing said so.
     everyTime: true,
   });
-  const { academy, reservation } = academyReservationStore.reservationDetails ?? {};
+  const { academy, reservation } = now ?? {};
   const ways = [
     academy?.enableFawryPayments && {
       text: 'PAY_WITH_FAWRY',

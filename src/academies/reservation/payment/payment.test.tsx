@@ -57,7 +57,8 @@ test('no bill of an earlier instalment opens when the next one’s doesn’t com
 
 test('what was paid of an instalment since the page loaded isn’t paid again', async () => {
   const params = { ...INSTALMENT, memberId: 70_503 };
-  await academyReservationStore.getReservationInfoAndInstallments(70_503, 9003);
+  // Such as after a look at a place in another academy.
+  academyReservationStore.cleanUp();
   drawScreen('sportReservationPayCashScreen', SportReservationPayCashScreen, params);
   const pay = () => screen.findByRole('button', { name: 'PAY_WITH_PAYMOB' });
   fireEvent.click(await pay());
