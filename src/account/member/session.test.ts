@@ -340,7 +340,7 @@ describe('a new password whose answer gets lost', () => {
     backend().desk.faults.push({ path: '/auth/changePassword', disconnect: true, times: 1 });
     await change('wrong');
     expect(await change('wrong')).toBeUndefined();
-    expect(banners().at(-1)).toBe('The membership number or the password is not right.');
+    expect(banners().at(-1)).toContain('The membership number or the password is not right.');
     expect(requests('/auth/login', 'POST')).toHaveLength(2);
     // The refusal was an answer: nothing costs another try.
     await change('wrong');

@@ -21,7 +21,7 @@ let lost: string | undefined;
  * it is made when the server refuses the next press, as it does once the first one has been through, and its
  * answer then takes the place of the refusal.
  */
-export async function settlePassword<R>(
+export function settlePassword<R>(
   send: () => Promise<R>,
   credentials: Credentials,
   loginPath: string = Endpoints.login,
@@ -36,9 +36,7 @@ export async function settlePassword<R>(
       throw isUnanswered(failure) ? failure : refusal;
     });
   });
-  // After a refused sign-in the new password is known not to hold.
-  const advice = mayHold ? undefined : 'USE_NEW_PASSWORD';
-  return orUnanswered(answer, 'PASSWORD_MAY_BE_CHANGED', advice).catch(failure => {
+  return orUnanswered(answer, 'PASSWORD_MAY_BE_CHANGED', 'USE_NEW_PASSWORD').catch(failure => {
     if (failure instanceof Unanswered) lost = membershipId;
     throw failure;
   });
