@@ -32,6 +32,7 @@ test('units whose price has changed are not paid before it was seen', async () =
   await screen.findByText('650 EGP');
   open('ETicketingPaymentOptions', { package: { bundleId: 1, bundlePrice: 600 } });
   fireEvent.click(await screen.findByRole('button', { name: 'PaymentMethod_3' }));
+  expect(screen.queryByRole('button', { name: /^PaymentMethod/ })).toBeNull();
   await waitFor(() => expect(inFront()[0]).toBe('ETicketingBundlesListScreen'));
   expect(banners()).toEqual(['The price has changed. Please look at it before you pay.']);
   expect(backend().desk.requests.some(({ path }) => path.includes('Checkout'))).toBe(false);

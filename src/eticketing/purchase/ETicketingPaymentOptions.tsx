@@ -51,12 +51,16 @@ export default observer(function ETicketingPaymentOptions() {
     }
   };
 
+  // The price is read again first; nobody chooses another way meanwhile.
+  const isPaying = [catalogue.bundleListState, checkout.isPurchasing].includes(
+    LoadingState.LOADING,
+  );
   return (
     <ScreenContainerWithHeader
       headerRender={<Header title={translate('PAYMENT_METHODS')} />}
       containerStyles={styles.methods}
     >
-      {checkout.isPurchasing === LoadingState.LOADING ? (
+      {isPaying ? (
         <Spinner size="large" />
       ) : (
         allowedMethods('ETicketing', pay).map(({ methodId, methodName, handler }) => (
