@@ -6,14 +6,11 @@ import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
 
 import { eticketingEndpoints } from './endpoints';
-import { ask, tellFailure } from './service';
+import { ask, PATIENCE, tellFailure } from './service';
 import type { BranchOption, Bundle, TicketPrice } from './types';
 
 /** The venue whose tickets the app sells, as the service counts the kinds of branches. */
 const BRANCH_TYPE = 1;
-
-/** How long a payment waits for the newest prices, in milliseconds. */
-const PATIENCE = 3000;
 
 /** What is on sale, where and at which prices. */
 export class Catalogue {
@@ -57,7 +54,8 @@ export class Catalogue {
       this,
       'calendarState',
       () => ask<TicketPrice[]>(eticketingEndpoints.getCalendarDetails(BRANCH_TYPE), settings),
-      (prices = []) => (this.calendarDetails = prices),
+      // An answer without them is none to whoever has chosen a day by those at hand.
+      (prices = this.calendarDetails ?? []) => (this.calendarDetails = prices),
       tell,
     );
 

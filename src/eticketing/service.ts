@@ -9,6 +9,9 @@ import type { ETicketingEnvelope } from './types';
 
 const { ETicketingAxios } = Connections;
 
+/** How long a payment waits for the newest prices and lists, in milliseconds. */
+export const PATIENCE = 3000;
+
 /** In place of an answer that got lost. */
 export const DONE: ETicketingEnvelope<never> = { code: 200 };
 

@@ -168,12 +168,24 @@ test('whoever says no while the price is read again pays nothing', async () => {
   expect(asked('CreateReservation')).toEqual([]);
 });
 
-test('prices that can’t be read again stop nobody', async () => {
+test.each([{ status: 503 }, { status: 200, body: { code: 500, data: null } }])(
+  'prices that can’t be read again stop nobody: %j',
+  async answer => {
+    const purchase = purchaseFor('Dina');
+    fail('/ticket/price', answer);
+    await purchase.payWithUnits();
+    expect(asked('CreateReservation')).toHaveLength(1);
+    expect(lastMove()?.name).toBe('ETicketingSuccessScreen');
+  },
+);
+
+test('a list of requests that stays silent holds up no payment', async () => {
   const purchase = purchaseFor('Dina');
-  fail('/ticket/price', { status: 503 });
-  await purchase.payWithUnits();
-  expect(asked('CreateReservation')).toHaveLength(1);
-  expect(lastMove()?.name).toBe('ETicketingSuccessScreen');
+  purchase.choosePaymentMethod(CARD);
+  purchase.chooseBranch(1);
+  fail('/requests/', { noAnswer: true });
+  await purchase.payOnline();
+  expect(lastMove()?.name).toBe('ETicketingPayWithFawry');
 });
 
 test('an open request is paid as it is, without a second one', async () => {

@@ -70,7 +70,7 @@ export class Checkout {
         return;
       }
       this.ticketRequestId = ticketRequestId;
-      await memberStore.whileSignedIn(this.requests.getUserReservations());
+      await memberStore.whileSignedIn(this.requests.refresh());
       showSuccess(message);
       this.keepPage(await this.checkOut(ticketRequestId, paymentMethod));
     });
@@ -127,7 +127,7 @@ export class Checkout {
       navigationStore.navigateTo('ETicketingSuccessScreen', {
         message,
         onButtonPress: async () => {
-          await this.requests.getUserReservations();
+          await this.requests.refresh();
           navigationStore.resetTo('ETicketingReservationDetailsScreen', {
             reservationId: requestId,
           });

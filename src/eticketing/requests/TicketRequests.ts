@@ -6,6 +6,7 @@ import { LoadingState } from '@/core/enums';
 import type { Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { flagged, load, NOT_YET } from '@/core/operation';
+import { inTime } from '@/core/patience';
 
 import { eticketingEndpoints } from '../endpoints';
 import {
@@ -14,6 +15,7 @@ import {
   fileNumberOf,
   isDone,
   isRefused,
+  PATIENCE,
   send,
   settle,
   tellFailure,
@@ -47,6 +49,9 @@ export class TicketRequests {
     );
   };
 
+  /** The same for whoever goes on afterwards, also without an answer. */
+  refresh = (): Promise<void> => inTime(this.getUserReservations(), PATIENCE).catch(() => {});
+
   getUnUsedTickets = async (): Promise<void> => {
     const fileNumber = fileNumberOf(memberStore.membership_id);
     if (!fileNumber) return;
@@ -79,7 +84,7 @@ export class TicketRequests {
         tellRefusal({ message: answer.reason || answer.message });
         return;
       }
-      await this.getUserReservations();
+      await this.refresh();
       showSuccess(answer.data?.message);
       this.showList(isStillHere);
     }).catch(tellFailure);
