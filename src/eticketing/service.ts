@@ -47,7 +47,7 @@ export async function settle<T>(
   press: Press,
   ask: () => Promise<ETicketingEnvelope<T>>,
   look: () => Promise<ETicketingEnvelope<T> | false>,
-  before?: false,
+  before?: ETicketingEnvelope<T> | false,
 ): Promise<ETicketingEnvelope<T>> {
   let refusal: ETicketingEnvelope<T> | undefined;
   const askOrFail = async () => {

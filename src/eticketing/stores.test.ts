@@ -69,6 +69,8 @@ test('tickets are paid with units, which every screen then shows', async () => {
   await purchase.confirm();
   const cost = purchase.totalUnits!;
   await Promise.all([purchase.payWithUnits(), purchase.payWithUnits()]);
+  // A purchase waits for no list first.
+  expect(asked('/requests/')).toEqual([]);
   await requests.getUserReservations();
   await wallet.getMembersWalletPoints();
 
@@ -217,6 +219,7 @@ test('a request is changed and cancelled', async () => {
   await requests.getUserReservations();
   const { id } = requests.userReservations.find(({ statusId }) => statusId === 1)!;
   await requests.editTicketsPurchase(id, [visitor('Only one')]);
+  expect(asked('/Tickets')).toEqual([]);
   expect(requests.userReservations.find(each => each.id === id)?.numberOfTickets).toBe(1);
 
   await requests.cancelReservationRequest(id);

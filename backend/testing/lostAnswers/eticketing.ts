@@ -41,6 +41,7 @@ export const eticketingChanges: Change[] = [
   },
   {
     route: 'tv POST /eticketing/Ticket/EditReservation',
+    prepare: requests.getUserReservations,
     press: unless(
       () => areFor(OPEN, [DINA]),
       () => requests.editTicketsPurchase(OPEN, [DINA]),

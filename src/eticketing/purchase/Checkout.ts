@@ -33,6 +33,8 @@ const create = (order: TicketsOrder): Promise<ETicketingEnvelope<CreatedRequest>
       const { id: ticketRequestId } = (await findUnpaid(order)) ?? {};
       return !!ticketRequestId && { ...DONE, data: { ticketRequestId, created: true } };
     },
+    // One that waits for the same visitors already serves as well, whoever has made it.
+    NOT_YET,
   );
 
 /** Buys tickets and units. A ticket request stands once it is created, whether or not it gets paid. */

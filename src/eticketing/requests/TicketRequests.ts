@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/member/MemberStore';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import type { Id } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { flagged, load, NOT_YET } from '@/core/operation';
 import { inTime } from '@/core/patience';
@@ -22,7 +22,7 @@ import {
   tellRefusal,
 } from '../service';
 import type { TicketRequest, UpcomingTickets, VisitorContact } from '../types';
-import { areFor, askRequests, isCancelled } from './requests';
+import { areFor, areNamed, askRequests, isCancelled } from './requests';
 
 /** The tickets that the member has asked for. */
 export class TicketRequests {
@@ -70,6 +70,8 @@ export class TicketRequests {
       const isStillHere = navigationStore.rememberPlace();
       const body = { ticketRequestId, numberOfTicket: visitors.length, visitors };
       const path = eticketingEndpoints.editTicketsReservation();
+      const request = this.userReservations.find(({ id }) => isSameId(id, ticketRequestId));
+      const tickets = request?.requestTickets;
       const answer = await settle(
         ['editTicketsPurchase', ticketRequestId, visitors],
         () => send<{ message?: string }>(path, body),
@@ -79,6 +81,8 @@ export class TicketRequests {
             : await isCancelled(ticketRequestId);
           return isChanged && DONE;
         },
+        // Perhaps only a number changes.
+        tickets && (areNamed(tickets, visitors) ? DONE : NOT_YET),
       );
       if (!isDone(answer)) {
         tellRefusal({ message: answer.reason || answer.message });

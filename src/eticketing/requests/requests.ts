@@ -48,9 +48,12 @@ export const isPaidWithUnits = async (id: Id): Promise<boolean> =>
 const namesIn = (people: { visitorName?: string }[]) =>
   JSON.stringify(people.map(({ visitorName = '' }) => visitorName.trim()).sort());
 
-/** Whether the tickets of the request are for just these people, whatever their numbers. */
+/** Whether the tickets are for just these people, whatever their numbers. */
+export const areNamed = (tickets: Ticket[], visitors: VisitorContact[]): boolean =>
+  namesIn(tickets) === namesIn(visitors);
+
 export const areFor = async (requestId: Id, visitors: VisitorContact[]): Promise<boolean> =>
-  namesIn(await askTickets(requestId)) === namesIn(visitors);
+  areNamed(await askTickets(requestId), visitors);
 
 /** The request that this order has led to, if it isn't paid yet. */
 export async function findUnpaid(order: TicketsOrder): Promise<TicketRequest | undefined> {
