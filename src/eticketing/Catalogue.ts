@@ -54,7 +54,7 @@ export class Catalogue {
       this,
       'calendarState',
       () => ask<TicketPrice[]>(eticketingEndpoints.getCalendarDetails(BRANCH_TYPE), settings),
-      // An answer without them is none to whoever has chosen a day by those at hand.
+      // Where an answer names none, those at hand stay.
       (prices = this.calendarDetails ?? []) => (this.calendarDetails = prices),
       tell,
     );

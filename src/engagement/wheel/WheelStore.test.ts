@@ -34,6 +34,13 @@ test('a late answer of the visit before takes nobody’s prize away', async () =
   expect(wheelStore.userPrize).toEqual(won);
 });
 
+test('nobody is congratulated on a prize that the club doesn’t name', async () => {
+  await signIn('1001_1');
+  backend().desk.faults.push({ path: '/winners', status: 200, body: { data: null } });
+  await expect(wheelStore.setWinner(1)).rejects.toBeDefined();
+  expect(wheelStore.userPrize).toBeUndefined();
+});
+
 test('the next member neither finds the prize nor gets it late', async () => {
   await signIn('1001_1');
   await wheelStore.setWinner(2);

@@ -123,11 +123,12 @@ export class WheelStore {
       const prize = await settle(
         ['setWinner', eventId],
         async () => {
-          const { data } = await tavrosaAxios.httpPost<Body<WheelPrize>>(
+          const { data } = await tavrosaAxios.httpPost<Body<WheelPrize | undefined>>(
             engagementEndpoints.setWinner(eventId),
             {},
             ONCE,
           );
+          if (!data?.prizeId) throw new Error('Nothing was drawn');
           return data;
         },
         async () => {
