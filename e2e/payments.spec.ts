@@ -238,8 +238,8 @@ test('only a Kenyan number can be asked to pay by M-Pesa', async ({ app, page })
 
   await app.open('mPesaPaymentScreen');
   await pay.click();
-  await expect(page.getByText('This bill is already paid.')).toBeVisible();
-  expect(paymentsOf(app, 'KEN2001_1')).toHaveLength(1);
+  await expect(page.getByText('We have received your payment')).toBeVisible();
+  expect(app.backend.desk.requests.filter(({ path }) => path === '/m-pesa/pay')).toHaveLength(1);
 });
 
 test('a link to no payment leads nowhere', async ({ app, page }) => {

@@ -5,6 +5,7 @@ import { Image, View } from 'react-native';
 import { isValidPhoneNumber } from '@/account/phoneNumber/phoneValidity';
 import { paymentsImages } from '@/assets/payments';
 import { Countries } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { CountryFlagComponent } from '@/ui/fields/CountryFlagComponent';
@@ -38,8 +39,13 @@ export default observer(function MPesaPaymentScreen() {
   };
 
   const pay = async () => {
-    await orderRenewalOnce();
-    await oldPaymentStore.methods.payWithMPesa(CALLING_CODE + withoutZero(number), isOther);
+    const isDue = await orderRenewalOnce();
+    if (isDue) {
+      await oldPaymentStore.methods.payWithMPesa(CALLING_CODE + withoutZero(number), isOther);
+    } else {
+      // Where renewals begin stands why there is nothing to pay.
+      navigationStore.leaveTo('renewalScreen');
+    }
   };
 
   return (

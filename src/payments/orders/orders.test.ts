@@ -86,9 +86,19 @@ test('the previous bill comes with the status of its latest payment', async () =
 test('nothing is ordered where nothing is due', async () => {
   const renewals = { records: [], members: [], totalAmount: 0 };
   fail('/membershipRenewal', { status: 200, body: { data: { renewals } } });
-  await expect(orderRenewalOnce()).rejects.toThrow();
+  expect(await orderRenewalOnce()).toBe(false);
   expect(asked('/orders')).toEqual([]);
-  expect(banners()).toEqual(['PAYMENT_ERROR']);
+});
+
+test('an order serves for the next try until the bill has changed', async () => {
+  await orderRenewalOnce();
+  await orderRenewalOnce();
+  expect(asked('/transactions')).toMatchObject([{ amount: 6500 }]);
+  const renewals = { records: [], members: [], totalAmount: 9000 };
+  fail('/membershipRenewal', { status: 200, body: { data: { renewals } } });
+  await orderRenewalOnce();
+  await oldPaymentStore.methods.payWithMPesa('', false);
+  expect(asked('/m-pesa/pay')).toMatchObject([{ amount: 9000 }]);
 });
 
 test('the fee of the delivery is paid only when the card is sent', async () => {

@@ -1,4 +1,5 @@
 import { memberStore } from '@/account/member/MemberStore';
+import { addUp } from '@/core/money';
 import { wifiSubscription } from '@/core/services';
 
 import { showPaymentError, showPaymentFailure } from '../answers';
@@ -34,13 +35,19 @@ export async function placeOrder(
   await whileHere(orders.createTransaction(orderId, isCardSent));
 }
 
-/** Links open payment pages too, with no checkout before them that has ordered the renewal. */
-export async function orderRenewalOnce(): Promise<void> {
-  if (oldPaymentStore.orders.transactionId) return;
-  const bill = oldPaymentStore.getMemberRenewal().catch(failure => {
+/**
+ * For payment pages that links open too, with no checkout before them that has ordered the renewal. An order that is
+ * there already serves as long as the bill is the same. Tells whether anything is due.
+ */
+export async function orderRenewalOnce(): Promise<boolean> {
+  const { bill, orders } = oldPaymentStore;
+  const isPaid = oldPaymentStore.isRenewalPaid().catch(failure => {
     showPaymentFailure(failure);
     throw failure;
   });
-  await rememberPage()(bill);
-  await placeOrder();
+  if (await rememberPage()(isPaid)) return false;
+  const due = addUp([bill.totalAmount, bill.deliveryFees]);
+  const isOrdered = orders.transactionId && orders.transactionAmount === due;
+  if (!isOrdered) await placeOrder({ isCardSent: bill.deliveryFees > 0 });
+  return true;
 }
