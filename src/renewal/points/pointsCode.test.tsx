@@ -35,6 +35,24 @@ test('a link to the payment with points shows the bill, and orders it with a pre
   expect(sent('/transactions')).toMatchObject([{ body: { amount: 6500 } }]);
 });
 
+test('a bill that has changed since it was shown is shown anew before it is ordered', async () => {
+  balance = 9000;
+  open('RenewalPointsSmsVerificationScreen');
+  const confirm = () => screen.findByText('PAY_WITH_POINTS_CONFIRM_BUTTON');
+  await confirm();
+  const line = { documentamount: 7000, documentdescription: 'Card' };
+  backend().desk.faults.push({
+    path: /RenewalAmount/,
+    status: 200,
+    body: { d: { results: [line] } },
+  });
+  fireEvent.click(await confirm());
+  expect(await screen.findByText('7K EGP')).toBeTruthy();
+  expect(sent('/orders')).toEqual([]);
+  fireEvent.click(await confirm());
+  await waitFor(() => expect(sent('/transactions')).toMatchObject([{ body: { amount: 7000 } }]));
+});
+
 test('whoever has too few points is led to the other ways to pay', async () => {
   balance = 6499;
   open('RenewalPointsSmsVerificationScreen');
