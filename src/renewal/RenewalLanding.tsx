@@ -49,7 +49,7 @@ export const RenewalLanding = observer(function RenewalLanding({
     forgetRefusal();
   };
 
-  if (isLoading) {
+  if (isLoading || store.isLoadingPrime || store.isLoadingPrimePaymentStart) {
     return (
       <View style={styles.screen}>
         {header}

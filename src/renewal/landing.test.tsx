@@ -1,8 +1,9 @@
-import { screen } from '@testing-library/react';
+import { fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
 import { memberStore } from '@/account/member/MemberStore';
 import { settingsStore } from '@/core/settingsStore';
+import { createPayments } from '~backend/areas/payments/history';
 import { testBackend } from '~backend/testing';
 import { open, signIn, startArea } from '~backend/testing/screens';
 
@@ -34,4 +35,16 @@ test.each([
   await startArea(renewal, ['FawryPayment']);
   open('renewalScreen');
   expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('prime isn’t offered once more while its payment starts', async () => {
+  await signIn(backend(), '1001_1');
+  await memberStore.getCurrentUser();
+  backend().club.part(createPayments).length = 0;
+  backend().desk.faults.push({ path: /PaymentStart/, noAnswer: true });
+  await startArea(renewal, ['FawryPayment']);
+  open('renewalScreen');
+  fireEvent.click(await screen.findByText('PRIME_BUTTON_TEXT'));
+  await waitFor(() => expect(backend().desk.requests.at(-1)?.path).toMatch(/PaymentStart$/));
+  expect(screen.queryByText('PRIME_BUTTON_TEXT')).toBeNull();
 });

@@ -65,7 +65,6 @@ export default observer(function RenewalScreen() {
   );
 
   const { isLoadingRenewals } = paymentStore.bill;
-  const { isLoadingPrime } = paymentStore.prime;
   const { isHasRenewal } = paymentStore;
   const status = isStatusKnown ? paymentStore.renewalStatus : RenewalStatus.ERROR;
   const header = (
@@ -80,7 +79,7 @@ export default observer(function RenewalScreen() {
   return (
     <RenewalLanding
       header={header}
-      isLoading={isLoadingRenewals || isLoadingPrime}
+      isLoading={isLoadingRenewals}
       store={paymentStore.prime}
       status={status}
       isDue={isHasRenewal}

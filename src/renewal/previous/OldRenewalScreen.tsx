@@ -37,7 +37,7 @@ export default observer(function OldRenewalScreen() {
   return (
     <RenewalLanding
       header={<Header title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')} onPress={back} />}
-      isLoading={oldPaymentStore.bill.isLoadingRenewals || oldPaymentStore.prime.isLoadingPrime}
+      isLoading={oldPaymentStore.bill.isLoadingRenewals}
       store={oldPaymentStore.prime}
       status={status}
       isDue={isDue}

@@ -16,5 +16,11 @@ export const whyVelkoraPrimeList = [1, 2, 3, 4, 5].map(number => ({
 /** What both payment stores do for the prime membership. */
 export type PrimeStore = Pick<
   PrimePayments,
-  'getPrimeDetails' | 'primeDetails' | 'primeError' | 'primePaymentLink' | 'startPrimePayment'
+  | 'getPrimeDetails'
+  | 'isLoadingPrime'
+  | 'primeDetails'
+  | 'primeError'
+  | 'primePaymentLink'
+  | 'startPrimePayment'
+  | 'isLoadingPrimePaymentStart'
 >;
