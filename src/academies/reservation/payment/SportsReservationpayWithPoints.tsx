@@ -8,6 +8,7 @@ import { Analytics, CardClickedEvent, Cards } from '@/core/analytics';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import type { Id } from '@/core/ids';
+import { isAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
@@ -32,6 +33,7 @@ export default observer(function SportsReservationPointsPayment() {
   const { academyId, reservation, ...instalment } = useRouteParams(
     'sportsReservationpayWithPoints',
   );
+  const amount = Number(instalment.remainingAmount) || 0;
   const [progress, setProgress] = useState(LOADING);
   const [transactionId, setTransactionId] = useState<Id>();
 
@@ -40,10 +42,10 @@ export default observer(function SportsReservationPointsPayment() {
     setProgress(LOADING);
     try {
       await whileHere(loyalty.current?.getVelkoraUserData());
+      if (!isAmount(loyalty.current?.pointsFor(amount))) throw new Error('No points are named');
       setTransactionId(await orderInstalment(instalment, OrderPaymentMethods.POINTS));
       setProgress(SUCCESS);
     } catch {
-      // The payment store has said why.
       setProgress(ERROR);
     }
   };
@@ -56,7 +58,6 @@ export default observer(function SportsReservationPointsPayment() {
   useScreenReturn(() => progress === ERROR && retry?.());
 
   const balance = loyalty.current?.velkoraUserData?.pointsBalance ?? 0;
-  const amount = Number(instalment.remainingAmount) || 0;
   const due = loyalty.current?.pointsFor(amount) ?? 0;
   const left = balance - due;
 

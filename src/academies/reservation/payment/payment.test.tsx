@@ -123,6 +123,13 @@ describe('with points', () => {
     expect(await screen.findByText('600 POINT')).toBeTruthy();
   });
 
+  test('nothing is ordered while nobody knows what a point is worth', async () => {
+    jest.spyOn(loyalty.current!, 'pointsFor').mockReturnValue(NaN);
+    draw('570.00');
+    expect(await screen.findByRole('button', { name: 'Try again' })).toBeTruthy();
+    expect(asked('/orders')).toEqual([]);
+  });
+
   test('whoever leaves while the wallet loads has ordered nothing', async () => {
     let bringWallet = () => {};
     const wallet = new Promise<void>(resolve => (bringWallet = resolve));
