@@ -113,6 +113,9 @@ test('the branch of a member’s card is not shown to the next member', async ()
     ]);
   await load();
   expect(cardBranchStore.cardBranch).toBe('Tavrosa Zamalek');
+  backend().desk.faults.push({ path: '/cards', disconnect: true, times: 1 });
+  await cardBranchStore.getBranchName('1001_1');
+  expect(banner()).toBeUndefined();
   expect(cardBranchStore.cardBranchMessage).toContain('Tavrosa Zamalek');
   const late = load();
   await authStore.logout();

@@ -3,7 +3,8 @@ import { makeAutoObservable, runInAction } from 'mobx';
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
-import { showFailure } from '@/core/failure';
+import { showError } from '@/core/banner';
+import { errorBodyOf, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 
 import { facilitiesEndpoints } from '../endpoints';
@@ -29,7 +30,8 @@ class CardBranchStore {
       );
       runInAction(() => (this.cardBranch = data.branch ?? ''));
     } catch (failure) {
-      showFailure(failure);
+      // The home asks for it by itself, also beneath other pages: a lost line is no news there.
+      showError(errorBodyOf(failure)?.message);
     }
   }
 
