@@ -13,7 +13,7 @@ import { createStyles, Heading, Typography } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
 import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
 import Header from '@/ui/pages/Header';
-import { LoadFailed } from '@/ui/pages/LoadFailed';
+import { NotLoaded } from '@/ui/pages/NotLoaded';
 import { Modal } from '@/ui/sheets/Modal';
 
 import { MediaViewer } from '../viewer/MediaViewer';
@@ -52,7 +52,7 @@ export const CalendarEventDetailsModal = observer(function CalendarEventDetailsM
     if (event) {
       return <EventDetails event={event} pictures={pictures} viewImage={setSelectedImageIndex} />;
     }
-    if (hasAsked && !isLoadingGetEvent) return <LoadFailed onRetry={load} />;
+    if (hasAsked && !isLoadingGetEvent) return <NotLoaded load={load} />;
     return <BackendResourceWrapper state={LoadingState.LOADING} />;
   };
   const isViewing = event && selectedImageIndex !== null;

@@ -9,7 +9,7 @@ import { translate } from '@/core/texts';
 import { createStyles, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { useNewest } from '@/ui/hooks';
-import { LoadFailed } from '@/ui/pages/LoadFailed';
+import { NotLoaded } from '@/ui/pages/NotLoaded';
 
 import { CalendarDayComponent } from './CalendarDayComponent';
 import { EventsFilter } from './EventsFilter';
@@ -117,7 +117,7 @@ const CalendarScreen = observer(function CalendarScreen({ navigation }: Calendar
     <View style={styles.screen}>
       <View style={styles.list}>
         {hasFailed && !hasEvents ? (
-          <LoadFailed onRetry={load} />
+          <NotLoaded load={load} />
         ) : (
           <FlatList
             ref={list}

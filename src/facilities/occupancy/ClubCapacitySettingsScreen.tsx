@@ -19,7 +19,7 @@ import {
   useTheme,
 } from '@/core/theme';
 import Header from '@/ui/pages/Header';
-import { LoadFailed } from '@/ui/pages/LoadFailed';
+import { NotLoaded } from '@/ui/pages/NotLoaded';
 
 import { clubsCapacityStore, type BranchOccupancy } from './ClubsCapacity';
 import { FavoriteBranchField } from './FavoriteBranchField';
@@ -66,7 +66,7 @@ export default observer(function ClubCapacitySettingsScreen() {
           <Spinner />
         </View>
       ) : hasNoFigures ? (
-        <LoadFailed onRetry={clubsCapacityStore.getAllBranches} />
+        <NotLoaded load={clubsCapacityStore.getAllBranches} />
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.content}>

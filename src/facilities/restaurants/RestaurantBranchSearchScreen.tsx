@@ -9,7 +9,7 @@ import { _navigation } from '@/ui/_navigation';
 import { SelectField } from '@/ui/fields/SelectField';
 import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
 import Header from '@/ui/pages/Header';
-import { LoadFailed } from '@/ui/pages/LoadFailed';
+import { NotLoaded } from '@/ui/pages/NotLoaded';
 
 import { branchStore } from '../branches/BranchStore';
 
@@ -35,7 +35,7 @@ export default observer(function RestaurantBranchSearchScreen() {
       {newIsLoading === LoadingState.LOADING ? (
         <BackendResourceWrapper state={newIsLoading} />
       ) : isEmpty && newIsLoading === LoadingState.ERROR ? (
-        <LoadFailed onRetry={() => getAllBranches()} />
+        <NotLoaded load={() => getAllBranches()} />
       ) : (
         <View style={styles.form}>
           <SelectField

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { createStyles } from '@/core/theme';
-import { LoadFailed } from '@/ui/pages/LoadFailed';
+import { NotLoaded } from '@/ui/pages/NotLoaded';
 
 import { SurveyHeader } from './SurveyHeader';
 import { surveyStore } from './SurveyStore';
@@ -12,7 +12,7 @@ export function SurveyMissing() {
   return (
     <View style={styles.page}>
       <SurveyHeader />
-      <LoadFailed onRetry={surveyStore.getActiveSurvey} />
+      <NotLoaded load={surveyStore.getActiveSurvey} />
     </View>
   );
 }

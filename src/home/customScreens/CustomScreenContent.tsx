@@ -3,7 +3,7 @@ import { useState, type ComponentType } from 'react';
 
 import { useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
-import { LoadFailed } from '@/ui/pages/LoadFailed';
+import { NotLoaded } from '@/ui/pages/NotLoaded';
 
 import type { WidgetInstance } from './customScreen';
 import { CustomScreenGrid, CustomScreenGridSkeleton } from './CustomScreenGrid';
@@ -35,7 +35,7 @@ export const CustomScreenContent = observer(function CustomScreenContent({
     setIsRefreshing(false);
   };
   if (isLoading) return <SkeletonComponent />;
-  if (hasFailed && widgetInstances.length === 0) return <LoadFailed onRetry={onRefresh} />;
+  if (hasFailed && widgetInstances.length === 0) return <NotLoaded load={onRefresh} />;
   return (
     <CustomScreenGrid
       widgetInstances={widgetInstances}
