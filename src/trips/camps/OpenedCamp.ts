@@ -3,6 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import type { HttpFailure } from '@/core/api/http';
 import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
+import { isUnanswered } from '@/core/failure';
 import type { Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 
@@ -64,7 +65,8 @@ export class OpenedCamp {
     outcomes.failedTeamsObject = null;
     const ask = () => askAll<CampTeam>(tripsEndpoints.getMemberTeams(fileNumber, campId));
     return fillEntry(this.memberTeamsMap, this.teamStates, fileNumber, ask, failure => {
-      this.memberTeamsMap.delete(fileNumber);
+      // What the club has said of another camper with this number still holds.
+      if (!isUnanswered(failure)) this.memberTeamsMap.delete(fileNumber);
       outcomes.failedTeamsObject = failure as HttpFailure;
     });
   };

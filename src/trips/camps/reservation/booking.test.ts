@@ -156,9 +156,12 @@ describe('a camper is whoever the newest text means', () => {
 
   test('somebody whom the form of another camper has asked for at the same time', async () => {
     const other = new Camper(DESERT, CHILDREN, 'Child 2');
-    fail('1001_4', { delay: 50 });
+    fail('1001_4', { delay: 50, times: 2 });
     await Promise.all([identify(camper, '4'), identify(other, '4')]);
     for (const each of [camper, other]) expect(each.camperNameEn).toBe('Laila Mansour');
+    fail('1001_4', { disconnect: true });
+    await identify(other, '4');
+    expect(camper.camperNameEn).toBe('Laila Mansour');
   });
 
   test('a refusal is said and empties the field', async () => {
