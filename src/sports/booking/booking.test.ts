@@ -6,7 +6,7 @@ import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
-import { bookingsOf } from '~backend/areas/sports/bookings';
+import { bookingsOf, Payment } from '~backend/areas/sports/bookings';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 import { bookElsewhere } from '~backend/testing/bookings';
@@ -276,6 +276,18 @@ test('the cart shows what is left of it once another phone has emptied it', asyn
   reservations.at(-1)!.isCanceled = true;
   expect(await cart.checkout(9)).toBe(false);
   await waitFor(() => expect(cart.cartItems).toEqual([]));
+});
+
+test('what another phone has paid meanwhile isn’t taken for removed', async () => {
+  await chooseCourt();
+  chooseFirstTime();
+  await courts.addToCart();
+  await cart.getCartItems();
+  notificationBannerStore.notificationBannerQueue = [];
+  const [instalment] = bookingsOf(backend().club).reservations.at(-1)!.instalments;
+  Object.assign(instalment, { status: Payment.PAID, isInCart: false });
+  expect(await cart.cancelReservation(cart.cartItems[0].cartItem, CancelType.DELETE)).toBe(false);
+  expect(banners()).toEqual(['Something went wrong']);
 });
 
 test('a phone west of the club is offered no games of a day that is over there', async () => {

@@ -1,7 +1,9 @@
 import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
+import { Connections } from '@/core/api/connections';
 import { showSuccess } from '@/core/banner';
+import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
@@ -104,7 +106,9 @@ class CartStore {
           settle(
             ['cancelReservation', systemItemId],
             () => newSrsAxios.post(path, {}, { params }),
-            async () => !(await isInCart(systemItemId)) && DONE,
+            // What has left the cart may have been paid on another phone.
+            async () =>
+              !(await isInCart(systemItemId)) && !(await isItemPaid(systemItemId)) && DONE,
             NOT_YET,
           ),
         then: refresh,
@@ -164,6 +168,12 @@ async function isInCart(systemItemId: Id): Promise<boolean> {
   const { data: entries } = await askCart();
   return listOf(entries).some(({ cartItem }) => isSameId(cartItem.systemItemId, systemItemId));
 }
+
+/** Whether a payment is known; no body at all is a no. */
+export const isItemPaid = (systemItemId: Id): Promise<boolean> =>
+  Connections.genericAxios
+    .httpGet<unknown>(config.TV_SERVER_URL + sportsEndpoints.isItemPaid(systemItemId))
+    .then(Boolean);
 
 function refresh(): void {
   void counterStore.getCartCounter();

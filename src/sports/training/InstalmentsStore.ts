@@ -1,8 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
-import { Connections } from '@/core/api/connections';
 import { showError } from '@/core/banner';
-import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
@@ -10,8 +8,7 @@ import { load, quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { logExceptions } from '../ask';
-import { cartStore } from '../cart/CartStore';
-import { sportsEndpoints } from '../endpoints';
+import { cartStore, isItemPaid } from '../cart/CartStore';
 import { playersStore } from '../players/PlayersStore';
 import type { SrsInstalment } from '../records';
 import { ReservationStatusValue } from '../vocabulary';
@@ -62,8 +59,7 @@ class InstalmentsStore {
       () =>
         Promise.all(
           this.openInstalments.map(async ({ reservationInstalmentId: id }) => {
-            // No body at all is a no.
-            const isPaid = await this.isPaidInsallment(id).then(Boolean, () => undefined);
+            const isPaid = await this.isPaidInsallment(id).catch(() => undefined);
             return [id, isPaid] as const;
           }),
         ),
@@ -72,11 +68,7 @@ class InstalmentsStore {
     );
 
   isPaidInsallment = (instalmentId: Id): Promise<boolean> =>
-    logExceptions('isPaidInsallment', { instalmentId }, () =>
-      Connections.genericAxios.httpGet<boolean>(
-        config.TV_SERVER_URL + sportsEndpoints.isItemPaid(instalmentId),
-      ),
-    );
+    logExceptions('isPaidInsallment', { instalmentId }, () => isItemPaid(instalmentId));
 
   /** Puts an instalment into the cart; the second one waits for the first. */
   installmentPressed = async ({
