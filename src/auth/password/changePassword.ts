@@ -45,7 +45,8 @@ export async function changePassword(change: Passwords, road: Road): Promise<boo
     title: translate('SUCCESS'),
     text: answer.message || translate('CONFIRMATION_NEW_PASSWORD'),
   });
-  await storage.setItem('changePassword', 'true');
+  // The club has the new password, whatever the phone can store.
+  await storage.setItem('changePassword', 'true').catch(() => {});
   return true;
 }
 

@@ -114,6 +114,20 @@ test('a forced change in Kenya ends on the points tab', async () => {
   expect(setCountry).not.toHaveBeenCalled();
 });
 
+test('a phone whose storage is full keeps nobody from a forced change', async () => {
+  Object.assign(backend().club.person('KEN2001_1')!, { mustChangePassword: true });
+  const full = () => Promise.reject(new Error('Full'));
+  const writes = (['setItem', 'multiSet'] as const).map(write =>
+    jest.spyOn(storage, write).mockImplementation(full),
+  );
+  jest.spyOn(console, 'warn').mockImplementation();
+  await signIn(member('2001'), Countries.KENYA, {});
+  expect(moves).toEqual([['changePassword']]);
+  const road = { country: Countries.KENYA, setCountry: jest.fn() };
+  expect(await changePassword(NEW, road)).toBe(true);
+  for (const write of writes) write.mockRestore();
+});
+
 test('the app follows an account to its country', async () => {
   await signIn(member('1001'), Countries.EGYPT, {});
   moves = [];

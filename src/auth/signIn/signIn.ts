@@ -29,13 +29,17 @@ export async function signIn(
   // Without the country's prefix, as the renewal and the app-events service know the member.
   const member = `${membershipNumber}_${sequenceNumber}`;
   const credentials = { membershipId: getCountryPlaceholder(country) + member, password };
-  await storage.removeItem('kenyaUser');
+  await storage.removeItem('kenyaUser').catch(() => {});
 
   if (country === Countries.KENYA) {
     await authStore.kenyalogin(credentials);
     if (memberStore.services.kenyaUserData?.forceUpdatePassword) {
-      await storage.setItem('changePassword', 'false');
-      await storage.setItem('kenyaUser', 'true');
+      const marks: [string, string][] = [
+        ['changePassword', 'false'],
+        ['kenyaUser', 'true'],
+      ];
+      // The member is signed in by now, even on a phone whose storage is full.
+      await storage.multiSet(marks).catch(() => {});
       navigationStore.navigateTo('changePassword');
       return;
     }
