@@ -292,6 +292,24 @@ describe('offers', () => {
     expect(velkoraOffersStore.selectedVelkoraUserOffer?.code).toBe('BEAN-4601');
   });
 
+  test('say why the club no longer takes a code that the member has', async () => {
+    await velkoraOffersStore.getVelkoraUserOfferById(2);
+    await velkoraOffersStore.subscribeToVelkoraOffer(2);
+    const body = { message: 'It has ended' };
+    backend().desk.faults.push({ path: '/offers/2/subscribe', status: 422, body });
+    await velkoraOffersStore.subscribeToVelkoraOffer(2);
+    expect(banners()).toEqual(['It has ended']);
+  });
+
+  test('show a code that the member has without internet too', async () => {
+    await velkoraOffersStore.getVelkoraUserOfferById(2);
+    await velkoraOffersStore.subscribeToVelkoraOffer(2);
+    backend().desk.faults.push({ path: '/offers/2', disconnect: true });
+    await velkoraOffersStore.subscribeToVelkoraOffer(2);
+    expect(velkoraOffersStore.selectedVelkoraUserOffer?.code).toBe('BEAN-4601');
+    expect(banners()).toEqual([]);
+  });
+
   test('are reported as redeemed with their first code', async () => {
     const reports = () =>
       recordedCalls('analytics').filter(({ args }) => args[0] === 'velkora_offer_redeemed');

@@ -85,6 +85,8 @@ class VelkoraOffersStore {
     // What is still on its way doesn't know of the code yet.
     dropAnswers(this, 'isLoadingSelectedOffer');
     this.refusal = undefined;
+    const shown = this.selectedVelkoraUserOffer;
+    const hasCode = isSameId(shown.offerId, offerId) && !!shown.code;
     return load(
       this,
       'isSubscribing',
@@ -101,7 +103,7 @@ class VelkoraOffersStore {
             const offer = await askForOffer(offerId);
             return !!offer.data.code && offer;
           },
-          NOT_YET,
+          hasCode ? { data: shown } : NOT_YET,
         ),
       answer => {
         const offer = this.selectedVelkoraUserOffer;
@@ -112,6 +114,8 @@ class VelkoraOffersStore {
         offer.code = code;
       },
       failure => {
+        // The code shows all the same, as at a counter without internet.
+        if (hasCode && failure instanceof Unanswered) return;
         this.refusal =
           failure instanceof Unanswered ? translate('ANSWER_LOST') : errorBodyOf(failure)?.message;
         showFailure(failure);
