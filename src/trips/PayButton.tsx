@@ -3,6 +3,7 @@ import { useState } from 'react';
 
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
+import { flagged } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { Button, type ButtonProps } from '@/core/theme';
 
@@ -38,7 +39,9 @@ export const PayButton = observer(function PayButton({
     const isStillHere = navigationStore.rememberPlace();
     setWanted(undefined);
     setIsLocked(true);
-    const isDue = await (systemType === 'Camps' ? myCamps : mine).isAsShown(wanted);
+    const isDue = await flagged(checkout, 'tripPaymentLoading', () =>
+      (systemType === 'Camps' ? myCamps : mine).isAsShown(wanted),
+    );
     if (!isDue || !isStillHere()) return setIsLocked(false);
     setTimeout(() => setIsLocked(false), LOCKED_FOR);
     void (systemType === 'Camps'

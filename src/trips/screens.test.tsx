@@ -28,10 +28,11 @@ installTexts(textsIn('en'));
 
 let booked: Reservation;
 beforeEach(async () => {
+  outcomes.forgetPayment();
   await signIn(backend());
   booked = bookADay(backend().club);
   const routes = { ...trips.routes, ...camps.routes };
-  await startArea({ routes }, ['failureScreen']);
+  await startArea({ routes }, ['failureScreen', 'paymentServiceIframeERP']);
 });
 afterEach(cleanup);
 
@@ -72,6 +73,16 @@ test('one that is paid on another phone is found among the member’s own', asyn
   expect(banners()).toEqual([translate('BOOKING_CHANGED')]);
   const tab = await screen.findByRole('tab', { name: 'My trips' });
   expect(tab.getAttribute('aria-selected')).toBe('true');
+});
+
+test('nothing is cancelled while its payment begins', async () => {
+  open('tripReservationDetails');
+  await screen.findByText('Total: 650.10 EGP');
+  backend().desk.faults.push({ path: 'GetMemeberReseavation', delay: 500 });
+  await press(/^Pay 650/);
+  await press('Pay with Paymob (card)');
+  expect(screen.getByRole('button', { name: 'Cancel' })).toHaveProperty('disabled', true);
+  await waitFor(() => expect(inFront()[0]).toBe('paymentServiceIframeERP'));
 });
 
 test('the thanks for a booking wait for no list', async () => {
