@@ -49,7 +49,7 @@ export const RenewalLanding = observer(function RenewalLanding({
     forgetRefusal();
   };
 
-  if (isLoading || store.isLoadingPrime || store.isLoadingPrimePaymentStart) {
+  if (isLoading) {
     return (
       <View style={styles.screen}>
         {header}
@@ -74,6 +74,7 @@ export const RenewalLanding = observer(function RenewalLanding({
             <PrimeCard
               details={store.primeDetails}
               error={store.primeError}
+              isStarting={store.isLoadingPrimePaymentStart}
               onPessMembers={() => setShowsMembers(true)}
               onPessGoPrime={buy}
             />

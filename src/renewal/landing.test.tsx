@@ -46,5 +46,5 @@ test('prime isn’t offered once more while its payment starts', async () => {
   open('renewalScreen');
   fireEvent.click(await screen.findByText('PRIME_BUTTON_TEXT'));
   await waitFor(() => expect(backend().desk.requests.at(-1)?.path).toMatch(/PaymentStart$/));
-  expect(screen.queryByText('PRIME_BUTTON_TEXT')).toBeNull();
+  expect(await screen.findByRole('button', { name: 'PRIME_BUTTON_TEXT', busy: true })).toBeTruthy();
 });

@@ -65,6 +65,7 @@ export default observer(function RenewalScreen() {
   );
 
   const { isLoadingRenewals } = paymentStore.bill;
+  const { isLoadingPrime } = paymentStore.prime;
   const { isHasRenewal } = paymentStore;
   const status = isStatusKnown ? paymentStore.renewalStatus : RenewalStatus.ERROR;
   const header = (
@@ -79,7 +80,7 @@ export default observer(function RenewalScreen() {
   return (
     <RenewalLanding
       header={header}
-      isLoading={isLoadingRenewals}
+      isLoading={isLoadingRenewals || isLoadingPrime}
       store={paymentStore.prime}
       status={status}
       isDue={isHasRenewal}

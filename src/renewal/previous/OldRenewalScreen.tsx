@@ -37,7 +37,7 @@ export default observer(function OldRenewalScreen() {
   return (
     <RenewalLanding
       header={<Header title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')} onPress={back} />}
-      isLoading={oldPaymentStore.bill.isLoadingRenewals}
+      isLoading={oldPaymentStore.bill.isLoadingRenewals || oldPaymentStore.prime.isLoadingPrime}
       store={oldPaymentStore.prime}
       status={status}
       isDue={isDue}

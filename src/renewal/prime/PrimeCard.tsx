@@ -12,6 +12,8 @@ interface PrimeCardProps {
   details: PrimeDetails | undefined;
   /** The key of the club's reason. */
   error: string | undefined;
+  /** Its payment is about to open. */
+  isStarting: boolean;
   onPessMembers(): void;
   onPessGoPrime(): unknown;
 }
@@ -19,7 +21,13 @@ interface PrimeCardProps {
 const GOLD = ['#F6E09A', '#CFA74F', '#B58A34'] as const;
 
 /** The prime membership: its price, or why there is none. */
-export function PrimeCard({ details, error, onPessMembers, onPessGoPrime }: PrimeCardProps) {
+export function PrimeCard({
+  details,
+  error,
+  isStarting,
+  onPessMembers,
+  onPessGoPrime,
+}: PrimeCardProps) {
   const styles = useStyles();
   return (
     <LinearGradient colors={GOLD} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.card}>
@@ -55,7 +63,12 @@ export function PrimeCard({ details, error, onPessMembers, onPessGoPrime }: Prim
             {translate('TERMS_AND_CONDITIONS_APPLIED')}
           </Typography>
           {!!Number(details.totalAmount) && (
-            <Button color="secondary" textStyle={styles.label} onPress={onPessGoPrime}>
+            <Button
+              color="secondary"
+              isLoading={isStarting}
+              textStyle={styles.label}
+              onPress={onPessGoPrime}
+            >
               {translate('PRIME_BUTTON_TEXT')}
             </Button>
           )}

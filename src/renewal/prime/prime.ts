@@ -17,7 +17,6 @@ export const whyVelkoraPrimeList = [1, 2, 3, 4, 5].map(number => ({
 export type PrimeStore = Pick<
   PrimePayments,
   | 'getPrimeDetails'
-  | 'isLoadingPrime'
   | 'primeDetails'
   | 'primeError'
   | 'primePaymentLink'
