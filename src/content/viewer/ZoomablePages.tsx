@@ -121,6 +121,8 @@ export function ZoomablePages({ start, count, renderPage, onClose }: ZoomablePag
   const end = useNewest((_event: GestureResponderEvent, { dx, dy }: PanResponderGestureState) => {
     const isStill = Math.hypot(dx, dy) < STILL;
     if (began.current.span) {
+      // The first finger may have begun to turn the page.
+      turnTo(page);
       if (now.current.zoom < 1.05) enlarge(1);
     } else if (isStill) {
       const isSecond = Date.now() - lastTap.current < DOUBLE_TAP_WITHIN;
