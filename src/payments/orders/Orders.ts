@@ -9,7 +9,7 @@ import type { Id } from '@/core/ids';
 import { addUp, readAmount, type Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 
-import { showPaymentFailure } from '../answers';
+import { refusal, showPaymentFailure } from '../answers';
 import { paymentsEndpoints } from '../endpoints';
 import { step } from '../step';
 import { FawryVersion, type OrderType } from '../vocabulary';
@@ -17,6 +17,12 @@ import type { Bill } from './Bill';
 import type { FawryOrder, OrderRequest, PaymentMethodOption, TransactionRequest } from './requests';
 
 const { tavrosaAxios } = Connections;
+
+/** Nothing can be paid without it. */
+function needId(id: Id | undefined): Id {
+  if (!id) throw refusal(undefined);
+  return id;
+}
 
 /**
  * The order and the transaction with which the main API takes a payment: those that were created last. A page
@@ -54,8 +60,8 @@ export class Orders {
       'isLoadingCreateOrder',
       () => tavrosaAxios.httpPost<Body<Id>>(paymentsEndpoints.createOrder, request, ONCE),
       ({ data }) => {
+        this.orderId = needId(data);
         this.orderType = request.orderType;
-        this.orderId = data;
       },
       failure => {
         if (silent) return;
@@ -125,7 +131,7 @@ export class Orders {
       'isLoadingCreateTransaction',
       () => tavrosaAxios.httpPost<Body<Id>>(paymentsEndpoints.createTransaction, request, ONCE),
       ({ data }) => {
-        this.transactionId = data;
+        this.transactionId = needId(data);
         this.transactionAmount = request.amount;
       },
       showPaymentFailure,

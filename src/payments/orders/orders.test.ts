@@ -101,6 +101,12 @@ test('an order serves for the next try until the bill has changed', async () => 
   expect(asked('/m-pesa/pay')).toMatchObject([{ amount: 9000 }]);
 });
 
+test.each(['/orders', '/transactions'])('%s without a number takes no payment', async path => {
+  fail(path, { status: 200, body: { data: null } });
+  await expect(orderRenewalOnce()).rejects.toThrow();
+  expect(banners()).toEqual(['PAYMENT_ERROR']);
+});
+
 test('the fee of the delivery is paid only when the card is sent', async () => {
   await startPayment(50.5);
   await startPayment();
