@@ -14,6 +14,7 @@ import { textsIn } from '~backend/texts';
 import { trips } from '.';
 import { camps } from './camps';
 import { outcomes } from './outcomes';
+import { tripReserve } from './TripReserve';
 
 // Everybody agrees.
 jest.mock('@/platform/alert', () => ({
@@ -124,6 +125,18 @@ test('what another phone has booked anew shows its own amount, whatever the trip
   await press(/^Pay 650/);
   await press('Pay with Paymob (card)');
   await screen.findByRole('button', { name: /^Pay 1300.20/ });
+});
+
+test('the page of an old booking pays no newer one', async () => {
+  const { lines } = booked;
+  Object.assign(booked, { reservationStatusId: 2, lines: [] });
+  const newer = bookADay(backend().club);
+  newer.lines.push(newer.lines[0]);
+  booked.lines = lines;
+  await tripReserve.mine.getMemberReservations();
+  await openMine('travelMain', 'My trips');
+  screen.getByText('Total: 650.10 EGP');
+  expect(screen.queryByRole('button', { name: /^Pay/ })).toBeNull();
 });
 
 test('a camp that another phone has cancelled gives way to the list', async () => {

@@ -112,10 +112,10 @@ export const TripDetailsScreen = observer(function TripDetailsScreen({
             {translate('RESERVE')}
           </Button>
         )}
-        {pending && !isSameId(booked.reservationStatusId, ReservationStatus.PAID) && (
+        {booked === pending && !isSameId(tripItem.reservationStatusId, ReservationStatus.PAID) && (
           <UnpaidActions
             systemType="Travel"
-            reservation={pending}
+            reservation={booked}
             amount={totalOf(booked.reservationDetail)}
             cancel={mine.cancelPending}
             // The member may look at another tab by then.
