@@ -85,6 +85,7 @@ const STAYING = [
   'memberStore.localLanguage',
   'memberStore.signOuts',
   'navigationStore',
+  'notificationBannerStore',
   'notificationStore.anonymousUserNotificationsList',
   'notificationStore.notification',
   'rootStore',
