@@ -161,13 +161,17 @@ test('a price that has changed is shown before anything is paid', async () => {
   expect(asked('CreateReservation')).toHaveLength(1);
 });
 
-test('whoever says no while the price is read again pays nothing', async () => {
+test.each<[string, (purchase: DailyPurchase) => void]>([
+  ['says no', purchase => purchase.closeConfirmation()],
+  ['chooses another way to pay', purchase => purchase.choosePaymentMethod(CARD)],
+])('whoever %s while the price is read again pays nothing', async (_what, change) => {
   const purchase = purchaseFor('Dina');
   await purchase.confirm();
   const paying = purchase.payWithUnits();
-  purchase.closeConfirmation();
+  change(purchase);
   await paying;
   expect(asked('CreateReservation')).toEqual([]);
+  expect(banners()).toEqual([]);
 });
 
 test.each([{ status: 503 }, { status: 200, body: { code: 500, data: null } }])(

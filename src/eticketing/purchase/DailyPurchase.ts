@@ -251,11 +251,13 @@ export class DailyPurchase {
   private async isPriceAsShown(): Promise<boolean> {
     if (this.requestId !== undefined) return true;
     const isNewest = beginCall(this, 'isPriceAsShown');
-    const { total, isConfirming } = this;
+    const { total, isConfirming, paymentMethod } = this;
     await catalogue.refreshPrices();
-    // Whoever has gone back or said no meanwhile buys nothing.
+    // Whoever has gone back, said no or chosen another way to pay meanwhile buys nothing.
     const isStillAsked =
-      this.currentPosition === Step.SUMMARY && this.isConfirming === isConfirming;
+      this.currentPosition === Step.SUMMARY &&
+      this.isConfirming === isConfirming &&
+      this.paymentMethod === paymentMethod;
     if (!isNewest() || !isStillAsked) return false;
     if (total !== undefined && this.total === total) return true;
     showInfo(translate('PRICE_CHANGED'));

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useEffect } from 'react';
 import { Image, View } from 'react-native';
 
+import { isAmount, readAmount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Spinner } from '@/core/theme';
 import { isRTL } from '@/platform/direction';
@@ -51,10 +52,12 @@ export const TicketQRModal = observer(function TicketQRModal({
     await share(isRTL ? ticketTypeDescriptionAr : ticketTypeDescriptionEn, picture);
   };
 
+  const { ticketPrice, numberOfConsumedUnits } = firstTicket ?? {};
+  const hasPrice = isAmount(ticketPrice) && readAmount(ticketPrice) !== 0;
   const price =
-    Number(firstTicket?.ticketPrice) && !isPaidByPoints
-      ? amountIn('ET_CURRENCY', firstTicket?.ticketPrice)
-      : amountIn('ET_UNITS', firstTicket?.numberOfConsumedUnits);
+    hasPrice && !isPaidByPoints
+      ? amountIn('ET_CURRENCY', ticketPrice)
+      : amountIn('ET_UNITS', numberOfConsumedUnits);
 
   return (
     <Panel isVisible={!!ticket} onClose={onClose}>
