@@ -53,9 +53,14 @@ export class Catalogue {
     load(
       this,
       'calendarState',
-      () => ask<TicketPrice[]>(eticketingEndpoints.getCalendarDetails(BRANCH_TYPE), settings),
-      // Where an answer names none, those at hand stay.
-      (prices = this.calendarDetails ?? []) => (this.calendarDetails = prices),
+      async () => {
+        const path = eticketingEndpoints.getCalendarDetails(BRANCH_TYPE);
+        const prices = await ask<TicketPrice[]>(path, settings);
+        // Else it would read as if no tickets were sold.
+        if (!prices) throw new Error('No prices came');
+        return prices;
+      },
+      prices => (this.calendarDetails = listOf(prices)),
       tell,
     );
 
