@@ -111,6 +111,8 @@ test('who has paid without an answer finds the payment received, and no way to p
   await press(page, 'OK');
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();
   expect(await app.route()).toBe('renewalScreen');
+  await press(page, 'Back');
+  await expect(page.getByText(/^Member until 31 December/)).toBeVisible();
 });
 
 test('who wants to pay what the family has just paid on another phone hears of it', async ({

@@ -19,7 +19,7 @@ export const supportChat = createPort<SupportChat>();
 /** The language or the country is about to change: content that the server sent for the old one goes. */
 export const cachedContentCleared = createEvent();
 
-/** A renewal was paid while the member was on another page: the home still asks for it. */
+/** A renewal turns out to be paid, for which the home may still ask. */
 export const renewalPaid = createEvent();
 
 /** The member's loyalty wallet; empty until it has loaded. */

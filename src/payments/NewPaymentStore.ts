@@ -5,6 +5,7 @@ import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import { travelService } from '@/core/api/travelClient';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { renewalPaid } from '@/core/services';
 import { translate } from '@/core/texts';
 
 import { paymentServiceERP } from './cart/PaymentServiceStoreERP';
@@ -122,7 +123,9 @@ class NewPaymentStore {
   isRenewalPaid = async (): Promise<boolean> => {
     await this.getMemberRenewal();
     if (this.renewalStatus === RenewalStatus.ERROR) throw new Error('Nobody knows of a payment');
-    return !this.bill.totalAmount;
+    const isPaid = !this.bill.totalAmount;
+    if (isPaid) void renewalPaid.emit();
+    return isPaid;
   };
 
   getIsHasRenewal = (): boolean =>

@@ -9,7 +9,7 @@ import type { PaymentMethodCodes } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { readAmount, type Amount } from '@/core/money';
 import { settle } from '@/core/operation';
-import { cardBranch, cardDelivery } from '@/core/services';
+import { cardBranch, cardDelivery, renewalPaid } from '@/core/services';
 
 import { showPaymentFailure } from './answers';
 import { renderBranchName } from './branchNames';
@@ -96,7 +96,10 @@ class OldPaymentStore {
 
   isRenewalPaid = async (): Promise<boolean> => {
     await this.getMemberRenewal();
-    return !this.bill.totalAmount || this.latestTransactionStatus === RenewalStatus.PROCESSING;
+    const isPaid =
+      !this.bill.totalAmount || this.latestTransactionStatus === RenewalStatus.PROCESSING;
+    if (isPaid) void renewalPaid.emit();
+    return isPaid;
   };
 
   mapRenewalsRecords = (lines: RenewalDto[]): RenewalRecord[] =>

@@ -17,7 +17,7 @@ import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { load, settle } from '@/core/operation';
-import { loyalty, renewalPaid } from '@/core/services';
+import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
 
 import { pageAddress, refusal, showPaymentFailure } from '../answers';
@@ -201,7 +201,6 @@ export class MethodPayments {
   private tellElsewhere = async (): Promise<void> => {
     const isPaid = await this.isRenewalPaid().catch(() => false);
     showSuccess(translate(isPaid ? 'PAYMENT_SUCCESS_DESC' : 'MPESA_PAYMENT_SUCCESS_MAIN_TEXT'));
-    if (isPaid) void renewalPaid.emit();
   };
 
   private spendPoints = (

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { showInfo, showSuccess } from '@/core/banner';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
-import { renewalPaid, tripPayment } from '@/core/services';
+import { tripPayment } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 
@@ -22,12 +22,8 @@ const goHome = () => navigationStore.resetTo('main');
 async function goHomeWaiting(fromRenewal: boolean): Promise<void> {
   goHome();
   const isPaid = fromRenewal && (await paymentStore.isRenewalPaid().catch(() => false));
-  if (!isPaid) {
-    showInfo(translate('LOOK_BEFORE_PAYING'));
-    return;
-  }
-  showSuccess(translate('PAYMENT_SUCCESS_DESC'));
-  void renewalPaid.emit();
+  if (isPaid) showSuccess(translate('PAYMENT_SUCCESS_DESC'));
+  else showInfo(translate('LOOK_BEFORE_PAYING'));
 }
 
 async function leadOn(leadsToWheel: boolean): Promise<void> {
