@@ -43,7 +43,7 @@ export class Catalogue {
       'bundleListState',
       () => ask<Bundle[]>(eticketingEndpoints.getBundleList(BRANCH_TYPE), settings),
       // What has no price is on sale to nobody.
-      bundles => {
+      (bundles = this.bundleList) => {
         this.bundleList = listOf(bundles).filter(({ bundlePrice = '' }) => bundlePrice !== '');
       },
       tell,

@@ -256,6 +256,14 @@ test.each([
   expect(banners()).toEqual(told);
 });
 
+test('units stay on sale while their prices can’t be read again', async () => {
+  await catalogue.getBundleList();
+  const onSale = catalogue.bundleList.length;
+  fail('/bundle/all', { status: 200, body: { code: 500, data: null } });
+  await catalogue.refreshBundles();
+  expect(catalogue.bundleList).toHaveLength(onSale);
+});
+
 test('a bundle’s page opens without a complaint about its success text', async () => {
   const body = { code: 200, data: 'https://pay.example', message: 'Done' };
   fail('CheckoutBundle', { status: 200, body });
