@@ -101,6 +101,7 @@ test('a list without an answer is empty, and one that came as something else kee
   expect(store).toMatchObject({ trip: 'Luxor', rows: ['Siwa'], tripState: LoadingState.ERROR });
   await keep(undefined);
   expect(store).toMatchObject({ rows: [], tripState: LoadingState.SUCCESS });
+  expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
 });
 
 const LOST = new HttpFailure('Network Error');

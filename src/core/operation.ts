@@ -67,6 +67,8 @@ export async function load<F extends string, R>(
     const answer = await overtaking(store, field, ask);
     end(LoadingState.SUCCESS, () => keepAnswer(store, () => keep(answer)));
   } catch (failure) {
+    // An answer that can't be kept is a failure too.
+    lastFailures.get(store)?.set(field, failure);
     end(LoadingState.ERROR, () => tell(failure));
   }
 }
