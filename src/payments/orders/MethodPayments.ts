@@ -16,7 +16,7 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
-import { load, settle } from '@/core/operation';
+import { load, NOT_YET, settle } from '@/core/operation';
 import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
 
@@ -161,6 +161,7 @@ export class MethodPayments {
           ['payWithMPesa', transactionId],
           () => tavrosaAxios.httpPost(paymentsEndpoints.payWithMPesa, request, ONCE),
           this.isRenewalPaid,
+          NOT_YET,
         ),
       undefined,
       // Though nothing is paid yet, the request may wait on the phone.
