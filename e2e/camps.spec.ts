@@ -171,6 +171,8 @@ test('an unpaid camp keeps others away until it is cancelled', async ({ app, pag
   await page.getByRole('checkbox').click();
   await press(page, 'Continue');
   await expect(page.getByText('Your places are booked.')).toBeVisible();
+  // What has just been drawn takes the key once its effects have run.
+  await page.evaluate('new Promise(done => requestIdleCallback(() => done()))');
   await page.keyboard.press('Escape');
 
   await page.getByRole('heading', { name: 'Desert sports camp' }).click();
