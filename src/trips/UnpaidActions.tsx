@@ -1,7 +1,6 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import { memberStore } from '@/account/member/MemberStore';
 import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -44,8 +43,7 @@ export const UnpaidActions = observer(function UnpaidActions({
     setIsCancelling(true);
     const { mine, myCamps } = tripReserve;
     const store = systemType === 'Camps' ? myCamps : mine;
-    const isDue = await memberStore.whileSignedIn(store.isAsShown(reservation));
-    const isGone = isDue && (await cancel());
+    const isGone = (await store.isAsShown(reservation)) && (await cancel());
     setIsCancelling(false);
     if (isGone && isInFront()) onCancelled?.();
   };

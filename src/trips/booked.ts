@@ -2,7 +2,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { showInfo } from '@/core/banner';
 import { isSameId, type Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
-import { quietly } from '@/core/operation';
+import { beginCall, quietly } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { askList, fill, untilListed, type States } from './fill';
@@ -53,7 +53,10 @@ export async function isStillDue<
   S extends Record<F, unknown> & { states: States; pending: Booked | undefined },
 >(store: S, field: F, path: string, shown: Booked): Promise<boolean> {
   const held = store[field];
+  const isWanted = beginCall(store, 'isStillDue');
   await fill(store, field, path, quietly, { timeout: PATIENCE });
+  // After a sign-out it is nobody's.
+  if (!isWanted()) return false;
   const { pending } = store;
   const isSame =
     isSameId(pending?.reservationId, shown.reservationId) &&

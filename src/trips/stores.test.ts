@@ -155,6 +155,14 @@ describe.each([
     expect(store.pending?.reservationId).not.toBe(shown.reservationId);
     if (store.pending) expect(await store.isAsShown(store.pending)).toBe(true);
   });
+
+  test('is nobody’s after a sign-out', async () => {
+    fail(path, { delay: 100 });
+    const asking = store.isAsShown(store.pending!);
+    await authStore.logout();
+    expect(await asking).toBe(false);
+    expect(banners()).toEqual([]);
+  });
 });
 
 test('a rating that exists isn’t added once more, though it failed to load', async () => {
