@@ -106,6 +106,7 @@ export const account: FeatureArea = {
       getRefreshToken: memberStore.getRefreshToken,
       setAccessToken: memberStore.setAccessToken,
       setRefreshToken: memberStore.setRefreshToken,
+      takeStoredTokens: memberStore.takeStoredTokens,
       get user() {
         return memberStore.user;
       },

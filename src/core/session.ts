@@ -14,6 +14,8 @@ export interface MemberSession {
   getRefreshToken(): string | undefined;
   setAccessToken(token: string, persist?: boolean): Promise<void>;
   setRefreshToken(token: string, persist?: boolean): void;
+  /** Takes over what another tab of the browser has renewed. */
+  takeStoredTokens(): Promise<void>;
   /** The member's record, for trouble reports. */
   readonly user: object | undefined;
   /** How often members have signed out so far, by which requests of an ended session are told. */

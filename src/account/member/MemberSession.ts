@@ -5,6 +5,7 @@ import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { answerOf, showFailure } from '@/core/failure';
+import { isSameId } from '@/core/ids';
 import { beginCall, flagged, NOT_YET, quietly, settle, tracked } from '@/core/operation';
 import { inTime } from '@/core/patience';
 import { SessionEnded } from '@/core/session';
@@ -85,13 +86,21 @@ export class MemberSession {
 
   /** Picks up the session of the last run. */
   restoreTokens = async (): Promise<void> => {
-    const [accessToken, refreshToken] = await Promise.all([
-      secureStorage.getItem('accessToken'),
-      secureStorage.getItem('refreshToken'),
-    ]).catch(() => []);
+    const [accessToken, refreshToken] = await storedTokens();
     await this.setAccessToken(accessToken ?? '', false);
     this.setRefreshToken(refreshToken ?? '', false);
     if (accessToken) this.membership_id ||= this.user?.membershipId ?? '';
+  };
+
+  /** Another tab of the browser may have renewed them for the same member. */
+  takeStoredTokens = async (): Promise<void> => {
+    const { refreshToken: held } = this;
+    const membershipId = await storage.getItem('membership_id').catch(() => null);
+    const [accessToken, refreshToken] = await storedTokens();
+    if (!isSameId(membershipId, this.membership_id) || held !== this.refreshToken) return;
+    if (!accessToken || !refreshToken) return;
+    await this.setAccessToken(accessToken, false);
+    this.setRefreshToken(refreshToken, false);
   };
 
   getCurrentUser = async (): Promise<void> => {
@@ -263,6 +272,11 @@ export class MemberSession {
     return data?.downloadURL ?? '';
   }
 }
+
+const storedTokens = () =>
+  Promise.all([secureStorage.getItem('accessToken'), secureStorage.getItem('refreshToken')]).catch(
+    () => [],
+  );
 
 const warnUnstored = () => console.warn('The member record was not stored');
 

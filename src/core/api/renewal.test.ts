@@ -1,5 +1,6 @@
 import { waitFor } from '@testing-library/react';
 
+import { storage } from '@/platform/storage';
 import { testBackend } from '~backend/testing';
 import { TestSession } from '~backend/testing/session';
 
@@ -102,6 +103,20 @@ test('a new sign-in outdates the renewal that was under way', async () => {
   expect(await outcomes).toEqual(SERVED);
   expect(session.refreshToken).toBe(renewed.refreshToken);
   expect(session.signOuts).toBe(0);
+});
+
+test('a token that another tab of the browser has traded ends no session', async () => {
+  const renewed = signInAnew();
+  await storage.multiSet([
+    ['membership_id', '1001_1'],
+    ['accessToken', renewed.accessToken],
+    ['refreshToken', renewed.refreshToken],
+  ]);
+  backend().club.expireTokens('access');
+  fail({ status: 401, times: 1 });
+  expect(await statuses()).toEqual(SERVED);
+  expect(session).toMatchObject({ refreshToken: renewed.refreshToken, signOuts: 0 });
+  await storage.clear();
 });
 
 test('the next member waits for no renewal of the last one', async () => {

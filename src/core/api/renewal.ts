@@ -90,7 +90,7 @@ export class Renewal {
     const session = memberSession.current;
     if (!session) throw new Error('Nobody is signed in');
     const traded = session.getRefreshToken();
-    // A new sign-in of the same member brings tokens of its own.
+    // A new sign-in of the same member brings tokens of its own, and so does another tab of the browser.
     const isOvertaken = () => session.getRefreshToken() !== traded;
     try {
       const { accessToken, refreshToken } = (await session.whileSignedIn(this.send(body))).data;
@@ -99,7 +99,9 @@ export class Renewal {
       if (refreshToken) session.setRefreshToken(refreshToken);
       await session.whileSignedIn(session.setAccessToken(accessToken));
     } catch (failure) {
-      if (!isLastWord(answerOf(failure)?.status) || !isSignedIn() || !isOvertaken()) throw failure;
+      if (!isLastWord(answerOf(failure)?.status)) throw failure;
+      if (!isOvertaken()) await session.takeStoredTokens();
+      if (!isSignedIn() || !isOvertaken()) throw failure;
       await this.exchange(body);
     }
     session.unsuspendUser().catch(() => {});
