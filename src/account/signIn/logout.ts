@@ -45,7 +45,11 @@ export async function logout(isChangingCountry = false): Promise<void> {
 export async function endEarlierSession(membershipId: string): Promise<void> {
   // The end of another member's access is none of this one's.
   uiStore.setLimitedUserEndAccessProperty(false);
-  if (!memberStore.accessToken || isSameId(memberStore.membership_id, membershipId)) return;
+  // A phone that was set up from a backup holds what was a member's, but not the tokens.
+  const earlier =
+    memberStore.membership_id || (await storage.getItem('membership_id').catch(() => null));
+  const isAnybody = memberStore.accessToken || earlier;
+  if (!isAnybody || isSameId(earlier, membershipId)) return;
   await memberStore.endSession().catch(() => console.warn('The last session is still stored'));
   void signedOut.emit();
 }
