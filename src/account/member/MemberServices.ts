@@ -58,7 +58,7 @@ export class MemberServices {
   }): Promise<CheckedAnswer | undefined> =>
     flagged(this, 'isLoadingUpdatePhoneNumber', () =>
       settle(
-        ['updatePhoneNumber', request],
+        ['updatePhoneNumber', request.newPhoneNumber],
         () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.updatePhoneNumber, request, ONCE),
         () => this.member.recordShows({ phoneNumber: request.newPhoneNumber }),
         NOT_YET,

@@ -80,6 +80,22 @@ test('nothing of a member is left for the next one', async () => {
   expect(memberStore.services.familyMembers).toEqual([]);
 });
 
+test('a member whose tokens didn’t come with the phone’s backup leaves nothing to the next one', async () => {
+  const forget = jest.fn();
+  const stopListening = signedOut.listen(forget);
+  for (const [membershipId, times] of [
+    ['1001_1', 0],
+    ['1001_2', 1],
+  ] as const) {
+    await storage.setItem('membership_id', '1001_1');
+    await signIn(membershipId);
+    expect(forget).toHaveBeenCalledTimes(times);
+    expect(memberStore.membership_id).toBe(membershipId);
+    await memberStore.endSession();
+  }
+  stopListening();
+});
+
 test('answers to requests begun before the sign-out are dropped', async () => {
   await signIn('1001_1');
   backend().desk.faults.push({ path: '/users/me', delay: 100, times: 2 });
@@ -318,6 +334,21 @@ test('a new phone number is shown once its code is accepted', async () => {
   await memberStore.services.updatePhoneNumber({ ...update, code: Number(CODE) });
   await memberStore.getCurrentUser();
   expect(memberStore.user?.phoneNumber).toBe('+201009999999');
+});
+
+test('a number that was changed unheard is found with any code', async () => {
+  await signIn('1001_1');
+  const newPhoneNumber = '+201009999999';
+  await memberStore.services.verifyPhoneNumber({ newPhoneNumber });
+  const update = (code: number) =>
+    memberStore.services.updatePhoneNumber({ newPhoneNumber, code }).catch(() => undefined);
+  backend().desk.faults.push(
+    { path: '/users/me/phoneNumber', answerLost: true, times: 1 },
+    { path: '/users/me', disconnect: true, times: 1 },
+  );
+  expect(await update(Number(CODE))).toBeUndefined();
+  expect(await update(111111)).toBeDefined();
+  expect(banners()).toEqual([]);
 });
 
 describe('a new password whose answer gets lost', () => {

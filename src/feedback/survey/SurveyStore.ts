@@ -155,7 +155,7 @@ export class SurveyStore {
     }));
     try {
       const answer = settle(
-        ['submitSurveyResponse', surveyId],
+        ['submitSurveyResponse', surveyId, questionsResponses],
         () =>
           tavrosaAxios.httpPost<unknown>(
             surveyEndpoints.submitSurvey(surveyId),

@@ -1,4 +1,5 @@
 import { Connections } from '@/core/api/connections';
+import { HttpFailure } from '@/core/api/http';
 import { notificationBannerStore } from '@/core/banner';
 import { signedOut } from '@/core/session';
 import { storage } from '@/platform/storage';
@@ -117,6 +118,23 @@ test('answers that had arrived before are not asked for again', async () => {
   post.mockRejectedValueOnce({ response: { status: 409, data } });
   await expect(store.submitSurveyResponse()).rejects.toBeDefined();
   expect(store.errorReason).toBe(data.reason);
+});
+
+test('answers that were changed after others had arrived unheard don’t count as sent', async () => {
+  const store = new SurveyStore();
+  serve([question(1)]);
+  await store.getActiveSurvey();
+  store.answerQuestion(normal(1, 1));
+  get.mockRejectedValue(new HttpFailure('Network Error'));
+  post.mockRejectedValueOnce(new HttpFailure('Network Error'));
+  await expect(store.submitSurveyResponse()).rejects.toBeDefined();
+
+  const refusal = { response: { status: 409, data: { reason: 'SURVEY_ALREADY_SUBMITTED' } } };
+  store.answerQuestion(normal(1, 5));
+  get.mockRejectedValue(refusal);
+  post.mockRejectedValueOnce(refusal);
+  await expect(store.submitSurveyResponse()).rejects.toBe(refusal);
+  expect(store.successfullySubmitted).toBe(false);
 });
 
 test.each([
