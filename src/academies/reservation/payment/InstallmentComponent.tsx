@@ -7,6 +7,7 @@ import { Button, createStyles } from '@/core/theme';
 import { ValueRow } from '@/ui/ValueRow';
 
 import type { Instalment } from '../types';
+import { numberOf } from './instalments';
 
 interface InstallmentProps {
   installmentInfo: Instalment;
@@ -27,7 +28,7 @@ export function InstallmentComponent({ installmentInfo, payNowButton }: Installm
       </View>
       <Button
         size="block"
-        disabled={!(Number(remainingAmount) > 0)}
+        disabled={numberOf(remainingAmount) <= 0}
         onPress={() => payNowButton(remainingAmount, instalmentId, reservationId)}
       >
         {translate('PAY_NOW')}

@@ -24,6 +24,7 @@ import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader'
 import { LoadedPart } from '../../LoadedPart';
 import { usePageLoad } from '../usePageLoad';
 import { orderInstalment } from './instalmentOrder';
+import { numberOf } from './instalments';
 
 const { LOADING, SUCCESS, ERROR } = LoadingState;
 
@@ -33,7 +34,7 @@ export default observer(function SportsReservationPointsPayment() {
   const { academyId, reservation, ...instalment } = useRouteParams(
     'sportsReservationpayWithPoints',
   );
-  const amount = Number(instalment.remainingAmount) || 0;
+  const amount = numberOf(instalment.remainingAmount);
   const [progress, setProgress] = useState(LOADING);
   const [transactionId, setTransactionId] = useState<Id>();
 

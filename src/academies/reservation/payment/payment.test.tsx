@@ -107,6 +107,7 @@ describe('with points', () => {
   test.each([
     ['570.00', '600', true],
     ['600.50', '-10', false],
+    ['1,200.00', '-12000', false],
   ])('%s leave %s of them', async (amount, left, canPay) => {
     draw(amount);
     expect(await screen.findByText(`${left} POINT`)).toBeTruthy();
