@@ -2,7 +2,9 @@ import { makeAutoObservable } from 'mobx';
 
 import type { RequestSettings } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
+import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
+import type { Amount } from '@/core/money';
 import { load, quietly } from '@/core/operation';
 
 import { eticketingEndpoints } from './endpoints';
@@ -31,6 +33,10 @@ export class Catalogue {
   // For whoever is about to pay, and goes on with the prices at hand where no others come soon.
   refreshBundles = () => this.loadBundles(quietly, { timeout: PATIENCE });
   refreshPrices = () => this.loadPrices(quietly, { timeout: PATIENCE });
+
+  /** What one ticket costs by a rule, as far as that is known. */
+  unitsBy = (ticketPriceId: Id): Amount | undefined =>
+    this.calendarDetails?.find(rule => isSameId(rule.ticketPriceId, ticketPriceId))?.unitsNumber;
 
   /** The list loads again when it next opens. */
   resetBundles = (): void => {

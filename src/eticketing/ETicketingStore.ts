@@ -12,14 +12,14 @@ class ETicketingStore {
   readonly wallet = new Wallet();
   readonly requests = new TicketRequests();
   readonly opened = new OpenedRequest();
-  readonly checkout = new Checkout(this.requests);
+  readonly checkout = new Checkout(this.requests, this.catalogue);
 
   constructor() {
     forgetAtSignOut(this.catalogue);
     forgetAtSignOut(this.wallet);
     forgetAtSignOut(this.requests);
     forgetAtSignOut(this.opened);
-    forgetAtSignOut(this.checkout, ['requests']);
+    forgetAtSignOut(this.checkout, ['requests', 'catalogue']);
   }
 }
 

@@ -185,6 +185,18 @@ test.each([{ status: 503 }, { status: 200, body: { code: 500, data: null } }])(
   },
 );
 
+test('no older request that costs more is paid in place of a refused one', async () => {
+  const refusal = { status: 200, body: { code: 422, reason: 'Not now' } };
+  fail('CheckoutTicket', { ...refusal, times: 1 });
+  await purchaseFor('Dina').payWithUnits();
+  const data = catalogue.calendarDetails?.map(rule => ({ ...rule, unitsNumber: 1 }));
+  fail('/ticket/price', { status: 200, body: { code: 200, data } });
+  await catalogue.getCalendarDays();
+  fail('CreateReservation', refusal);
+  await purchaseFor('Dina').payWithUnits();
+  expect(asked('CheckoutTicket')).toHaveLength(1);
+});
+
 test('a list of requests that stays silent holds up no payment', async () => {
   const purchase = purchaseFor('Dina');
   purchase.choosePaymentMethod(CARD);

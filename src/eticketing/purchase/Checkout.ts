@@ -8,6 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { flagged, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
+import type { Catalogue } from '../Catalogue';
 import { eticketingEndpoints } from '../endpoints';
 import { findUnpaid, isPaidWithUnits } from '../requests/requests';
 import type { TicketRequests } from '../requests/TicketRequests';
@@ -25,18 +26,6 @@ export const SOURCE = 2;
 /** In place of an online method. */
 export const UNITS = 0;
 
-const create = (order: TicketsOrder): Promise<ETicketingEnvelope<CreatedRequest>> =>
-  settle(
-    ['createTicketsReservation', order],
-    () => send<CreatedRequest>(eticketingEndpoints.createTicketsReservation(), order),
-    async () => {
-      const { id: ticketRequestId } = (await findUnpaid(order)) ?? {};
-      return !!ticketRequestId && { ...DONE, data: { ticketRequestId, created: true } };
-    },
-    // One that waits for the same visitors already serves as well, whoever has made it.
-    NOT_YET,
-  );
-
 /** Buys tickets and units. A ticket request stands once it is created, whether or not it gets paid. */
 export class Checkout {
   /** For whom the tickets are that are being bought or changed. */
@@ -48,8 +37,11 @@ export class Checkout {
   /** The request that was last created, or paid, online. */
   ticketRequestId: Id | undefined = undefined;
 
-  constructor(readonly requests: TicketRequests) {
-    makeAutoObservable(this, { requests: false });
+  constructor(
+    readonly requests: TicketRequests,
+    readonly catalogue: Catalogue,
+  ) {
+    makeAutoObservable(this, { requests: false, catalogue: false });
   }
 
   setVisitorsList = (visitors: VisitorContact[]): void => {
@@ -65,7 +57,7 @@ export class Checkout {
   /** Creates a request and asks for the page on which it is paid. */
   ticketsPurchaseStart = (order: TicketsOrder, paymentMethod: number): Promise<void> =>
     this.openingPage(async () => {
-      const answer = await create(order);
+      const answer = await this.create(order);
       const { ticketRequestId, message } = answer.data ?? {};
       if (!isDone(answer) || !ticketRequestId) {
         tellRefusal({ message: answer.reason || answer.message });
@@ -96,7 +88,7 @@ export class Checkout {
   ): Promise<void> =>
     flagged(this, 'loadingPayWithUnits', async () => {
       const isStillHere = this.rememberPlace();
-      const answer = await create(order);
+      const answer = await this.create(order);
       const { ticketRequestId, message } = answer.data ?? {};
       if (ticketRequestId) {
         showSuccess(message);
@@ -108,6 +100,19 @@ export class Checkout {
   payRequestWithUnits = (ticketRequestId: Id): Promise<void> =>
     flagged(this, 'loadingPayWithUnits', () =>
       this.finishWithUnits(ticketRequestId, this.rememberPlace()),
+    );
+
+  private create = (order: TicketsOrder): Promise<ETicketingEnvelope<CreatedRequest>> =>
+    settle(
+      ['createTicketsReservation', order],
+      () => send<CreatedRequest>(eticketingEndpoints.createTicketsReservation(), order),
+      async () => {
+        const units = this.catalogue.unitsBy(order.ticketPricingId);
+        const { id: ticketRequestId } = (await findUnpaid(order, units)) ?? {};
+        return !!ticketRequestId && { ...DONE, data: { ticketRequestId, created: true } };
+      },
+      // One that waits for the same visitors already serves as well, whoever has made it.
+      NOT_YET,
     );
 
   /** Tells whether the member still waits for these tickets. */

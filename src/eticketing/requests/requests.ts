@@ -1,6 +1,7 @@
 import { memberStore } from '@/account/member/MemberStore';
 import { dayKey } from '@/core/dates';
 import { isSameId, type Id } from '@/core/ids';
+import type { Amount } from '@/core/money';
 
 import { readDate } from '../dates';
 import { eticketingEndpoints } from '../endpoints';
@@ -55,13 +56,16 @@ export const areNamed = (tickets: Ticket[], visitors: VisitorContact[]): boolean
 export const areFor = async (requestId: Id, visitors: VisitorContact[]): Promise<boolean> =>
   areNamed(await askTickets(requestId), visitors);
 
-/** The request that this order has led to, if it isn't paid yet. */
-export async function findUnpaid(order: TicketsOrder): Promise<TicketRequest | undefined> {
+/** The request that this order has led to, if it isn't paid yet. An older one may cost more than is shown. */
+export async function findUnpaid(
+  order: TicketsOrder,
+  units: Amount | undefined,
+): Promise<TicketRequest | undefined> {
   for (const request of await askRequests()) {
     const isForDay = dayKey(readDate(request.ticketDate)) === order.ticketDate;
-    if (isForDay && !isSettled(request) && (await areFor(request.id, order.visitors))) {
-      return request;
-    }
+    const isAtPrice = units === undefined || isSameId(units, request.ticketPriceUnits);
+    const isOpen = isForDay && isAtPrice && !isSettled(request);
+    if (isOpen && (await areFor(request.id, order.visitors))) return request;
   }
   return undefined;
 }
