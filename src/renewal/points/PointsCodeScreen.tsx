@@ -33,6 +33,7 @@ export const PointsCodeScreen = observer(function PointsCodeScreen({
   }, [store, points]);
 
   const pay = async (code: string) => {
+    if (store.isSendingPointsPayment) return;
     const isStillHere = navigationStore.rememberPlace();
     try {
       await store.payWithPoints(points, code, transactionId);

@@ -1,8 +1,10 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
 import { memberStore } from '@/account/member/MemberStore';
 import { loyalty, type Loyalty } from '@/core/services';
+import { createWallets } from '~backend/areas/loyalty/wallets';
+import { CODE } from '~backend/people';
 import { testBackend } from '~backend/testing';
 import { inFront, open, signIn, startArea } from '~backend/testing/screens';
 
@@ -33,6 +35,17 @@ test('a link to the payment with points shows the bill, and orders it with a pre
   fireEvent.click(confirm);
   await waitFor(() => expect(sent('/payment-codes')).toHaveLength(1));
   expect(sent('/transactions')).toMatchObject([{ body: { amount: 6500 } }]);
+
+  backend().club.part(createWallets).get('1004')!.points = 150_000;
+  const [digit] = await screen.findAllByLabelText(/^Digit/);
+  fireEvent.change(digit, { target: { value: CODE } });
+  const pay = screen.getByRole('button', { name: 'TO_CONFIRM' });
+  act(() => {
+    pay.click();
+    pay.click();
+  });
+  await waitFor(() => expect(inFront()[0]).toBe('main'));
+  expect(sent('/points-transactions')).toHaveLength(1);
 });
 
 test('a bill that has changed since it was shown is shown anew before it is ordered', async () => {
