@@ -1,9 +1,8 @@
 import type { MemberProfile } from '@/account/member/member';
 import { config } from '@/core/config';
-import { addUp } from '@/core/money';
+import { readAmount } from '@/core/money';
 import { phoneLibrary } from '@/ui/fields/phoneLibrary';
 
-import type { Bill } from '../orders/Bill';
 import type { Orders } from '../orders/Orders';
 import { OrderType } from '../vocabulary';
 
@@ -25,9 +24,7 @@ function merchantCode(orderType: OrderType | undefined, membershipId = ''): stri
     : config.FAWRY_MERCHANT_CODE_FOR_00100_USERS;
 }
 
-type Order = Pick<Orders, 'orderType' | 'transactionId' | 'signature'> & {
-  bill: Pick<Bill, 'totalAmount' | 'deliveryFees'>;
-};
+type Order = Pick<Orders, 'orderType' | 'transactionId' | 'transactionAmount' | 'signature'>;
 
 /** What the card provider's plug-in is to charge. */
 export const createChargeRequest = (member: MemberProfile, order: Order) => ({
@@ -42,7 +39,7 @@ export const createChargeRequest = (member: MemberProfile, order: Order) => ({
   chargeItems: [
     {
       itemId: config.FAWRY_MARIVEL_PRODUCT_ID,
-      price: addUp([order.bill.totalAmount, order.bill.deliveryFees]),
+      price: readAmount(order.transactionAmount),
       quantity: 1,
     },
   ],

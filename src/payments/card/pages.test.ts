@@ -123,7 +123,7 @@ describe('the charge', () => {
   const order = {
     orderType: OrderType.RENEWAL,
     transactionId: 12,
-    bill: { totalAmount: '1500' as unknown as number, deliveryFees: 50 },
+    transactionAmount: '1550',
     signature: 'abc',
   };
   beforeAll(loadPhoneLibrary);

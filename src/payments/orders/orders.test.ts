@@ -6,12 +6,14 @@ import { LoadingState, PaymentMethodCodes } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { cardBranch, cardDelivery, loyalty, type Loyalty } from '@/core/services';
 import { recordedCalls } from '@/platform/twin';
+import { loadPhoneLibrary } from '@/ui/fields/phoneLibrary';
 import { createWallets } from '~backend/areas/loyalty/wallets';
 import { createPayments } from '~backend/areas/payments/history';
 import { payRenewal } from '~backend/areas/payments/renewals';
 import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
+import { createChargeRequest } from '../card/chargeRequest';
 import { paymentStore } from '../NewPaymentStore';
 import { oldPaymentStore } from '../OldPaymentStore';
 import { OrderType } from '../vocabulary';
@@ -126,6 +128,14 @@ test('a transaction is signed anew', async () => {
   await expect(oldPaymentStore.orders.getFawryMessageSignature('2', '1')).rejects.toThrow();
   expect(oldPaymentStore.orders.loadingGetFawryMessageSignature).toBe(LoadingState.ERROR);
   expect(banners()).toEqual(['Not now']);
+});
+
+test('the provider charges what was ordered, though the bill is being read anew', async () => {
+  await Promise.all([startPayment(50.5), loadPhoneLibrary()]);
+  const reading = oldPaymentStore.getMemberRenewal();
+  const { chargeItems } = createChargeRequest({}, oldPaymentStore.orders);
+  expect(chargeItems).toMatchObject([{ price: 6550.5 }]);
+  await reading;
 });
 
 type Step = [name: string, path: string, start: () => Promise<unknown>, banner: string];
