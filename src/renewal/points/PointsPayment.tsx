@@ -1,9 +1,9 @@
 import { useState } from 'react';
 
+import { readAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { oldPaymentStore } from '@/payments/OldPaymentStore';
 
-import { amountDue } from '../previous/oldRenewal';
 import { PointsSummary } from './PointsSummary';
 
 const askForCode = (points: number) => {
@@ -13,7 +13,7 @@ const askForCode = (points: number) => {
 
 /** The renewal that the checkout has ordered, in points. */
 export default function PointsPayment() {
-  // The bill is read anew, and may be unknown, after a code that got no answer.
-  const [amount] = useState(amountDue);
+  // Another renewal may be ordered while the page is covered.
+  const [amount] = useState(() => readAmount(oldPaymentStore.orders.transactionAmount));
   return <PointsSummary amount={amount} onConfirm={askForCode} />;
 }

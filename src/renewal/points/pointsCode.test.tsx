@@ -3,6 +3,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 import { account } from '@/account';
 import { memberStore } from '@/account/member/MemberStore';
 import { loyalty, type Loyalty } from '@/core/services';
+import { oldPaymentStore } from '@/payments/OldPaymentStore';
+import { placeOrder } from '@/payments/orders/placeOrder';
 import { createWallets } from '~backend/areas/loyalty/wallets';
 import { CODE } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -70,4 +72,13 @@ test('whoever has too few points is led to the other ways to pay', async () => {
   balance = 6499;
   open('RenewalPointsSmsVerificationScreen');
   await waitFor(() => expect(inFront()[0]).toBe('renewalScreen'));
+});
+
+test('what was ordered is paid, though its bill is being read anew', async () => {
+  await oldPaymentStore.getMemberRenewal();
+  await placeOrder();
+  const reading = oldPaymentStore.getMemberRenewal();
+  open('pointsPayment');
+  expect(await screen.findByText('6.5K EGP')).toBeTruthy();
+  await reading;
 });

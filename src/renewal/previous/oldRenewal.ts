@@ -12,7 +12,7 @@ import {
 import { showSuccess } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity, PaymentMethodCodes } from '@/core/enums';
-import { addUp } from '@/core/money';
+import { readAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { oldPaymentStore } from '@/payments/OldPaymentStore';
@@ -25,10 +25,6 @@ import { cardsDelivery } from '../cardDelivery/CardsDelivery';
 import { DeliveryStatus } from '../cardDelivery/delivery';
 import { oldCardsDelivery } from '../cardDelivery/OldCardsDelivery';
 import { canPayAmountWithPoints } from '../current/payRenewal';
-
-/** What is paid on this road: the bill, and the courier where the card is sent. */
-export const amountDue = (): number =>
-  addUp([oldPaymentStore.bill.totalAmount, oldPaymentStore.bill.deliveryFees]);
 
 const fawryOrder = (description: string, productSKU: string) => ({
   description,
@@ -157,7 +153,8 @@ export async function onPressPayNow(
   if (country !== Countries.EGYPT) return;
 
   setFawryOrder(orderType);
-  setPaymentMethods(enableCashOnDelivery, canPayAmountWithPoints(amountDue()));
+  const amount = readAmount(oldPaymentStore.orders.transactionAmount);
+  setPaymentMethods(enableCashOnDelivery, canPayAmountWithPoints(amount));
   Analytics.LogEventCardClicked(new CardClickedEvent(Cards.BILL_PAY_BUTTON));
   if (orderType === OrderType.WIFI_PACKAGE) {
     await sign();
