@@ -85,12 +85,15 @@ export class Orders {
     );
   };
 
-  createTransaction = async (orderId: Id | undefined, withDelivery = false): Promise<Id> => {
+  createTransaction = async (
+    orderId: Id | undefined,
+    withDelivery = false,
+    total = this.bill.totalAmount,
+  ): Promise<Id> => {
     if (!withDelivery) this.bill.setFees(0);
-    const { totalAmount, deliveryFees } = this.bill;
     return this.startTransaction({
       orderId,
-      amount: withDelivery ? addUp([totalAmount, deliveryFees]) : readAmount(totalAmount),
+      amount: withDelivery ? addUp([total, this.bill.deliveryFees]) : readAmount(total),
     });
   };
 

@@ -18,8 +18,9 @@ export async function placeOrder(
   { orderType = OrderType.RENEWAL, wifiPackages, isCardSent }: Purchase = {},
   orders = oldPaymentStore.orders,
 ): Promise<void> {
-  // The bill may have been lost since it was shown.
-  if (!orders.bill.totalAmount) {
+  // The bill may have been lost since it was shown, or be read anew while the order is on its way.
+  const { totalAmount } = orders.bill;
+  if (!totalAmount) {
     showPaymentError();
     throw new Error('Nobody knows what is due');
   }
@@ -32,7 +33,7 @@ export async function placeOrder(
       phoneNumber: wifiSubscription.current?.subscriptionMobileNumber || null,
     }),
   );
-  await whileHere(orders.createTransaction(orderId, isCardSent));
+  await whileHere(orders.createTransaction(orderId, isCardSent, totalAmount));
 }
 
 /**

@@ -116,6 +116,17 @@ test('nothing is ordered while the bill isn’t known', async () => {
   expect(sent('/orders')).toBeUndefined();
 });
 
+test('what was seen is ordered, though the bill is being read anew', async () => {
+  await signIn();
+  fail('/membershipRenewal', { delay: 300 });
+  const ordering = payAnotherWay();
+  // Such as by whoever leaves the page and comes back.
+  const reading = oldPaymentStore.getMemberRenewal();
+  await ordering;
+  expect(sent('/transactions')).toMatchObject({ amount: 6500 });
+  await reading;
+});
+
 test('a courier who was given up is sent home, however the member pays', async () => {
   await signIn(150_000);
   await wantDelivery();
