@@ -384,6 +384,10 @@ test('an account that is still there isn’t taken for deleted', async () => {
   backend().desk.faults.push({ path: '/auth/delete', disconnect: true, times: 1 });
   backend().club.expireTokens('access');
   await expect(authStore.deleteAccount()).rejects.toBeDefined();
+  const page = { status: 403, text: '<html>Blocked by the firewall</html>' };
+  backend().desk.faults = [{ path: '/auth', ...page }];
+  await expect(authStore.deleteAccount()).rejects.toBeDefined();
+  backend().desk.faults = [];
   await memberStore.getCurrentUser();
   expect(memberStore.user?.firstName).toBe('Karim');
 });

@@ -36,6 +36,8 @@ export interface HttpAnswer<T = unknown> {
   status: number;
   headers: HttpHeaders;
   data: T;
+  /** Something on the way has answered with a page, such as a firewall. */
+  isPage?: boolean;
   config: OutgoingRequest;
 }
 
@@ -144,6 +146,7 @@ function send(request: OutgoingRequest): Promise<HttpAnswer> {
           return headersOf(exchange);
         },
         data: (isPage(data) && !request.asReceived ? undefined : data) as never,
+        isPage: isPage(data),
         config: request,
       };
       if (!validateStatus(status)) {

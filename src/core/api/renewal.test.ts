@@ -58,8 +58,10 @@ test.each([
   [408, false],
   [400, true],
   [401, true],
-])('a renewal answered with %s ends the session: %s', async (status, isEnd) => {
-  fail({ status });
+  [403, true],
+  [403, false, '<html>Blocked by the firewall</html>'],
+])('a renewal answered with %s ends the session: %s', async (status, isEnd, text = '') => {
+  fail({ status, text });
   expect(await statuses()).toEqual(FAILED);
   expect(session.signOuts).toBe(isEnd ? 1 : 0);
   const banners = notificationBannerStore.notificationBannerQueue.map(({ text }) => text);

@@ -6,7 +6,7 @@ import { translate } from '../texts';
 import { AuthStatus, authEvent } from './authStatus';
 import { carries } from './bearer';
 import type { Body } from './ExtendedAxios';
-import type { OutgoingRequest } from './http';
+import type { HttpFailure, OutgoingRequest } from './http';
 import { isOutdated, isSignedIn, TOKEN_TIMEOUT } from './memberTokens';
 
 interface RefreshAnswer {
@@ -23,6 +23,12 @@ const PASSING = [408, 429];
 
 export const isLastWord = (status = 0): boolean =>
   status >= 400 && status < 500 && !PASSING.includes(status);
+
+/** A firewall's page says nothing of the member. A 401 is the server's in any form. */
+function isFromTheWay(failure: unknown): boolean {
+  const { status, isPage } = (failure as Partial<HttpFailure>).response ?? {};
+  return !!isPage && status !== 401;
+}
 
 /**
  * The renewal of the member's access token, one for all clients: a server that replaces refresh tokens
@@ -99,6 +105,7 @@ export class Renewal {
       if (refreshToken) session.setRefreshToken(refreshToken);
       await session.whileSignedIn(session.setAccessToken(accessToken));
     } catch (failure) {
+      if (isFromTheWay(failure)) throw new Error('Something on the way has refused the renewal');
       if (!isLastWord(answerOf(failure)?.status)) throw failure;
       if (!isOvertaken()) await session.takeStoredTokens();
       if (!isSignedIn() || !isOvertaken()) throw failure;
