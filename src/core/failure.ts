@@ -27,6 +27,7 @@ class DoubtfulRefusal extends Error {
 
 interface Answer {
   status?: number;
+  isPage?: boolean;
   data?: ErrorBody & { Message?: string };
 }
 
@@ -50,7 +51,8 @@ export function errorBodyOf(failure: unknown): ErrorBody | undefined {
 /** For what may not exist, such as the payments of somebody new: a service that says so hasn't failed. */
 export const orNothing = <T>(request: Promise<T>): Promise<T | undefined> =>
   request.catch(failure => {
-    if (answerOf(failure)?.status === 404) return undefined;
+    const answer = answerOf(failure);
+    if (answer?.status === 404 && !answer.isPage) return undefined;
     throw failure;
   });
 

@@ -268,6 +268,12 @@ test.each([
   expect(banners()).toEqual(told);
 });
 
+test('a request isn’t cancelled because a page says that the service can’t be found', async () => {
+  fail('', { status: 404, text: '<html>Not found</html>' });
+  await requests.cancelReservationRequest(4104);
+  expect(banners()).toEqual([ERROR]);
+});
+
 test('units stay on sale while their prices can’t be read again', async () => {
   await catalogue.getBundleList();
   const onSale = catalogue.bundleList.length;
