@@ -19,6 +19,10 @@ export function readAmount(amount: Amount): number {
   return parse(amount);
 }
 
+/** An amount as a number; 0 where the club names none. */
+export const numberOf = (amount: Amount | undefined): number =>
+  isAmount(amount) ? parse(amount) : 0;
+
 const inCents = (amount: number): number => Math.round(Number((amount * 100).toPrecision(15)));
 
 /** The sum to the cent, without the traces of binary fractions. */

@@ -41,9 +41,14 @@ test('prime isn’t offered once more while its payment starts', async () => {
   await signIn(backend(), '1001_1');
   await memberStore.getCurrentUser();
   backend().club.part(createPayments).length = 0;
-  backend().desk.faults.push({ path: /PaymentStart/, noAnswer: true });
+  const offer = { hasPrime: false, paymentId: 5, totalAmount: '1,200.00' };
+  backend().desk.faults.push(
+    { path: /fees/, status: 200, body: { code: 200, data: offer } },
+    { path: /PaymentStart/, noAnswer: true },
+  );
   await startArea(renewal, ['FawryPayment']);
   open('renewalScreen');
+  await screen.findByText('RENEWAL_SCREEN_NO_RENEWALS');
   fireEvent.click(await screen.findByText('PRIME_BUTTON_TEXT'));
   await waitFor(() => expect(backend().desk.requests.at(-1)?.path).toMatch(/PaymentStart$/));
   expect(await screen.findByRole('button', { name: 'PRIME_BUTTON_TEXT', busy: true })).toBeTruthy();

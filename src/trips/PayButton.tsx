@@ -1,7 +1,7 @@
 import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
-import type { Amount } from '@/core/money';
+import { numberOf, type Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
 import { translate } from '@/core/texts';
@@ -56,7 +56,7 @@ export const PayButton = observer(function PayButton({
         isLoading={isLocked || checkout.tripPaymentLoading}
         onPress={() => setWanted(reservation)}
       >
-        {Number(amount) ? `${translate('PAY')} ${price(amount)}` : translate('PAY')}
+        {numberOf(amount) ? `${translate('PAY')} ${price(amount)}` : translate('PAY')}
       </Button>
       <BottomModal
         systemType={systemType}

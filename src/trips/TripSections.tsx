@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 
+import { numberOf } from '@/core/money';
 import { inLanguage, translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import { HtmlView } from '@/ui/HtmlView';
@@ -30,7 +31,7 @@ export const Dates = ({ departureDate, returnDate }: Described) => (
 );
 
 export function Prices({ price: lines = [] }: { price?: TripPrice[] }) {
-  const charged = lines.filter(({ amount }) => Number(amount) > 0);
+  const charged = lines.filter(({ amount }) => numberOf(amount) > 0);
   if (charged.length === 0) return null;
   return (
     <Section title={translate('PRICES')}>

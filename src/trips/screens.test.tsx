@@ -1,4 +1,4 @@
-import { cleanup, configure, fireEvent, screen, waitFor } from '@testing-library/react';
+import { cleanup, configure, fireEvent, render, screen, waitFor } from '@testing-library/react';
 
 import type { AlertButton } from 'react-native';
 
@@ -14,7 +14,9 @@ import { textsIn } from '~backend/texts';
 import { trips } from '.';
 import { camps } from './camps';
 import { outcomes } from './outcomes';
+import { PayButton } from './PayButton';
 import { tripReserve } from './TripReserve';
+import { Prices } from './TripSections';
 
 // Everybody agrees.
 jest.mock('@/platform/alert', () => ({
@@ -148,4 +150,14 @@ test('a camp that another phone has cancelled gives way to the list', async () =
   await press('Pay with Paymob (card)');
   await screen.findByRole('heading', { name: 'Football week' });
   expect(banners()).toEqual([translate('BOOKING_CHANGED')]);
+});
+
+test('prices are shown, however the club writes them', () => {
+  const amount = '1,200.00';
+  render(<Prices price={[{ amount }, { amount: '0.00' }]} />);
+  render(<PayButton reservation={{}} amount={amount} />);
+  expect(screen.getAllByText(/\d EGP/).map(({ textContent }) => textContent)).toEqual([
+    expect.stringMatching(/: 1200.EGP$/),
+    expect.stringMatching(/^Pay 1200.EGP$/),
+  ]);
 });

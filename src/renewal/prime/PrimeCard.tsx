@@ -2,7 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 
 import { renewalImages } from '@/assets/renewal';
-import { isAmount } from '@/core/money';
+import { isAmount, numberOf } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedImage, Typography } from '@/core/theme';
 import type { PrimeDetails } from '@/payments/PrimePayments';
@@ -62,7 +62,7 @@ export function PrimeCard({
           <Typography variant="body2" style={[styles.ink, styles.bold]}>
             {translate('TERMS_AND_CONDITIONS_APPLIED')}
           </Typography>
-          {!!Number(details.totalAmount) && (
+          {!!numberOf(details.totalAmount) && (
             <Button
               color="secondary"
               isLoading={isStarting}

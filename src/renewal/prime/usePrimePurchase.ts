@@ -4,6 +4,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { showInfo } from '@/core/banner';
 import { PaymentMethod } from '@/core/enums';
 import { useHasScreen } from '@/core/hooks';
+import { numberOf } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { RenewalStatus } from '@/payments/vocabulary';
@@ -42,7 +43,7 @@ export function usePrimePurchase(store: PrimeStore, { status, isDue }: Renewal) 
     await store.getPrimeDetails(memberStore.membership_id);
     const { primeDetails: details } = store;
     if (!details || details.hasPrime || !isStillHere()) return;
-    if (Number(details.totalAmount) !== Number(price)) {
+    if (numberOf(details.totalAmount) !== numberOf(price)) {
       showInfo(translate('PRICE_CHANGED'));
       return;
     }

@@ -1,13 +1,12 @@
 import { View } from 'react-native';
 
 import type { Id } from '@/core/ids';
-import type { Amount } from '@/core/money';
+import { numberOf, type Amount } from '@/core/money';
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
 import { ValueRow } from '@/ui/ValueRow';
 
 import type { Instalment } from '../types';
-import { numberOf } from './instalments';
 
 interface InstallmentProps {
   installmentInfo: Instalment;

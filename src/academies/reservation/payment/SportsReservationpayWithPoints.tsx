@@ -8,7 +8,7 @@ import { Analytics, CardClickedEvent, Cards } from '@/core/analytics';
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
 import type { Id } from '@/core/ids';
-import { isAmount } from '@/core/money';
+import { isAmount, numberOf } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
@@ -24,7 +24,6 @@ import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader'
 import { LoadedPart } from '../../LoadedPart';
 import { usePageLoad } from '../usePageLoad';
 import { orderInstalment } from './instalmentOrder';
-import { numberOf } from './instalments';
 
 const { LOADING, SUCCESS, ERROR } = LoadingState;
 
