@@ -220,6 +220,18 @@ test('what is missing is asked for one thing after another', async () => {
   expect(complaint()).toBe('Please accept the terms and conditions');
 });
 
+test('what is chosen costs what the newest price list says', async () => {
+  const [camper] = await meet(await openForm(), 1);
+  press(camper, 'Climbing');
+  const { amount, groups, prices } = camper;
+  const dearer = groups.map(group => ({
+    ...group,
+    features: group.features.map(each => ({ ...each, amount: Number(each.amount) + 10 })),
+  }));
+  openedCamp.groupPriceListMap.set(String(CHILDREN), dearer);
+  expect(camper.amount).toBe(amount + 10 * prices.length);
+});
+
 describe('mandatory features', () => {
   const feature = (priceId: number, given: Partial<CampFeature> = {}): CampFeature => ({
     featureId: priceId,

@@ -9,17 +9,20 @@ const isMandatory = ({ isOptional }: CampFeature): boolean => isOptional === fal
 export const hasNoChoice = ({ features }: CampPriceGroup): boolean =>
   features.length === 1 && isMandatory(features[0]);
 
-/** The chosen features, with those that go without saying. */
+/** The chosen features at their newest prices, with those that go without saying. */
 export const withMandatory = (
   chosen: readonly CampFeature[],
   groups: readonly CampPriceGroup[],
-): CampFeature[] => [
-  ...chosen,
-  ...groups
-    .filter(hasNoChoice)
-    .flatMap(({ features }) => features)
-    .filter(feature => !isChosen(chosen, feature)),
-];
+): CampFeature[] => {
+  const offered = groups.flatMap(({ features }) => features);
+  return [
+    ...chosen.flatMap(feature => offered.find(other => isChosen([feature], other)) ?? []),
+    ...groups
+      .filter(hasNoChoice)
+      .flatMap(({ features }) => features)
+      .filter(feature => !isChosen(chosen, feature)),
+  ];
+};
 
 /** The mandatory features of a group that the camper lacks and can still have. */
 export function missingFrom(
