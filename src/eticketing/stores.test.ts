@@ -5,6 +5,7 @@ import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { dayKey } from '@/core/dates';
 import { LoadingState } from '@/core/enums';
+import type { Amount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { installTexts } from '@/core/texts';
 import { addUnits } from '~backend/areas/eticketing/units';
@@ -185,16 +186,22 @@ test.each([{ status: 503 }, { status: 200, body: { code: 500, data: null } }])(
   },
 );
 
-test('no older request that costs more is paid in place of a refused one', async () => {
+test.each<[string, (units: Amount | undefined) => Amount, number]>([
+  ['isn’t paid if it costs more', () => 1, 1],
+  ['is paid at the same price, however that is written', units => `${units}.00`, 2],
+])('in place of a refused request an older one %s', async (_what, write, payments) => {
   const refusal = { status: 200, body: { code: 422, reason: 'Not now' } };
   fail('CheckoutTicket', { ...refusal, times: 1 });
   await purchaseFor('Dina').payWithUnits();
-  const data = catalogue.calendarDetails?.map(rule => ({ ...rule, unitsNumber: 1 }));
+  const data = catalogue.calendarDetails?.map(rule => ({
+    ...rule,
+    unitsNumber: write(rule.unitsNumber),
+  }));
   fail('/ticket/price', { status: 200, body: { code: 200, data } });
   await catalogue.getCalendarDays();
   fail('CreateReservation', refusal);
   await purchaseFor('Dina').payWithUnits();
-  expect(asked('CheckoutTicket')).toHaveLength(1);
+  expect(asked('CheckoutTicket')).toHaveLength(payments);
 });
 
 test('a list of requests that stays silent holds up no payment', async () => {

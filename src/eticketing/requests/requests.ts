@@ -1,7 +1,7 @@
 import { memberStore } from '@/account/member/MemberStore';
 import { dayKey } from '@/core/dates';
 import { isSameId, type Id } from '@/core/ids';
-import type { Amount } from '@/core/money';
+import { numberOf, type Amount } from '@/core/money';
 
 import { readDate } from '../dates';
 import { eticketingEndpoints } from '../endpoints';
@@ -63,7 +63,7 @@ export async function findUnpaid(
 ): Promise<TicketRequest | undefined> {
   for (const request of await askRequests()) {
     const isForDay = dayKey(readDate(request.ticketDate)) === order.ticketDate;
-    const isAtPrice = units === undefined || isSameId(units, request.ticketPriceUnits);
+    const isAtPrice = units === undefined || numberOf(units) === numberOf(request.ticketPriceUnits);
     const isOpen = isForDay && isAtPrice && !isSettled(request);
     if (isOpen && (await areFor(request.id, order.visitors))) return request;
   }
