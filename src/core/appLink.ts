@@ -1,6 +1,6 @@
 import { Platform } from 'react-native';
 
-import { config, listOf } from './config';
+import { config, valuesIn } from './config';
 
 interface LinkTarget {
   /** The name of a route. */
@@ -13,7 +13,9 @@ interface LinkTarget {
 /** An address that opens a screen of the app, wherever it is followed. */
 export function appLink({ redirect, entityId, params }: LinkTarget): string {
   const origin =
-    Platform.OS === 'web' ? globalThis.location.origin : `https://${listOf(config.LINK_HOSTS)[0]}`;
+    Platform.OS === 'web'
+      ? globalThis.location.origin
+      : `https://${valuesIn(config.LINK_HOSTS)[0]}`;
   const query = Object.entries({ id: String(entityId), ...params })
     .flatMap(([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []))
     .join('&');

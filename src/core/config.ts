@@ -124,7 +124,7 @@ export const config = {
 };
 
 /** What a setting names, separated by commas. */
-export const listOf = (setting: string): string[] =>
+export const valuesIn = (setting: string): string[] =>
   setting
     .split(',')
     .map(entry => entry.trim())

@@ -50,11 +50,11 @@ export const signedOut = createEvent();
 export const phonesOnFile = createPort<{ readonly phoneNumbers: string[] }>();
 
 /**
- * The travel client's failures, which the trips area sees before anybody else. It may settle a request
+ * The travel client's failures, which the trips area sees before anybody else. It may answer a request
  * with a value of its own; without one the failure takes its usual course.
  */
 export interface TripFailures {
-  settle(failure: HttpFailure): { value: unknown } | undefined;
+  answerFor(failure: HttpFailure): { value: unknown } | undefined;
 }
 
 export const tripFailures = createPort<TripFailures>();

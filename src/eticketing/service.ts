@@ -2,7 +2,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { RequestSettings } from '@/core/api/http';
 import { errorBodyOf, orNothing, showFailure, type ErrorBody } from '@/core/failure';
-import { settle as settleFailures, type Press } from '@/core/operation';
+import { settle, type Press } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import type { ETicketingEnvelope } from './types';
@@ -43,7 +43,7 @@ export async function send<T>(path: string, body?: object): Promise<ETicketingEn
 }
 
 /** `settle` for this service, whose refusals come as ordinary answers. */
-export async function settle<T>(
+export async function settleTickets<T>(
   press: Press,
   ask: () => Promise<ETicketingEnvelope<T>>,
   look: () => Promise<ETicketingEnvelope<T> | false>,
@@ -56,7 +56,7 @@ export async function settle<T>(
     refusal = answer;
     throw refusal;
   };
-  return settleFailures(press, askOrFail, look, before).catch(failure => {
+  return settle(press, askOrFail, look, before).catch(failure => {
     if (refusal && failure === refusal) return refusal;
     throw failure;
   });

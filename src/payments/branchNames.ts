@@ -1,6 +1,6 @@
-import { config, listOf } from '@/core/config';
+import { config, valuesIn } from '@/core/config';
 
-const NAMES = listOf(config.CARD_BRANCHES);
+const NAMES = valuesIn(config.CARD_BRANCHES);
 
 /** The branch to which the card goes: the named one if the club knows it, else its first. */
 export const renderBranchName = (name: string | undefined): string =>

@@ -46,7 +46,7 @@ class Outcomes {
   }
 
   /** What the travel client does with a failure before anybody else sees it. */
-  settle(failure: HttpFailure): { value: unknown } | undefined {
+  answerFor(failure: HttpFailure): { value: unknown } | undefined {
     const { response, config } = failure;
     if (!response || isOutdated(config)) return undefined;
     const path = config?.url ?? '';

@@ -160,16 +160,16 @@ describe('tavrosaAPIC', () => {
     expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
   });
 
-  test('lets the trips settle a failure, but not an expired token', async () => {
-    const settle = jest.fn(() => ({ value: false }));
-    tripFailures.fill({ settle });
+  test('lets the trips answer for a failure, but not an expired token', async () => {
+    const answerFor = jest.fn(() => ({ value: false }));
+    tripFailures.fill({ answerFor });
     fail({ path: CARD_BRANCH, status: 401, times: 1 });
     expect((await tavrosaAPIC.get(CARD_BRANCH)).status).toBe(200);
-    expect(settle).not.toHaveBeenCalled();
+    expect(answerFor).not.toHaveBeenCalled();
 
     fail({ path: CARD_BRANCH, status: 401, times: 2 });
     expect(await tavrosaAPIC.get(CARD_BRANCH)).toBe(false);
-    tripFailures.fill({ settle: () => undefined });
+    tripFailures.fill({ answerFor: () => undefined });
   });
 });
 

@@ -46,7 +46,7 @@ tavrosaAPIC.interceptors.response.use(undefined, async failure => {
     }));
     return tavrosaAPIC.request({ ...request, _retry: true });
   }
-  const settled = tripFailures.current?.settle(failure);
+  const settled = tripFailures.current?.answerFor(failure);
   if (!settled) throw failure;
   settledFailure = failure;
   return settled.value;

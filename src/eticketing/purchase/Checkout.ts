@@ -12,7 +12,7 @@ import type { Catalogue } from '../Catalogue';
 import { eticketingEndpoints } from '../endpoints';
 import { findUnpaid, isPaidWithUnits } from '../requests/requests';
 import type { TicketRequests } from '../requests/TicketRequests';
-import { DONE, isDone, send, settle, tellFailure, tellRefusal } from '../service';
+import { DONE, isDone, send, settleTickets, tellFailure, tellRefusal } from '../service';
 import type {
   BundleOrder,
   CreatedRequest,
@@ -103,7 +103,7 @@ export class Checkout {
     );
 
   private create = (order: TicketsOrder): Promise<ETicketingEnvelope<CreatedRequest>> =>
-    settle(
+    settleTickets(
       ['createTicketsReservation', order],
       () => send<CreatedRequest>(eticketingEndpoints.createTicketsReservation(), order),
       async () => {
@@ -145,7 +145,7 @@ export class Checkout {
 
   private async takeUnits(requestId: Id): Promise<boolean> {
     try {
-      const answer = await settle(
+      const answer = await settleTickets(
         ['payWithUnits', requestId],
         () => this.checkOut(requestId, UNITS),
         async () => (await isPaidWithUnits(requestId)) && { ...DONE, data: 'paid' },

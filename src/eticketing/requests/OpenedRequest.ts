@@ -6,7 +6,7 @@ import { isSameId, type Id } from '@/core/ids';
 import { dropAnswers, flagged, load, NOT_YET } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
-import { askWhole, DONE, send, settle, tellFailure, tellRefusal } from '../service';
+import { askWhole, DONE, send, settleTickets, tellFailure, tellRefusal } from '../service';
 import type { ETicketingEnvelope, Ticket, VisitorContact } from '../types';
 import { areFor, askTickets } from './requests';
 
@@ -64,7 +64,7 @@ export class OpenedRequest {
         return ticket?.visitorName === visitor.visitorName && DONE;
       };
       await done(
-        await settle(
+        await settleTickets(
           ['assignVisitor', ticketId, visitor],
           () => send(eticketingEndpoints.assignVisitor(), body),
           isAssigned,
@@ -78,7 +78,7 @@ export class OpenedRequest {
       const userFileNumber = memberStore.membership_id;
       const body = { requestId, visitors, userFileNumber };
       await done(
-        await settle(
+        await settleTickets(
           ['assignVisitors', requestId, visitors],
           () => send(eticketingEndpoints.assignVisitors(), body),
           async () => (await areFor(requestId, visitors)) && DONE,

@@ -17,7 +17,7 @@ import {
   isRefused,
   PATIENCE,
   send,
-  settle,
+  settleTickets,
   tellFailure,
   tellRefusal,
 } from '../service';
@@ -72,7 +72,7 @@ export class TicketRequests {
       const path = eticketingEndpoints.editTicketsReservation();
       const request = this.userReservations.find(({ id }) => isSameId(id, ticketRequestId));
       const tickets = request?.requestTickets;
-      const answer = await settle(
+      const answer = await settleTickets(
         ['editTicketsPurchase', ticketRequestId, visitors],
         () => send<{ message?: string }>(path, body),
         async () => {
@@ -97,7 +97,7 @@ export class TicketRequests {
     flagged(this, 'isCancelReservationLoading', async () => {
       const isStillHere = navigationStore.rememberPlace();
       const path = eticketingEndpoints.cancelTicketRequest(id);
-      const answer = await settle(
+      const answer = await settleTickets(
         ['cancelReservationRequest', id],
         () => send(path),
         async () => (await isCancelled(id)) && DONE,

@@ -1,4 +1,4 @@
-import { config, listOf } from '@/core/config';
+import { config, valuesIn } from '@/core/config';
 import { settingsStore } from '@/core/settingsStore';
 import { startAttribution, type AttributionLink } from '@/platform/attribution';
 import { storage } from '@/platform/storage';
@@ -28,7 +28,7 @@ export function listenToAttributionLinks(): void {
     {
       devKey: config.ATTRIBUTION_KEY,
       appId: config.APPLE_APP_ID,
-      domains: listOf(config.ATTRIBUTION_DOMAINS),
+      domains: valuesIn(config.ATTRIBUTION_DOMAINS),
     },
     onAttributionLink,
   ).catch(() => console.warn('The app runs without attribution'));

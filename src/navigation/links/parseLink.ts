@@ -1,4 +1,4 @@
-import { config, listOf } from '@/core/config';
+import { config, valuesIn } from '@/core/config';
 
 /** What a link names: the screen, and its parameters as texts. */
 export interface Link {
@@ -24,7 +24,7 @@ export function getScreenNameAndParams(link: string): Link {
 export function isAppLink(link: string): boolean {
   const prefixes = [
     'tavrosa://',
-    ...listOf(config.LINK_HOSTS).map(host => `https://${host.toLowerCase()}/linking/`),
+    ...valuesIn(config.LINK_HOSTS).map(host => `https://${host.toLowerCase()}/linking/`),
   ];
   return prefixes.some(prefix => link.toLowerCase().startsWith(prefix));
 }
@@ -33,7 +33,7 @@ export function isAppLink(link: string): boolean {
 export function clubPage(address: string): string | undefined {
   const page = new URL(address);
   const isClubs =
-    page.protocol === 'https:' && listOf(config.LINKED_PAGE_HOSTS).includes(page.host);
+    page.protocol === 'https:' && valuesIn(config.LINKED_PAGE_HOSTS).includes(page.host);
   // As it was read here, so that no other reader can find another host in it.
   return isClubs ? page.href : undefined;
 }

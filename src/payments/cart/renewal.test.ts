@@ -248,7 +248,7 @@ describe('the ERP’s payments', () => {
   });
 
   test.each([false, undefined])('count %j in place of an answer as a failure', async value => {
-    tripFailures.fill({ settle: () => ({ value }) });
+    tripFailures.fill({ answerFor: () => ({ value }) });
     fail('/Payment/');
     await paymentServiceERP.resetPaymentCart();
     await expect(paymentServiceERP.initiatePayment(order())).rejects.toThrow();
@@ -262,7 +262,7 @@ describe('the ERP’s payments', () => {
       latestTransactionStatus: 'error',
     });
     expect(banners()).toEqual(['PAYMENT_ERROR', 'PAYMENT_ERROR']);
-    tripFailures.fill({ settle: () => undefined });
+    tripFailures.fill({ answerFor: () => undefined });
   });
 
   test('need a request number', async () => {
