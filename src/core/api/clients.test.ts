@@ -8,7 +8,9 @@ import { answerOf } from '../failure';
 import { leadSession, tripFailures } from '../session';
 import { authEvent, AuthStatus } from './authStatus';
 import { Connections } from './connections';
+import { LIMIT } from './http';
 import { ipGeolocationAxios } from './ipGeolocation';
+import { ONCE } from './mainClient';
 
 const {
   AccessControlAxios,
@@ -217,10 +219,11 @@ test.each([
   ['and accepts what was sent', 'POST', 200, 'OK', { status: 200, data: 'OK' }],
   ['a text is no list', 'GET', 200, 'OK', { status: 502, data: undefined }],
   ['nothing is an empty one', 'GET', 200, ' ', { status: 200, data: undefined }],
-])('%s', async (_rule, method, status, text, expected) => {
+  ['what is sent by GET is accepted in words too', 'GET', 200, 'OK', { data: 'OK' }, ONCE],
+])('%s', async (_rule, method, status, text, expected, settings = {}) => {
   fail({ path: BRANCHES, status, text });
-  const answer = await ETicketingAxios.request({ method, url: BRANCHES }).catch(answerOf);
-  expect(answer).toMatchObject(expected);
+  const request = { ...settings, method, url: BRANCHES };
+  expect(await ETicketingAxios.request(request).catch(answerOf)).toMatchObject(expected);
 });
 
 test('a request on which the phone gives up by itself has failed', async () => {
@@ -231,6 +234,17 @@ test('a request on which the phone gives up by itself has failed', async () => {
   });
   await expect(ETicketingAxios.get(BRANCHES)).rejects.toMatchObject({ response: undefined });
   send.mockRestore();
+});
+
+test('nobody waits for good on a line that has fallen silent', async () => {
+  jest.useFakeTimers();
+  const send = jest.spyOn(XMLHttpRequest.prototype, 'send').mockImplementation(() => {});
+  const requests = [LeadsAxios.get('/me'), genericAxios.httpGet(`${backend().url}/paid`)];
+  const reasons = Promise.all(requests.map(reasonOf));
+  await jest.advanceTimersByTimeAsync(LIMIT);
+  expect(await reasons).toMatchObject([{ response: undefined }, { response: undefined }]);
+  send.mockRestore();
+  jest.useRealTimers();
 });
 
 test('other services are asked without a token', async () => {

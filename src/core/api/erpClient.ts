@@ -8,7 +8,7 @@ interface Wrapped {
 }
 
 /** The client of the club's ERP; its answers hold the list of results as `data`. */
-export const tavrosaERPAxios = new HttpClient({ baseURL: config.ERP_SERVER_URL, timeout: 100_000 });
+export const tavrosaERPAxios = new HttpClient({ baseURL: config.ERP_SERVER_URL });
 
 tavrosaERPAxios.interceptors.request.use(request => authorizeMember(request));
 

@@ -16,7 +16,7 @@ export interface RequestSettings {
   headers?: HttpHeaders;
   /** Sent as JSON, unless it is text or a form. A function is asked when the request leaves. */
   data?: unknown;
-  /** In milliseconds; without one the request waits for as long as it takes. */
+  /** In milliseconds; without one the request has `LIMIT`. */
   timeout?: number;
   /** Which statuses count as a success; those of the two hundreds by default. */
   validateStatus?(status: number): boolean;
@@ -114,8 +114,11 @@ export class HttpClient {
 export const lowerCased = (headers: HttpHeaders = {}): HttpHeaders =>
   Object.fromEntries(Object.entries(headers).map(([name, value]) => [name.toLowerCase(), value]));
 
+/** How long a request may take, in milliseconds: a silent line would keep a button waiting for good. */
+export const LIMIT = 100_000;
+
 function send(request: OutgoingRequest): Promise<HttpAnswer> {
-  const { method = 'GET', headers, timeout = 0, validateStatus = isSuccess } = request;
+  const { method = 'GET', headers, timeout = LIMIT, validateStatus = isSuccess } = request;
   const [body, type] = bodyOf(request.data);
   return new Promise((resolve, reject) => {
     const fail = (message: string) => () => reject(new HttpFailure(message, request));
@@ -139,6 +142,8 @@ function send(request: OutgoingRequest): Promise<HttpAnswer> {
     exchange.onload = () => {
       const { status, responseText: text } = exchange;
       const data = parsed(text, request.asReceived);
+      // Some of what changes something at the club goes by GET too, and may be answered in words.
+      const isQuestion = method === 'GET' && !request.once;
       const answer: HttpAnswer<never> = {
         status,
         // Taken apart only for those who ask, since every start waits for a dozen answers.
@@ -151,7 +156,7 @@ function send(request: OutgoingRequest): Promise<HttpAnswer> {
       };
       if (!validateStatus(status)) {
         reject(new HttpFailure(`Request failed with status code ${status}`, request, answer));
-      } else if (!request.asReceived && (isPage(data) || (method === 'GET' && data === text))) {
+      } else if (!request.asReceived && (isPage(data) || (isQuestion && data === text))) {
         // Something on the way has answered in the service's place.
         const noAnswer = { ...answer, status: BAD_GATEWAY, data: undefined };
         reject(new HttpFailure('A text came in place of an answer', request, noAnswer));

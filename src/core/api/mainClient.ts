@@ -2,8 +2,8 @@ import { config } from '../config';
 import { AuthStatus, authEvent } from './authStatus';
 import { Endpoints } from './endpoints';
 import { ExtendedAxios } from './ExtendedAxios';
-import type { HttpFailure, OutgoingRequest, RequestSettings } from './http';
-import { authorizeMember, isSignedIn, TOKEN_TIMEOUT } from './memberTokens';
+import { LIMIT, type HttpFailure, type OutgoingRequest, type RequestSettings } from './http';
+import { authorizeMember, isSignedIn } from './memberTokens';
 import { isLastWord, Renewal } from './renewal';
 import { heedServer } from './serverOrders';
 
@@ -49,12 +49,12 @@ async function prepareRequest(request: OutgoingRequest): Promise<OutgoingRequest
   // Cut off, it would lose the only tokens that are still good.
   if (request.isRefreshing) return authorizeMember(request, true);
   await renewal.ended();
-  const { url, timeout = TOKEN_TIMEOUT } = request;
+  const { url, timeout = LIMIT } = request;
   // Anything else on a line that has fallen silent would keep a button or a page waiting for good.
   const isUpload = url === Endpoints.uploadImage;
   return authorizeMember({
     ...request,
-    timeout: isUpload ? timeout : Math.min(timeout, TOKEN_TIMEOUT),
+    timeout: isUpload ? timeout : Math.min(timeout, LIMIT),
   });
 }
 

@@ -6,7 +6,7 @@ import { reportFailure } from './reportFailure';
 
 /** A client that sends the member's access token, and has the main client refresh it. */
 function createMemberClient(baseURL: string, reportedAs: string): HttpClient {
-  const client = new HttpClient({ baseURL, timeout: 100_000 });
+  const client = new HttpClient({ baseURL });
 
   client.interceptors.request.use(request => authorizeMember(request));
   client.interceptors.response.use(undefined, async failure => {

@@ -9,9 +9,6 @@ declare module './http' {
   }
 }
 
-/** How long a server may take to hand out a token, in milliseconds. */
-export const TOKEN_TIMEOUT = 100_000;
-
 export const isSignedIn = (): boolean =>
   Boolean(memberSession.current?.getAccessToken() || memberSession.current?.getRefreshToken());
 

@@ -6,8 +6,8 @@ import { translate } from '../texts';
 import { AuthStatus, authEvent } from './authStatus';
 import { carries } from './bearer';
 import type { Body } from './ExtendedAxios';
-import type { HttpFailure, OutgoingRequest } from './http';
-import { isOutdated, isSignedIn, TOKEN_TIMEOUT } from './memberTokens';
+import { LIMIT, type HttpFailure, type OutgoingRequest } from './http';
+import { isOutdated, isSignedIn } from './memberTokens';
 
 interface RefreshAnswer {
   accessToken: string;
@@ -80,7 +80,7 @@ export class Renewal {
       authEvent.emit(AuthStatus.AUTHORIZED);
     };
     // One that is never answered gives way to the next at last; should its tokens come, they are kept.
-    const trade = inTime(this.exchange(body), TOKEN_TIMEOUT).then(
+    const trade = inTime(this.exchange(body), LIMIT).then(
       () => end(AuthStatus.AUTHORIZED),
       failure => {
         end(AuthStatus.UNAUTHORIZED);

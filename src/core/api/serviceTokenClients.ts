@@ -2,7 +2,6 @@ import { config } from '../config';
 import { authorize } from './bearer';
 import { Endpoints } from './endpoints';
 import { HttpClient, type HttpFailure } from './http';
-import { TOKEN_TIMEOUT } from './memberTokens';
 import { reportFailure } from './reportFailure';
 
 interface ServiceLogin {
@@ -21,7 +20,7 @@ function createServiceClient(
   baseURL: string,
   { logIn, isSpentAfter, reportedAs }: ServiceLogin,
 ): HttpClient {
-  const client = new HttpClient({ baseURL, timeout: 100_000 });
+  const client = new HttpClient({ baseURL });
   let token: string | undefined;
 
   client.interceptors.request.use(async request => {
@@ -49,8 +48,7 @@ function createServiceClient(
 type LoginAnswer = { token: string; access_token: string };
 
 const logInAt = async (baseURL: string, path: string, credentials: unknown) =>
-  (await new HttpClient({ baseURL, timeout: TOKEN_TIMEOUT }).post<LoginAnswer>(path, credentials))
-    .data;
+  (await new HttpClient({ baseURL }).post<LoginAnswer>(path, credentials)).data;
 
 const isRefused = (status: number | undefined) => status === 401;
 

@@ -12,7 +12,7 @@ declare module './http' {
 }
 
 /** The client of trips, camps and points. */
-export const tavrosaAPIC = new HttpClient({ baseURL: config.APIC_SERVER_URL, timeout: 100_000 });
+export const tavrosaAPIC = new HttpClient({ baseURL: config.APIC_SERVER_URL });
 
 let settledFailure: HttpFailure | undefined;
 

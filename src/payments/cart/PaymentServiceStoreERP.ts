@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
+import { ONCE } from '@/core/api/mainClient';
 import { travelService } from '@/core/api/travelClient';
 import { LoadingState } from '@/core/enums';
 import { orNothing } from '@/core/failure';
@@ -79,7 +80,7 @@ class PaymentServiceStoreERP {
     return load(
       this,
       'resetCartSate',
-      () => orNothing(Connections.tavrosaAPIC.get(path)),
+      () => orNothing(Connections.tavrosaAPIC.get(path, ONCE)),
       quietly,
       showPaymentError,
     );
