@@ -68,7 +68,8 @@ export const DateViewer = (date: Date): string =>
     day: 'numeric',
   });
 
-export const shortDate = (date: Date): string => date.toLocaleDateString(LOCALE);
+/** "08/01/2027", in the order in which the club's countries write it. */
+export const shortDate = (date: Date): string => date.toLocaleDateString(isRTL ? LOCALE : 'en-GB');
 
 /** Some of the server's times are in UTC without saying so. */
 export const convertUTCDateToLocalDate = (text: string): Date =>

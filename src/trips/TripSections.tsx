@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { numberOf } from '@/core/money';
 import { inLanguage, translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
+import { isRTL } from '@/platform/direction';
 import { HtmlView } from '@/ui/HtmlView';
 
 import { Section } from './Section';
@@ -26,7 +27,10 @@ export function Programme({ tripDetail = [] }: Described) {
 
 export const Dates = ({ departureDate, returnDate }: Described) => (
   <Section title={translate('DATE')}>
-    <Typography variant="body2">{`${dayOf(departureDate)} - ${dayOf(returnDate)}`}</Typography>
+    {/* In Arabic the first day stands on the right. */}
+    <Typography variant="body2">
+      {`${isRTL ? '\u200F' : ''}${dayOf(departureDate)} - ${dayOf(returnDate)}`}
+    </Typography>
   </Section>
 );
 

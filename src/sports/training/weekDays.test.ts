@@ -1,4 +1,4 @@
-import { convertTo12HourFormat, convertUTCDateToLocalDate } from '../words';
+import { convertTo12HourFormat, convertUTCDateToLocalDate, shortDate } from '../words';
 import { getWeekDayNames, toViewDaysSchedule } from './weekDays';
 
 const hour = (dayId: number) => ({ dayId, fromHour: 9, fromMinute: 0, toHour: 10, toMinute: 0 });
@@ -36,4 +36,8 @@ test('a time of the server is in UTC, whether it says so or not', () => {
   for (const text of ['2027-01-08T23:00:00', '2027-01-08T23:00:00Z', '2027-01-09T01:00:00+02:00']) {
     expect(convertUTCDateToLocalDate(text).getTime()).toBe(moment);
   }
+});
+
+test('a day stands before its month', () => {
+  expect(shortDate(new Date(2027, 0, 4))).toBe('04/01/2027');
 });
