@@ -42,6 +42,9 @@ export function SelectField<V extends string | number>({
         accessibilityRole="button"
         accessibilityLabel={[label, chosen ?? placeholder].filter(Boolean).join(', ')}
         aria-expanded={isOpen}
+        // As long as a city isn't chosen, it has no districts.
+        disabled={options.length === 0}
+        aria-disabled={options.length === 0}
         activeOpacity={0.7}
         style={[frame.box, isOpen && frame.active, !!error && frame.refused]}
         onPress={() => setIsOpen(!isOpen)}
@@ -95,7 +98,8 @@ export function SelectField<V extends string | number>({
 const useStyles = createStyles(({ palette, spacing }) => ({
   value: { height: spacing(3.5), lineHeight: spacing(3.5) },
   list: {
-    maxHeight: 180,
+    // Cuts the fourth row in half, to say that there are more.
+    maxHeight: 206,
     flexGrow: 0,
     marginTop: spacing(0.5),
     borderWidth: 1,
