@@ -44,7 +44,7 @@ export const accountTexts: Texts = {
     'ستصلك رموزنا ورسائلنا على رقمك الجديد من الآن.',
   ],
   UPDATE_PHONE_NUMBER_TITLE: ['Update your mobile number', 'تحديث رقم الموبايل'],
-  REGISTRATION_PHONE_PLACEHOLDER: ['0100 123 4567', '0100 123 4567'],
+  REGISTRATION_PHONE_PLACEHOLDER: ['Mobile number', 'رقم الموبايل'],
   VERIFY: ['Send the code', 'إرسال الرمز'],
   PHONE_VERIFICATION_TITLE: ['Confirm your number', 'تأكيد الرقم'],
   UPDATE_PHONE_VERIFICATION_MESSAGE: [
