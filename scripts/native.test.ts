@@ -239,8 +239,9 @@ test('a release stops without its settings, and with others than its projects we
     ...RELEASE,
     EXPO_PUBLIC_SERVER_URL: 'http://club.example',
     EXPO_PUBLIC_SRS_FEATURE: 'true',
+    EXPO_PUBLIC_GRID_COLUMN_COUNT: '',
   };
   expect(run('scripts/releaseSettings.js', ['ios'], faulty).stderr).toMatch(
-    /SERVER_URL has to begin[^]*SRS_FEATURE has to say/,
+    /SERVER_URL has to begin[^]*SRS_FEATURE has to say[^]*GRID_COLUMN_COUNT can't be empty/,
   );
 });
