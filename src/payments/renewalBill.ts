@@ -11,22 +11,23 @@ export interface PaymentRecord {
 
 /** The same line in the ERP's words. */
 export interface RenewalLine {
-  documentamount: Amount;
+  /** Absent for what costs nothing. */
+  documentamount?: Amount;
   documentdescription: string;
   documentcode: string;
   documentsubcategorycode: string;
 }
 
 /** Fails on an amount that can't be read: nobody may pay a part of a bill. */
-export const toViewMapper = (lines: RenewalLine[]) => ({
-  records: lines.map<PaymentRecord>(line => ({
-    amount: line.documentamount,
+export function toViewMapper(lines: RenewalLine[]) {
+  const records = lines.map<PaymentRecord>(line => ({
+    amount: line.documentamount ?? 0,
     title: line.documentdescription,
     documentCode: line.documentcode,
     documentSubCategoryCode: line.documentsubcategorycode,
-  })),
-  totalAmount: addUp(lines.map(line => line.documentamount)),
-});
+  }));
+  return { records, totalAmount: addUp(records.map(({ amount }) => amount)) };
+}
 
 /** The record with the latest date in the field; of several with that date the last one in the list. */
 export const getLatestDateObjectFromArray = <T extends object>(records: T[], field: keyof T): T =>

@@ -99,10 +99,6 @@ describe('the renewal', () => {
     ['refused', { status: 400 }],
     ['answered without lines', answer({})],
     ['answered with an amount that is none', answer({ d: { results: [line('free')] } })],
-    [
-      'answered without an amount',
-      answer({ d: { results: [{ ...line(1), documentamount: null }] } }),
-    ],
     ['cut off', { disconnect: true }],
   ])('%s is an error without a bill', async (_what, fault) => {
     await paymentStore.getMemberRenewal();
@@ -116,6 +112,18 @@ describe('the renewal', () => {
         totalAmount: 0,
         paymentRecords: [],
       },
+    });
+  });
+
+  test('lists what has no amount with 0', async () => {
+    fail(
+      '/RenewalAmount',
+      answer({ d: { results: [line(12), { ...line(1), documentamount: null }] } }),
+    );
+    await paymentStore.getMemberRenewal();
+    expect(paymentStore.bill).toMatchObject({
+      totalAmount: 12,
+      paymentRecords: [{ amount: 12 }, { amount: 0 }],
     });
   });
 
