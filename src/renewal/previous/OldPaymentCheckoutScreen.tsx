@@ -61,8 +61,7 @@ export default observer(function OldPaymentCheckoutScreen() {
   const pay = () => onPressPayNow(params, country, isCardSent);
   const payAndCollect = async (sheet: RefObject<Sheet | null>) => {
     cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.BranchPickup);
-    await pay();
-    close(sheet);
+    await pay().finally(() => close(sheet));
   };
 
   return (

@@ -152,6 +152,21 @@ test('a refused transaction ends the road with the server’s words', async () =
   expect(move).not.toHaveBeenCalled();
 });
 
+test('a refused bill is shown anew, and paid as it is then', async () => {
+  await signIn();
+  fail('/transactions', { disconnect: true, times: 1 });
+  await expect(onPressPayNow({}, Countries.EGYPT, false)).rejects.toBeDefined();
+  expect(oldPaymentStore.bill.totalAmount).toBe(6500);
+
+  fail('/transactions', { status: 409, times: 1 });
+  const renewals = { records: [], members: [], totalAmount: 7000 };
+  fail('/membershipRenewal', { status: 200, body: { data: { renewals } } });
+  await expect(onPressPayNow({}, Countries.EGYPT, false)).rejects.toBeDefined();
+  expect(oldPaymentStore.bill.totalAmount).toBe(7000);
+  await onPressPayNow({}, Countries.EGYPT, false);
+  expect(sent('/transactions')).toMatchObject({ amount: 7000 });
+});
+
 test('by card: the bill is signed and the branch knows of the card before the page opens', async () => {
   await signIn();
   cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.BranchPickup);

@@ -12,6 +12,7 @@ import {
 import { showSuccess } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, FeatureAvailablity, PaymentMethodCodes } from '@/core/enums';
+import { answerOf } from '@/core/failure';
 import { readAmount } from '@/core/money';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -146,7 +147,7 @@ export async function onPressPayNow(
   const isStillHere = navigationStore.rememberPlace();
   // Nobody has the card sent for nothing because the fee is late.
   if (isCardSent) oldPaymentStore.bill.setFees(await rememberPage()(oldCardsDelivery.needFee()));
-  await placeOrder({ orderType, wifiPackages: wifiPackagesOptions, isCardSent });
+  await placeOrder({ orderType, wifiPackages: wifiPackagesOptions, isCardSent }).catch(showBill);
   if (country === Countries.KENYA && isStillHere()) {
     navigationStore.navigateTo('mPesaPaymentScreen');
   }
@@ -164,10 +165,16 @@ export async function onPressPayNow(
   }
 }
 
+/** The club may have refused because the bill has changed: the next press pays what is shown then. */
+async function showBill(failure: unknown): Promise<never> {
+  if (answerOf(failure)) await oldPaymentStore.getMemberRenewal();
+  throw failure;
+}
+
 /** For a member whose payment at an outlet is still awaited. */
 export async function payAnotherWay(): Promise<void> {
   const isStillHere = navigationStore.rememberPlace();
-  await placeOrder();
+  await placeOrder().catch(showBill);
   oldPaymentStore.orders.setFawryOrder(renewalOrder('20'));
   // The provider takes only a signed bill.
   await sign();
