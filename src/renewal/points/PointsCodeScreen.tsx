@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
@@ -24,6 +25,7 @@ export const PointsCodeScreen = observer(function PointsCodeScreen({
     points: store.numberOfPointsForPayment ?? 0,
     transactionId: store.orders.transactionId,
   }));
+  const [isPaid, setIsPaid] = useState(false);
   // Each failure has been told by the store; the member can ask for another code.
   const sendCode = () => void store.sendPointsVerificationCode().catch(() => {});
 
@@ -42,9 +44,15 @@ export const PointsCodeScreen = observer(function PointsCodeScreen({
       if (!saysDone(failure)) return;
     }
     void loyalty.current?.getVelkoraUserData();
-    if (isStillHere()) navigationStore.resetToTab(TABS.CLUBS);
-    else void renewalPaid.emit();
+    setIsPaid(true);
+    if (!isStillHere()) void renewalPaid.emit();
   };
+
+  // Whoever has looked at another page meanwhile comes back to nothing that could be paid again.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isPaid && isFocused) navigationStore.resetToTab(TABS.CLUBS);
+  }, [isPaid, isFocused]);
 
   return (
     <ScreenContainerWithHeader

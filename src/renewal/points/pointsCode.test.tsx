@@ -2,13 +2,14 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react';
 
 import { account } from '@/account';
 import { memberStore } from '@/account/member/MemberStore';
+import { navigationStore } from '@/core/navigation';
 import { loyalty, type Loyalty } from '@/core/services';
 import { oldPaymentStore } from '@/payments/OldPaymentStore';
 import { placeOrder } from '@/payments/orders/placeOrder';
 import { createWallets } from '~backend/areas/loyalty/wallets';
 import { CODE } from '~backend/people';
 import { testBackend } from '~backend/testing';
-import { inFront, open, signIn, startArea } from '~backend/testing/screens';
+import { banners, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
 import { renewal } from '..';
 
@@ -48,6 +49,22 @@ test('a link to the payment with points shows the bill, and orders it with a pre
   });
   await waitFor(() => expect(inFront()[0]).toBe('main'));
   expect(sent('/points-transactions')).toHaveLength(1);
+});
+
+test('whoever looks elsewhere while the payment is on its way comes back to no payment', async () => {
+  balance = 6500;
+  open('RenewalPointsSmsVerificationScreen');
+  fireEvent.click(await screen.findByText('PAY_WITH_POINTS_CONFIRM_BUTTON'));
+  backend().club.part(createWallets).get('1004')!.points = 150_000;
+  const [digit] = await screen.findAllByLabelText(/^Digit/);
+  backend().desk.faults.push({ path: '/points-transactions', delay: 100 });
+  fireEvent.change(digit, { target: { value: CODE } });
+  fireEvent.click(screen.getByRole('button', { name: 'TO_CONFIRM' }));
+  act(() => navigationStore.navigateTo('cardsDeliveryScreen'));
+  await waitFor(() => expect(banners()).toContain('RENEWAL_CODE_VERIFICATION_SUCCESS'));
+  expect(inFront()[0]).toBe('cardsDeliveryScreen');
+  act(() => navigationStore.back());
+  await waitFor(() => expect(inFront()[0]).toBe('main'));
 });
 
 test('a bill that has changed since it was shown is shown anew before it is ordered', async () => {
