@@ -249,6 +249,18 @@ test('the previous road opens when the server names it, and takes points', async
   await expectRenewed(page);
 });
 
+test('no card is on its way to whoever only looks at the ways to pay', async ({ app, page }) => {
+  const address = { city: 'CAI', zone: 'CAI-MAA', street: 'Road 9', buildingNo: '14' };
+  const kept = JSON.stringify({ ...address, apartmentNo: '3', floorNo: '0' });
+  await app.start({ member: '1004_1', stored: { USER_ADDRESS_1004_1: kept } });
+  await app.open('renewalScreen');
+  await press(page, 'Renew now');
+  await press(page, 'Pay now 6575 EGP');
+  await expect(page.getByText('Paymob (card)')).toBeVisible();
+  await app.open('cardsDeliveryScreen');
+  await expect(page.getByText('A new card with every renewal')).toBeVisible();
+});
+
 test('an address that the phone has kept outlives a form that is closed, and nobody pays for an unknown delivery', async ({
   app,
   page,

@@ -64,7 +64,10 @@ export default observer(function PaymentCheckoutScreen() {
       showError(translate('FAILED_TO_GET_DELIVERY_FEES'));
       void cardsDelivery.getCardsDeliveryFees();
     } else {
-      if (address) cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.PENDING);
+      // Who meant to fetch the card has it sent after all.
+      if (address && cardsDelivery.cardsDeliveryStatus.status === DeliveryStatus.BranchPickup) {
+        cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.notRequested);
+      }
       choosePaymentMethod();
     }
   };
