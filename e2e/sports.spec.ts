@@ -172,6 +172,7 @@ test('nobody pays for what another phone has put into the cart meanwhile', async
   await button(page, 'Check out').click();
   football.instalments[1].amount += 100;
   await button(page, 'Paymob (card)').click();
+  await expect(page.getByText(/^The price has changed/)).toBeVisible();
   await expect(page.getByText('1590.00 EGP')).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 

@@ -173,7 +173,7 @@ async function isInCart(systemItemId: Id): Promise<boolean> {
 export const isItemPaid = (systemItemId: Id): Promise<boolean> =>
   Connections.genericAxios
     .httpGet<unknown>(config.TV_SERVER_URL + sportsEndpoints.isItemPaid(systemItemId))
-    .then(Boolean);
+    .then(answer => String(answer) === 'true');
 
 function refresh(): void {
   void counterStore.getCartCounter();

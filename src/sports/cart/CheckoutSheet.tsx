@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { showInfo } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { dropAnswers } from '@/core/operation';
 import { usePress } from '@/core/press';
 import { loyalty } from '@/core/services';
 import { translate } from '@/core/texts';
@@ -26,10 +27,11 @@ interface CheckoutSheetProps {
 
 /** Reads the cart anew: somebody of the family may have changed or paid it on another phone. */
 async function isAsSeen(): Promise<boolean> {
-  const seen = cart.contents;
+  const ids = () => cart.cartItems.map(({ cartItem }) => cartItem.systemItemId).join();
+  const [seen, idsSeen] = [cart.contents, ids()];
   if (!(await cart.getCartItems())) return false;
   if (cart.contents === seen) return true;
-  showInfo(translate('NEW_SRS_RESERVATION_UPDATED'));
+  showInfo(translate(ids() === idsSeen ? 'PRICE_CHANGED' : 'NEW_SRS_RESERVATION_UPDATED'));
   return false;
 }
 
@@ -43,6 +45,8 @@ export const CheckoutSheet = observer(function CheckoutSheet({
   const { press: paymentCheckoutPressed, isBusy } = usePress(
     async (payMethod: PaymentMethodERP) => {
       const isThere = navigationStore.rememberPlace();
+      // What went wrong before isn't said of this press.
+      dropAnswers(cart, 'checkoutState');
       if (!(await isAsSeen())) return;
       const isReady =
         item && payMethod === PaymentMethodERP.POINTS

@@ -370,13 +370,19 @@ test('an instalment of which nobody knows whether it is paid can’t be paid aga
   expect(seen).toContainEqual([false, true]);
 });
 
-test('an instalment can be paid when the question whether it is gets an empty answer', async () => {
-  await choose('Football', 'Youssef');
-  backend().desk.faults.push({ path: '/IsItemPaid', text: '' });
-  await instalments.checkInstalments();
-  const seen = instalments.remainingInstalments.map(({ isPaid, isChecked }) => [isPaid, isChecked]);
-  expect(seen).toEqual([
-    [false, true],
-    [false, true],
-  ]);
-});
+test.each(['', '{}', '"false"'])(
+  'an instalment isn’t paid because of the answer %j',
+  async text => {
+    await choose('Football', 'Youssef');
+    backend().desk.faults.push({ path: '/IsItemPaid', text });
+    await instalments.checkInstalments();
+    const seen = instalments.remainingInstalments.map(({ isPaid, isChecked }) => [
+      isPaid,
+      isChecked,
+    ]);
+    expect(seen).toEqual([
+      [false, true],
+      [false, true],
+    ]);
+  },
+);
