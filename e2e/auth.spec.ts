@@ -69,7 +69,14 @@ test.describe('signing in', () => {
     expect(await app.route()).toBe('login');
     await expect(field(page, 'Membership number')).toHaveValue('1001');
     await expect(field(page, 'Password')).toHaveValue('wrong-password');
-    await expect(button(page, 'Sign in')).toBeEnabled();
+
+    // The message slides over the button, and lets the next press through.
+    await field(page, 'Password').fill(PASSWORD);
+    const { y, height } = (await button(page, 'Sign in').boundingBox())!;
+    const top = async () => (await page.getByRole('alert').boundingBox())?.y;
+    await expect.poll(top).toBeLessThan(y + height / 2);
+    await button(page, 'Sign in').click({ timeout: 2000 });
+    await expectHome(app);
   });
 
   test('a line that falls silent doesn’t hold the form for ever', async ({ app, page }) => {

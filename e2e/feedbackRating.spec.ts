@@ -127,8 +127,6 @@ test('a code opens a group or a screen, or leads back', async ({ app, page }) =>
 
   await follow(page, '999');
   await expect(page.getByRole('alert')).toContainText('We don’t know this code.');
-  // It takes the taps itself: none reaches what lies beneath.
-  await page.getByRole('alert').click({ trial: true });
   await expect.poll(() => app.route()).toBe('Home');
 
   await app.open('ratingFacility');

@@ -87,6 +87,8 @@ const useStyles = createStyles(({ spacing }) => ({
     paddingHorizontal: spacing(2),
   },
   card: {
+    // It comes and goes over the buttons at the foot of a page, which don't wait for it.
+    pointerEvents: 'none',
     bottom: 80,
     start: '10%',
     width: '80%',
