@@ -32,7 +32,8 @@ export function SelectField<V extends string | number>({
   const frame = useFieldBox();
   const styles = useStyles();
   const { palette } = useTheme();
-  const [isOpen, setIsOpen] = useState(false);
+  const [isOpened, setIsOpen] = useState(false);
+  const isOpen = isOpened && options.length > 0;
   useClosingBackButton(isOpen, () => setIsOpen(false));
   const chosen = options.find(option => option.value === value)?.label;
 
@@ -44,7 +45,6 @@ export function SelectField<V extends string | number>({
         aria-expanded={isOpen}
         // As long as a city isn't chosen, it has no districts.
         disabled={options.length === 0}
-        aria-disabled={options.length === 0}
         activeOpacity={0.7}
         style={[frame.box, isOpen && frame.active, !!error && frame.refused]}
         onPress={() => setIsOpen(!isOpen)}
@@ -99,7 +99,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   value: { height: spacing(3.5), lineHeight: spacing(3.5) },
   list: {
     // Cuts the fourth row in half, to say that there are more.
-    maxHeight: 206,
+    maxHeight: 208,
     flexGrow: 0,
     marginTop: spacing(0.5),
     borderWidth: 1,
