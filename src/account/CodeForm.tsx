@@ -1,3 +1,4 @@
+import { notificationBannerStore } from '@/core/banner';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 
@@ -11,15 +12,22 @@ interface CodeFormProps {
   code: string;
   isLoading: boolean;
   onChange(code: string): void;
-  onSubmit(): void;
+  onSubmit(): unknown;
 }
 
 /** Asks for the four digits that the club has sent. */
-export const CodeForm = ({ title, code, isLoading, onChange, onSubmit }: CodeFormProps) => (
-  <LogoCard title={title}>
-    <CodeBoxes length={LENGTH} value={code} onChangeText={onChange} />
-    <Button size="block" disabled={code.length < LENGTH} isLoading={isLoading} onPress={onSubmit}>
-      {translate('VALIDATE')}
-    </Button>
-  </LogoCard>
-);
+export function CodeForm({ title, code, isLoading, onChange, onSubmit }: CodeFormProps) {
+  const submit = () => {
+    // That a code is on its way must not hide what comes of it.
+    notificationBannerStore.dropNews();
+    return onSubmit();
+  };
+  return (
+    <LogoCard title={title}>
+      <CodeBoxes length={LENGTH} value={code} onChangeText={onChange} />
+      <Button size="block" disabled={code.length < LENGTH} isLoading={isLoading} onPress={submit}>
+        {translate('VALIDATE')}
+      </Button>
+    </LogoCard>
+  );
+}

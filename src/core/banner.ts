@@ -39,12 +39,14 @@ class NotificationBannerStore {
   private presses: object[] = [];
   /** What has come since the last pause: it keeps its order. */
   private together: BannerEntry[] = [];
+  /** The failure of which `tellOf` is telling. */
+  private subject: unknown = undefined;
 
   constructor() {
     // Each entry stays the one that the banner has begun to show.
-    makeAutoObservable<this, 'presses' | 'together'>(
+    makeAutoObservable<this, 'presses' | 'together' | 'subject'>(
       this,
-      { notificationBannerQueue: observableRef, presses: false, together: false },
+      { notificationBannerQueue: observableRef, presses: false, together: false, subject: false },
       { autoBind: true },
     );
   }
@@ -53,18 +55,19 @@ class NotificationBannerStore {
     return this.notificationBannerQueue[0];
   }
 
-  /** `failure` is what an error tells of, where something has failed. */
+  /** `failure` is what an error tells of; a general one follows the errors that say more. */
   push(
     { type, text, title }: Partial<BannerEntry> & Pick<BannerEntry, 'type'>,
-    failure?: unknown,
+    failure: unknown = this.subject,
+    isGeneral = false,
   ): void {
     if (!text) return;
     const about = [failure, this.presses.at(-1)].filter(each => each instanceof Object);
     const added = { type, text, title: title || TYPES_TO_TITLE[type], tells: [about] };
     const queue = this.notificationBannerQueue;
-    const place = isError(added)
-      ? queue.findIndex(other => !this.together.includes(other))
-      : queue.length;
+    const goesFirst = (other: BannerEntry) =>
+      this.together.includes(other) || (isGeneral && isError(other) && !isRead(other));
+    const place = isError(added) ? queue.findIndex(other => !goesFirst(other)) : queue.length;
     if (place < 0 || place === queue.length) this.show([...queue, added]);
     else {
       const displaced = queue.slice(place).filter(other => !isRead(other));
@@ -73,6 +76,16 @@ class NotificationBannerStore {
 
     if (!this.together.length) void Promise.resolve().then(() => (this.together = []));
     this.together.push(added);
+  }
+
+  /** Whatever the work says, it says of the failure. */
+  tellOf(failure: unknown, work: () => void): void {
+    this.subject = failure;
+    try {
+      work();
+    } finally {
+      this.subject = undefined;
+    }
   }
 
   /** Tells of a failure, unless the same can be read already by somebody whom it concerns only now. */

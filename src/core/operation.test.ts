@@ -79,6 +79,24 @@ test('what was told of a failure goes once the same operation has worked', async
   expect(told).toEqual(['Sold out']);
 });
 
+test('what an operation says of its failure in words of its own goes too, and with no older call', async () => {
+  const pay = (answer: Promise<unknown>, text = '') =>
+    load(
+      store,
+      'isSaving',
+      () => answer,
+      () => {},
+      () => showError(text),
+    );
+  const told = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+  const older = pay(later('Paid', 20));
+  await pay(Promise.reject(new Error('Refused')), 'The code is wrong');
+  await older;
+  expect(told()).toEqual(['The code is wrong']);
+  await pay(Promise.resolve());
+  expect(told()).toEqual([]);
+});
+
 test('a failure is told in the server’s words, else in the general ones', async () => {
   await store.getTrip(Promise.reject({ response: { data: { message: 'Sold out' } } }));
   expect(notificationBannerStore.currentBanner?.text).toBe('Sold out');

@@ -68,8 +68,8 @@ export async function load<F extends string, R>(
     end(LoadingState.SUCCESS, () => keepAnswer(store, () => keep(answer)));
   } catch (failure) {
     // An answer that can't be kept is a failure too.
-    lastFailures.get(store)?.set(field, failure);
-    end(LoadingState.ERROR, () => tell(failure));
+    if (isNewest()) lastFailures.get(store)?.set(field, failure);
+    end(LoadingState.ERROR, () => notificationBannerStore.tellOf(failure, () => tell(failure)));
   }
 }
 
@@ -89,17 +89,18 @@ const lastFailures = new WeakMap<object, Map<string, unknown>>();
 async function overtaking<R>(store: object, field: string, work: () => Promise<R>): Promise<R> {
   const failures = lastFailures.get(store) ?? new Map<string, unknown>();
   lastFailures.set(store, failures);
-  const takeBack = () => {
-    if (failures.has(field)) notificationBannerStore.takeBack(failures.get(field));
-    failures.delete(field);
+  const isNewest = begin(store, `${field}, told`);
+  const replace = (failure?: unknown) => {
+    if (!isNewest()) return;
+    notificationBannerStore.takeBack(failures.get(field));
+    failures.set(field, failure);
   };
   try {
     const result = await work();
-    takeBack();
+    replace();
     return result;
   } catch (failure) {
-    takeBack();
-    failures.set(field, failure);
+    replace(failure);
     throw failure;
   }
 }

@@ -1,12 +1,13 @@
 import type { ReactNode } from 'react';
 import { Keyboard, TouchableOpacity, View } from 'react-native';
 
+import { usePress } from '@/core/press';
 import { createStyles, Spinner, Typography, useTheme } from '@/core/theme';
 
 interface AuthFooterProps {
   btnText: string;
-  onPress(): void;
-  /** Only this keeps presses away: pass the loading flag here too. */
+  onPress(): unknown;
+  /** Pass the loading flag here too, for handlers that don't wait for what they start. */
   isDisabled?: boolean;
   isLoading?: boolean;
   isTrips?: boolean;
@@ -26,10 +27,10 @@ export default function AuthFooterComponent({
   const styles = useStyles();
   const { palette } = useTheme();
 
-  const submit = () => {
+  const { press } = usePress(() => {
     Keyboard.dismiss();
-    onPress();
-  };
+    return onPress();
+  });
 
   return (
     <View style={styles.footer}>
@@ -41,7 +42,7 @@ export default function AuthFooterComponent({
           aria-busy={isLoading}
           disabled={isDisabled}
           style={styles.press}
-          onPress={submit}
+          onPress={press}
         >
           <View style={[styles.pill, isDisabled && styles.disabled]}>
             {isLoading ? (

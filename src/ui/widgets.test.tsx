@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 
 import { images } from '@/assets/images';
-import { notificationBannerStore } from '@/core/banner';
+import { notificationBannerStore, showError } from '@/core/banner';
 import { Languages, LoadingState } from '@/core/enums';
 import { recordedCalls } from '@/platform/twin';
 
@@ -16,13 +16,19 @@ import TouchableOpacityExtended, { EventTypes } from './TouchableOpacityExtended
 // The icons come together, a moment after the first of them is shown.
 beforeAll(() => act(async () => void render(<images.menuSVG />)));
 
-test('each failure of an operation shows one banner', () => {
+test('each failure of an operation shows one banner until it is tried again, after the reason', () => {
   const { LOADING, ERROR } = LoadingState;
+  const told = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
   const { rerender } = render(<WithLoadingState loadingState={ERROR} />);
-  for (const state of [ERROR, LOADING, ERROR, ERROR]) {
-    rerender(<WithLoadingState loadingState={state} showChildrenOnError />);
-  }
-  expect(notificationBannerStore.notificationBannerQueue).toHaveLength(2);
+  const change = (loadingState: LoadingState) =>
+    rerender(<WithLoadingState loadingState={loadingState} showChildrenOnError />);
+  change(ERROR);
+  expect(told()).toEqual(['ERROR']);
+  change(LOADING);
+  expect(told()).toEqual([]);
+  showError('The court is taken');
+  change(ERROR);
+  expect(told()).toEqual(['The court is taken', 'ERROR']);
 });
 
 const params = { source: 'test' };

@@ -5,6 +5,7 @@ import { NotificationBannerTypes, notificationBannerStore } from '@/core/banner'
 import { Countries } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { usePress } from '@/core/press';
 import { translate } from '@/core/texts';
 import AuthFooterComponent from '@/ui/AuthFooterComponent';
 import { RoadScreen } from '@/ui/pages/RoadScreen';
@@ -22,7 +23,8 @@ const ValidatePhoneNumberScreen = observer(function ValidatePhoneNumberScreen() 
   const callingCode = callingCodeOf(region);
   const isLoading = memberStore.services.isLoadingVerifyPhoneNumber;
 
-  const submit = async () => {
+  // The keyboard sends it too.
+  const { press: submit } = usePress(async () => {
     if (isLoading) return;
     if (!isValidPhoneNumber(callingCode + phone, region)) {
       notificationBannerStore.push({
@@ -44,7 +46,7 @@ const ValidatePhoneNumberScreen = observer(function ValidatePhoneNumberScreen() 
       text: answer.message,
     });
     if (isStillHere()) navigationStore.navigateTo('verifyNumber', { newPhoneNumber });
-  };
+  });
 
   return (
     <RoadScreen title={translate('CHANGE_PHONE_NUMBER_HEDER_TEXT')}>

@@ -227,7 +227,6 @@ describe('points', () => {
     await expect(order()).rejects.toThrow();
     expect(banners()).toEqual([
       'This bill is already paid.',
-      'RENEWAL_CODE_VERIFICATION_ERROR',
       'RENEWAL_SEND_VERIFICATION_SUCCESS',
       'RENEWAL_SEND_VERIFICATION_SUCCESS',
       'RENEWAL_CODE_VERIFICATION_SUCCESS',

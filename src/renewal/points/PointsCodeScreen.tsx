@@ -64,7 +64,7 @@ export const PointsCodeScreen = observer(function PointsCodeScreen({
       </Typography>
       <CodeConfirmationField
         resendHandler={sendCode}
-        verificationHandler={code => void pay(code)}
+        verificationHandler={pay}
         isVerifying={store.isSendingPointsPayment}
         style={styles.field}
       />

@@ -2,6 +2,8 @@ import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { TextInput, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { notificationBannerStore } from '@/core/banner';
+import { usePress } from '@/core/press';
 import { phonesOnFile } from '@/core/session';
 import { translate } from '@/core/texts';
 import { createStyles, TextStyles, Typography, useTheme } from '@/core/theme';
@@ -18,7 +20,7 @@ const LAST = LENGTH - 1;
 const SECONDS_TO_RESEND = 60;
 
 interface CodeConfirmationFieldProps {
-  verificationHandler(code: string): void;
+  verificationHandler(code: string): unknown;
   resendHandler(): void;
   /** A check is running; no other one starts meanwhile. */
   isVerifying?: boolean;
@@ -56,10 +58,13 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
   const boxes = useRef<(TextInput | null)[]>([]);
   const isComplete = code.every(Boolean);
 
-  const verify = (digits: string) => {
+  // The keyboard and the message send the code too: each new one takes back what was said of the last.
+  const { press: verify } = usePress((digits: string) => {
     setSent(digits);
-    verificationHandler(digits);
-  };
+    // That a code is on its way must not hide what comes of it.
+    notificationBannerStore.dropNews();
+    return verificationHandler(digits);
+  });
 
   const write = (index: number, digit: string) =>
     setCode(entries => entries.map((entry, at) => (at === index ? digit : entry)));

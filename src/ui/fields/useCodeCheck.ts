@@ -1,7 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 
-import { notificationBannerStore } from '@/core/banner';
 import { answerOf, isUnanswered } from '@/core/failure';
 
 import { useNewest } from '../hooks';
@@ -23,8 +22,6 @@ export function useCodeCheck(isRight: (code: string) => Promise<boolean>, goOn: 
   const check = async (code: string) => {
     if (isChecking.current || status === VerificationStatus.SUCCESS) return;
     isChecking.current = true;
-    // That a code is on its way must not hide what comes of it.
-    notificationBannerStore.dropNews();
     setStatus(VerificationStatus.NONE);
     try {
       setStatus((await isRight(code)) ? VerificationStatus.SUCCESS : VerificationStatus.FAILURE);

@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { showError } from '@/core/banner';
+import { notificationBannerStore, NotificationBannerTypes } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { Spinner, useTheme } from '@/core/theme';
@@ -23,7 +23,11 @@ export function WithLoadingState({
   const { palette } = useTheme();
 
   useEffect(() => {
-    if (loadingState === LoadingState.ERROR) showError(translate('ERROR'));
+    if (loadingState !== LoadingState.ERROR) return;
+    const failure = {};
+    const message = { type: NotificationBannerTypes.ERROR, text: translate('ERROR') };
+    notificationBannerStore.push(message, failure, true);
+    return () => notificationBannerStore.takeBack(failure);
   }, [loadingState]);
 
   switch (loadingState) {
