@@ -6,7 +6,7 @@ import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
-import { bookingsOf, Payment } from '~backend/areas/sports/bookings';
+import { bookingsOf, dayIn, Payment } from '~backend/areas/sports/bookings';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 import { bookElsewhere } from '~backend/testing/bookings';
@@ -265,6 +265,23 @@ test('a member who has booked on another phone pays for that first', async () =>
       ReservationStatusValue.Submitted,
     ),
   );
+});
+
+test.each([
+  [0, 'T00:00:00', false],
+  [1, 'T00:00:00', true],
+  // Midnight at the club.
+  [0, 'T22:00:00Z', true],
+  [2, 'T00:00:00', false],
+])('a refused game of tomorrow may be the one in %i days, %s: %s', async (days, time, isBooked) => {
+  await chooseCourt();
+  chooseFirstTime();
+  fail('/Reservation/Add', { status: 409 });
+  const reservationStatus = { id: ReservationStatusValue.Submitted };
+  const booked = { reservationId: 'new', reservationStatus, fromDate: dayIn(days) + time };
+  fail('/Player', { status: 200, body: { reservationInfo: booked } });
+  expect(await courts.addToCart()).toBe(isBooked);
+  expect(banners()).toEqual([isBooked ? 'ADDED_TO_CART' : 'Something went wrong']);
 });
 
 test('the cart shows what is left of it once another phone has emptied it', async () => {

@@ -141,11 +141,11 @@ class PlayersStore {
   ) => {
     const { reservationId: lastOne } = this.platyerDetails?.reservationInfo ?? {};
     return this.change('createReservation', sportsEndpoints.createReservation, body, {
-      isDone: ({ reservationInfo: { reservationId, reservationStatus, currentGroup } = {} }) =>
-        isId(reservationId) &&
-        !isSameId(reservationId, lastOne) &&
-        !isSameId(reservationStatus?.id, ReservationStatusValue.Canceled) &&
-        !isOther(currentGroup, body),
+      isDone: ({ reservationInfo: booked = {} }) =>
+        isId(booked.reservationId) &&
+        !isSameId(booked.reservationId, lastOne) &&
+        !isSameId(booked.reservationStatus?.id, ReservationStatusValue.Canceled) &&
+        !isOther(booked, body),
       then: () => {
         if (!IdleCartState) void counterStore.getCartCounter();
         if (!IdleSportsState) this.refreshSportsStates();

@@ -1,8 +1,9 @@
 import { showError, showSuccess } from '@/core/banner';
+import { dayKey } from '@/core/dates';
 import { isSameId, type Id } from '@/core/ids';
 import { translate } from '@/core/texts';
 
-import type { SrsHours, SrsLevelGroup, SrsPlayerDetails } from '../records';
+import type { SrsHours, SrsLevelGroup, SrsPlayerDetails, SrsReservationInfo } from '../records';
 import { ReservationStatusValue } from '../vocabulary';
 import { summaryOf, writeHours, type ErrorSummary } from '../words';
 
@@ -15,13 +16,23 @@ export interface Wish {
   reservationOptions: (Id | undefined)[];
   levelGroupId?: Id;
   selectedTimes?: SrsHours[];
+  fromDate?: string;
+  toDate?: string;
 }
 
 const write = (hours: SrsHours) => writeHours(hours).join();
 
-/** Whether the club names another group or other hours than were wanted: another phone has booked those. */
-export function isOther({ levelGroupId, days }: Partial<SrsLevelGroup> = {}, wish: Wish): boolean {
+/** Whether another day was wanted. Only a midnight without a zone names the club's day for certain. */
+const isOtherDay = (booked = '', wanted = '') =>
+  /T00:00:00(\.0+)?$/.test(booked) &&
+  ![wanted.slice(0, 10), dayKey(new Date(wanted))].includes(booked.slice(0, 10));
+
+/** Whether the club names another group, day or hours than were wanted: another phone has booked those. */
+export function isOther({ currentGroup, fromDate }: SrsReservationInfo, wish: Wish): boolean {
+  const { levelGroupId, days }: Partial<SrsLevelGroup> = currentGroup ?? {};
   if (levelGroupId && wish.levelGroupId) return !isSameId(levelGroupId, wish.levelGroupId);
+  // Whatever lasts longer may begin on another day than was asked for.
+  if (wish.fromDate === wish.toDate && isOtherDay(fromDate, wish.fromDate)) return true;
   const booked = days?.map(write);
   return !!booked && !!wish.selectedTimes?.some(hours => !booked.includes(write(hours)));
 }
