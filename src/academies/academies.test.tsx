@@ -6,6 +6,7 @@ import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { config } from '@/core/config';
 import { Countries, LoadingState } from '@/core/enums';
+import { patience } from '@/core/patience';
 import { academies as academiesPort, routeTable } from '@/core/services';
 import { reservations } from '~backend/areas/academyReservation/reservations';
 import { testBackend } from '~backend/testing';
@@ -125,6 +126,18 @@ test('who cancels what was paid on another phone meanwhile sees how it stands', 
   expect(
     await screen.findByRole('button', { name: 'SPORT_RESERVATION_SCHEDULE_NOW' }),
   ).toBeTruthy();
+});
+
+test('a refused cancellation is told though the line is slow', async () => {
+  await signIn('1004_1');
+  const [reservation] = reservations(backend().club).filter(({ memberId }) => memberId === NADIA);
+  for (const instalment of reservation.instalments) instalment.paidAmount = instalment.amount;
+  jest.replaceProperty(patience, 'answer', 50);
+  backend().desk.faults.push({ path: 'MemberRegistrations', noAnswer: true });
+  const onResult = jest.fn();
+  void srsStore.reservations.cancelSportReservation(NADIA, reservation.reservationId, onResult);
+  await waitFor(() => expect(onResult).toHaveBeenCalled());
+  jest.restoreAllMocks();
 });
 
 test('nor is it taken for cancelled when the cancellation never arrived', async () => {

@@ -212,6 +212,22 @@ test('a press waits some seconds for the question whether it is needed, and not 
   }
 });
 
+test.each([
+  [422, 'refused'],
+  [500, 'done'],
+])('on a slow line a %s ends as %s', async (status, outcome) => {
+  jest.useFakeTimers();
+  try {
+    const failure = new HttpFailure('', undefined, { status } as never);
+    const pay = async () => Promise.reject(failure);
+    const end = settle(['pay'], pay, () => later('done', 20_000), NOT_YET).catch(() => 'refused');
+    await jest.advanceTimersByTimeAsync(20_000);
+    await expect(end).resolves.toBe(outcome);
+  } finally {
+    jest.useRealTimers();
+  }
+});
+
 test('without a way to look, the member reads that nobody knows, until the next try works', async () => {
   const ask = (answer: Promise<unknown>) =>
     load(

@@ -2,7 +2,7 @@ import { runInAction } from 'mobx';
 
 import { notificationBannerStore } from './banner';
 import { LoadingState } from './enums';
-import { isUnanswered, saysDone, showFailure, Unanswered } from './failure';
+import { answerOf, isUnanswered, saysDone, showFailure, Unanswered } from './failure';
 import { inTime, NotInTime } from './patience';
 import { keepAnswer } from './keptAnswers';
 import { memberSession, SessionEnded, signedOut } from './session';
@@ -233,7 +233,9 @@ async function findOut<R, D>(
     const unknown = isUnanswered(failure) ? new Unanswered() : failure;
     const isFromAnother = before === undefined && others.size > 0 && !isRepeated;
     if (!look || before || isFromAnother) return fail(unknown);
-    const done = await look().catch(() => fail(unknown));
+    // A refusal isn't held back for long: it mostly is what it says. What broke may have done the work before.
+    const isRefusal = !isUnanswered(failure) && (answerOf(failure)?.status ?? 0) < 500;
+    const done = await (isRefusal ? inTime(look()) : look()).catch(() => fail(unknown));
     return done ? succeed(done) : fail(failure);
   }
 }

@@ -8,6 +8,7 @@ import { showFailure } from '@/core/failure';
 import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
 import { flagged, load, NOT_YET, quietly, settle } from '@/core/operation';
+import { inTime } from '@/core/patience';
 
 import { academiesEndpoints } from '../endpoints';
 import { getRegistrations } from '../FamilyPlayersStore';
@@ -85,7 +86,8 @@ export class PlayerReservationsStore {
         params: { canceledBy, reservationId },
       });
       // A copy that the phone has sent by itself is refused too, with a good status.
-      return isCancelled(answer.data) ? answer : (await look().catch(() => undefined)) || answer;
+      if (isCancelled(answer.data)) return answer;
+      return (await inTime(look()).catch(() => undefined)) || answer;
     };
     await flagged(this, 'isLoadingCancelSportReservation', async () => {
       const response = await memberStore.whileSignedIn(
