@@ -242,6 +242,6 @@ test('a release stops without its settings, and with others than its projects we
     EXPO_PUBLIC_GRID_COLUMN_COUNT: '',
   };
   expect(run('scripts/releaseSettings.js', ['ios'], faulty).stderr).toMatch(
-    /SERVER_URL has to begin[^]*SRS_FEATURE has to say[^]*GRID_COLUMN_COUNT can't be empty/,
+    /SERVER_URL has to begin[^]*SRS_FEATURE has to say[^]*GRID_COLUMN_COUNT has to be a number/,
   );
 });

@@ -54,11 +54,11 @@ const unclearIn = config =>
     .filter(name => SWITCH.test(name) && !['enabled', 'disabled', ''].includes(config[name]))
     .map(name => `EXPO_PUBLIC_${name} has to say enabled or disabled`);
 
-/** Without these the home has no columns, access no days and cards no branch. */
-const emptyIn = config =>
+/** The home would lie in a heap, and access end at once. */
+const uncountableIn = config =>
   Object.keys(config)
-    .filter(name => /^GRID_|^LIMITED_USER_DAYS|^CARD_BRANCHES$/.test(name) && !config[name].trim())
-    .map(name => `EXPO_PUBLIC_${name} can't be empty`);
+    .filter(name => /^GRID_|^LIMITED_USER_DAYS/.test(name) && !(Number(config[name]) > 0))
+    .map(name => `EXPO_PUBLIC_${name} has to be a number above 0`);
 
 const missingOf = names =>
   names.filter(name => env[name] === undefined).map(name => `${name} is missing`);
@@ -76,7 +76,7 @@ function faultsOfScripts() {
   return [
     ...unsafeIn(config),
     ...unclearIn(config),
-    ...emptyIn(config),
+    ...uncountableIn(config),
     ...configurationFaults({ ...config, ENV_TYPE: 'production' }),
   ];
 }
