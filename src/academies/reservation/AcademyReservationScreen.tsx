@@ -1,5 +1,6 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useEffect } from 'react';
+import { useCallback, useRef } from 'react';
 
 import { LoadingState } from '@/core/enums';
 import { useRouteParams } from '@/core/hooks';
@@ -28,8 +29,7 @@ const SHOWN_HERE: string[] = [
 ];
 
 function explainElsewhere({ isValid, reason, message }: ReservationValidity): void {
-  if (isValid || SHOWN_HERE.includes(reason ?? '') || navigationStore.currentRoute !== ROUTE)
-    return;
+  if (isValid || SHOWN_HERE.includes(reason ?? '')) return;
   navigationStore.navigateTo('TVKVerifyScreen', {
     responseType: reason ?? undefined,
     message: message ?? undefined,
@@ -47,9 +47,16 @@ export default observer(function AcademyReservationScreen() {
     state: reservations.loadingAcademyReservation,
   });
   const answer = state === LoadingState.SUCCESS ? reservations.academyReservations : undefined;
-  useEffect(() => {
-    if (answer) explainElsewhere(answer);
-  }, [answer]);
+
+  // Whoever has looked at another page meanwhile reads it on the way back.
+  const explained = useRef<ReservationValidity>(undefined);
+  useFocusEffect(
+    useCallback(() => {
+      if (!answer || explained.current === answer) return;
+      explained.current = answer;
+      explainElsewhere(answer);
+    }, [answer]),
+  );
 
   return (
     <ScreenContainerWithHeader noPadding headerRender={<Header />}>
