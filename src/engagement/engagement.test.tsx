@@ -36,6 +36,21 @@ test('an abandoned wheel brings the next one nothing', async () => {
   expect(backend().desk.requests.some(({ path }) => path === `/wheel/events/${WIFI}`)).toBe(false);
 });
 
+test.each([
+  [WIFI, 'main'],
+  [1, 'leadWheelOfFortuneScreen'],
+])('a wheel that failed out of sight: coming back to wheel %s leads to %s', async (id, route) => {
+  backend().desk.faults.push({ path: `/events/${WIFI}/prizes`, status: 422 });
+  open('leadWheelOfFortuneScreen', { id: WIFI });
+  open('wheelTermsScreen');
+  await asked(`/events/${WIFI}/prizes`);
+  await new Promise(resolve => setTimeout(resolve, 300));
+  expect(inFront()[0]).toBe('wheelTermsScreen');
+  open('leadWheelOfFortuneScreen', { id });
+  if (id !== WIFI) await screen.findByRole('button', { name: 'WHEEL_ROTATE' });
+  await waitFor(() => expect(inFront()[0]).toBe(route));
+});
+
 test('a wheel without prizes blames nobody', async () => {
   backend().desk.faults.push({ path: '/events/1/prizes', status: 200, body: { data: null } });
   open('leadWheelOfFortuneScreen', { id: 1 });

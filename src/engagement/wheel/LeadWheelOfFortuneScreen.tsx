@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useRef, useState } from 'react';
 import { ImageBackground, ScrollView, TouchableOpacity, View } from 'react-native';
@@ -8,7 +9,7 @@ import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { showFailure } from '@/core/failure';
 import { useRouteParams } from '@/core/hooks';
-import { isSameId } from '@/core/ids';
+import { isSameId, type Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, ExtendedSVG, Heading, Typography } from '@/core/theme';
@@ -51,6 +52,7 @@ export default observer(function LeadWheelOfFortuneScreen() {
   const isStill = useReducedMotion();
   const [isReady, setIsReady] = useState(false);
   const [hasJustWon, setHasJustWon] = useState(false);
+  const [failure, setFailure] = useState<{ of: Id; reason: unknown }>();
   useScreenBackButton(askToLeave);
 
   useEffect(() => {
@@ -58,9 +60,9 @@ export default observer(function LeadWheelOfFortuneScreen() {
     // What an abandoned wheel still brings is not for the next one.
     let isWanted = true;
     const load = async () => {
-      const isStillHere = navigationStore.rememberPlace();
       setIsReady(false);
       setHasJustWon(false);
+      setFailure(undefined);
       wheelStore.setEventId(id);
       try {
         await wheelStore.getUserWinningPrize(id);
@@ -74,10 +76,8 @@ export default observer(function LeadWheelOfFortuneScreen() {
         const failed = answers.find(answer => answer.status === 'rejected');
         if (failed && !isExplained(wheelStore.errorReason)) throw failed.reason;
         setIsReady(true);
-      } catch (failure) {
-        if (!isWanted || !isStillHere()) return;
-        showFailure(failure);
-        navigationStore.resetTo('main');
+      } catch (reason) {
+        if (isWanted) setFailure({ of: id, reason });
       }
     };
     void load();
@@ -85,6 +85,14 @@ export default observer(function LeadWheelOfFortuneScreen() {
       isWanted = false;
     };
   }, [id]);
+
+  // Another page may have come to the front meanwhile.
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (!failure || !isSameId(failure.of, id) || !isFocused) return;
+    showFailure(failure.reason);
+    navigationStore.resetTo('main');
+  }, [failure, id, isFocused]);
 
   const content = () => {
     if (!wheelStore.player) return <NotAllowedToPlayComponent />;
