@@ -108,6 +108,12 @@ test('a member gets the code of an offer and copies it', async ({ app, page, con
   await expect(page.getByRole('button', { name: 'Copied' })).toBeVisible();
   expect(await copied(page)).toBe('BEAN-4601');
   await expect(page.getByRole('button', { name: 'BEAN-4601' })).toBeVisible();
+
+  // From now on the phone holds it, and a silent line keeps nobody at a counter waiting.
+  await page.getByRole('button', { name: 'Close' }).click();
+  app.backend.desk.faults.push({ path: '/subscribe', noAnswer: true });
+  await page.getByRole('button', { name: 'Show my code' }).click();
+  await expect(page.getByRole('button', { name: 'BEAN-4601' })).toBeVisible();
 });
 
 test('an offer that somebody shares opens from its link', async ({ app, page, context }) => {

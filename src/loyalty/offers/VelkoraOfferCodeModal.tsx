@@ -1,4 +1,5 @@
 import { setStringAsync } from 'expo-clipboard';
+import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 import { ScrollView, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 
@@ -55,7 +56,9 @@ type BodyProps = Pick<VelkoraOfferCodeModalProps, 'offer' | 'refusal' | 'onClose
 
 const COPIED_FOR = 1000;
 
-function Code({ offer: { code }, refusal, onClose }: BodyProps) {
+/** A new code may come while the old one shows. */
+const Code = observer(function Code({ offer, refusal, onClose }: BodyProps) {
+  const { code } = offer;
   const styles = useStyles();
   const [isCopied, setIsCopied] = useState(false);
 
@@ -91,7 +94,7 @@ function Code({ offer: { code }, refusal, onClose }: BodyProps) {
       </Button>
     </View>
   );
-}
+});
 
 function Steps({ offer, onClose }: BodyProps) {
   const styles = useStyles();

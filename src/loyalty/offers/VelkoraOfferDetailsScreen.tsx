@@ -9,6 +9,7 @@ import { Analytics, ScreenNames, ScreenViewedEvent } from '@/core/analytics';
 import { appLink } from '@/core/appLink';
 import { Countries } from '@/core/enums';
 import { useCountry, useRouteParams } from '@/core/hooks';
+import { inTime } from '@/core/patience';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
 import { HtmlView } from '@/ui/HtmlView';
@@ -37,6 +38,9 @@ export default observer(function VelkoraOfferDetailsScreen() {
   );
 });
 
+/** In milliseconds. */
+const PATIENCE = 3000;
+
 interface OfferProps {
   offer: VelkoraOffer;
   /** Steps show at once; for a code the member subscribes first. */
@@ -50,7 +54,11 @@ const Offer = observer(function Offer({ offer, hasSteps }: OfferProps) {
 
   const redeem = async () => {
     logRedeeming(offer);
-    if (!hasSteps) await velkoraOffersStore.subscribeToVelkoraOffer(offer.offerId);
+    if (!hasSteps) {
+      const subscription = velkoraOffersStore.subscribeToVelkoraOffer(offer.offerId);
+      // At a counter on a crowded line nobody waits long for a code that the phone holds.
+      await (offer.code ? inTime(subscription, PATIENCE).catch(() => {}) : subscription);
+    }
     setIsCodeShown(true);
   };
 
