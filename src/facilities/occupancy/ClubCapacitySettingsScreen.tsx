@@ -54,8 +54,8 @@ export default observer(function ClubCapacitySettingsScreen() {
     }
     void clubsCapacityStore.subscribeToBranchTopic(tvkBranchId, isEnabled);
     // A link may bring a text of this name.
-    if (typeof onSave !== 'function') showSuccess(translate('DATA_SAVED_SUCCESSFULLY'));
-    else if (isStillHere()) onSave();
+    if (typeof onSave === 'function' && isStillHere()) onSave();
+    else showSuccess(translate('DATA_SAVED_SUCCESSFULLY'));
   };
 
   return (

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
+import { showSuccess } from '@/core/banner';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
@@ -86,6 +87,7 @@ const Fields = observer(function Fields({ questions, response }: FieldsProps) {
       void facilityRatingStore.getUserFormResponse(questions.questionsFormId);
     }
     if (isStillHere()) thank();
+    else showSuccess(translate('SUCCESSED_SCREEN_DESCRIPTION'));
   };
 
   const { success, error, others } = palette;

@@ -4,7 +4,7 @@ import { account } from '@/account';
 import { navigationStore } from '@/core/navigation';
 import { ui } from '@/ui';
 import { testBackend } from '~backend/testing';
-import { history, inFront, open, signIn, startArea } from '~backend/testing/screens';
+import { banners, history, inFront, open, signIn, startArea } from '~backend/testing/screens';
 
 import { feedback } from '..';
 
@@ -38,6 +38,7 @@ test('a facility whose code is scanned meanwhile gets nothing of the rating on i
   await waitFor(() => expect(screen.queryByRole('radio', { checked: true })).toBeNull());
   await rate('VERY_GOOD');
   await waitFor(() => expect(inFront()[0]).toBe('successedScreen'));
+  expect(banners()).toEqual(['SUCCESSED_SCREEN_DESCRIPTION']);
   expect(sent()).toContain('POST 101');
   expect(sent().filter(request => request.endsWith('102'))).toEqual(['GET 102', 'POST 102']);
 });
