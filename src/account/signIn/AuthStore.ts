@@ -6,6 +6,7 @@ import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE, renewal } from '@/core/api/mainClient';
+import { authorizeMember } from '@/core/api/memberTokens';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { answerOf } from '@/core/failure';
@@ -72,13 +73,11 @@ class AuthStore {
 
   deleteAccount = (): Promise<void> =>
     tracked(this, 'deleteState', async () => {
-      const remove = () => tavrosaAxios.httpPost('/auth/delete', {}, { ...ONCE, ...ONE_TRY });
-      // A refused token has run out, or is that of an account that is gone.
-      const send = () =>
-        remove().catch(async failure => {
-          if (answerOf(failure)?.status !== 401 || (await isDeleted())) throw failure;
-          return remove();
-        });
+      const send = async () => {
+        // Whoever has to sign in again does so now: later that would look like an account that is gone.
+        await renewal.renewFor(authorizeMember({ headers: {} }));
+        await tavrosaAxios.httpPost('/auth/delete', {}, { ...ONCE, ...ONE_TRY });
+      };
       await settle(['deleteAccount'], send, isDeleted, NOT_YET);
     }).catch(reportAndFail);
 
