@@ -9,7 +9,7 @@ import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
 import { orUnanswered, showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { beginCall, flagged, load, NOT_YET, quietly, settle } from '@/core/operation';
+import { beginCall, flagged, load, quietly, settle } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
 
@@ -61,7 +61,8 @@ export class MemberServices {
         ['updatePhoneNumber', request.newPhoneNumber],
         () => tavrosaAxios.httpPut<CheckedAnswer>(Endpoints.updatePhoneNumber, request, ONCE),
         () => this.member.recordShows({ phoneNumber: request.newPhoneNumber }),
-        NOT_YET,
+        // A wrong code must not pass because the number is on file already.
+        this.member.shows({ phoneNumber: request.newPhoneNumber }),
       ).then(orAccepted),
     ).catch(reportRefusal);
 

@@ -193,6 +193,10 @@ export class MemberSession {
     return (language === Languages.AR && firstNameAr) || firstName || translate('ANONYMOUS');
   };
 
+  /** Whether the record on the phone holds the changes; nothing while there is none. */
+  shows = (changes: Partial<MemberProfile>): CheckedAnswer | false | undefined =>
+    this.user && holds(this.user, changes) && {};
+
   /** Asks the server whether the record holds the changes by now, though their answer was lost. */
   async recordShows(changes: Partial<MemberProfile>): Promise<CheckedAnswer | false> {
     const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);

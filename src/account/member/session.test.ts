@@ -334,6 +334,8 @@ test('a new phone number is shown once its code is accepted', async () => {
   await memberStore.services.updatePhoneNumber({ ...update, code: Number(CODE) });
   await memberStore.getCurrentUser();
   expect(memberStore.user?.phoneNumber).toBe('+201009999999');
+  // It is on file by now, and the code is wrong all the same.
+  expect(await memberStore.services.updatePhoneNumber(update)).toBeUndefined();
 });
 
 test('a number that was changed unheard is found with any code', async () => {
@@ -377,6 +379,28 @@ describe('a new password whose answer gets lost', () => {
     await change('wrong');
     expect(requests('/auth/login', 'POST')).toHaveLength(2);
   });
+});
+
+test.each([[['access', 'refresh']], [['refresh']]] as const)(
+  'whose session has ended signs in again before the account can be deleted: %j',
+  async ended => {
+    await signIn('1001_1');
+    for (const token of ended) backend().club.expireTokens(token);
+    await expect(authStore.deleteAccount()).rejects.toBeDefined();
+    expect(banners()).toEqual(['TOKEN_SESSION_EXPIRED']);
+    expect(requests('/auth/delete', 'POST')).toEqual([]);
+  },
+);
+
+test('whoever signs in while a deletion is under way keeps the account', async () => {
+  await signIn('1001_1');
+  backend().desk.faults.push({ path: '/auth/refresh', delay: 100 });
+  const deletion = expect(authStore.deleteAccount()).rejects.toBeDefined();
+  await waitFor(() => expect(requests('/auth/refresh', 'POST')).toHaveLength(1));
+  await authStore.logout();
+  await signIn('1001_2');
+  await deletion;
+  expect(backend().club.person('1001_2')?.registered).toBe(true);
 });
 
 test('an account that is still there isn’t taken for deleted', async () => {

@@ -28,6 +28,7 @@ const VerifyNumberSmsScreen = observer(function VerifyNumberSmsScreen() {
       showError(answer?.message);
       return false;
     }
+    memberStore.keepChanges({ phoneNumber: newPhoneNumber });
     memberStore.getCurrentUser().catch(() => {});
     notificationBannerStore.push({
       type: NotificationBannerTypes.SUCCESS,
