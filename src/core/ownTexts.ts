@@ -41,6 +41,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'If you have just changed your password, use the new one.',
     'إذا كنت قد غيّرت كلمة المرور للتو، فاستخدم الجديدة.',
   ],
+  SIGN_IN_IF_REGISTERED: [
+    'If you have just registered, sign in with your new password.',
+    'إذا كنت قد سجّلت للتو، فسجّل الدخول بكلمة مرورك الجديدة.',
+  ],
   SCREEN_NOT_LOADED: [
     'This page could not be loaded. Please check your connection.',
     'تعذر تحميل هذه الصفحة. يرجى التحقق من اتصالك بالإنترنت.',

@@ -92,6 +92,11 @@ describe('registration', () => {
     expect(banners()).toEqual(['No']);
     expect(moves.at(-1)).toBe('smsVerification');
     expect(authStore.registration.code).toBe(CODE);
+
+    // There was an account before, which the refusal may be about.
+    authStore.registration.registered = true;
+    await expect(register()).rejects.toBeDefined();
+    expect(banners()).toEqual([`No ${translate('SIGN_IN_IF_REGISTERED')}`]);
   });
 
   test.each([

@@ -84,15 +84,17 @@ test('a refused sign-in moves nowhere', async () => {
 });
 
 test.each([
-  ['newsList', []],
+  ['newsList', [], 'HEADER_WELCOME_MESSAGE'],
   // Whoever has gone one step back still wants to get in.
-  ['welcomeScreen', [['main'], ['clubs', {}]]],
-])('a late answer finds somebody at %s, and moves to %j', async (opened, expected) => {
+  ['welcomeScreen', [['main'], ['clubs', {}]], undefined],
+])('a late answer finds somebody at %s, and moves to %j', async (opened, expected, greeting) => {
+  notificationBannerStore.notificationBannerQueue = [];
   navigationStore.setRedirectRoute('clubs');
   const answer = signIn(member('1001'), Countries.EGYPT, {});
   place = opened;
   await answer;
   expect(moves).toEqual(expected);
+  expect(notificationBannerStore.currentBanner?.text).toBe(greeting);
   expect(navigationStore.redirectRouteAfterSuccess).toBeUndefined();
 });
 

@@ -2,9 +2,11 @@ import { memberStore } from '@/account/member/MemberStore';
 import { authStore } from '@/account/signIn/AuthStore';
 import { rememberEntrance } from '@/account/signIn/entrance';
 import { Analytics, IsMemberUserProperty, UserPropertyValues } from '@/core/analytics';
+import { showSuccess } from '@/core/banner';
 import { Countries } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { routeTable } from '@/core/services';
+import { translate } from '@/core/texts';
 import { appEvents } from '@/platform/appEvents';
 import { storage } from '@/platform/storage';
 
@@ -49,8 +51,12 @@ export async function signIn(
   }
   appEvents.setUserId(member);
   Analytics.setIsMemberUserProperty(new IsMemberUserProperty(UserPropertyValues.TRUE));
-  if (isStillWaiting()) goOn(linkParams);
-  else navigationStore.resetRedirectRoute();
+  if (isStillWaiting()) {
+    goOn(linkParams);
+    return;
+  }
+  navigationStore.resetRedirectRoute();
+  showSuccess(translate('HEADER_WELCOME_MESSAGE'));
 }
 
 /** To the screen that asked for a member, or home. */
