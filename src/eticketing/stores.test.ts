@@ -165,6 +165,20 @@ test('a price that has changed is shown before anything is paid', async () => {
 test.each<[string, (purchase: DailyPurchase) => void]>([
   ['says no', purchase => purchase.closeConfirmation()],
   ['chooses another way to pay', purchase => purchase.choosePaymentMethod(CARD)],
+  [
+    'says no and is asked again',
+    purchase => {
+      purchase.closeConfirmation();
+      void purchase.confirm();
+    },
+  ],
+  [
+    'goes a step back and on again',
+    purchase => {
+      purchase.goBack();
+      purchase.goTo(Step.SUMMARY);
+    },
+  ],
 ])('whoever %s while the price is read again pays nothing', async (_what, change) => {
   const purchase = purchaseFor('Dina');
   await purchase.confirm();
@@ -257,6 +271,16 @@ test('a number that the club refuses to change doesn’t count as changed', asyn
   fail('EditReservation', { status: 200, body: { code: 422, reason: 'Too late' } });
   await requests.editTicketsPurchase(id, names);
   expect(banners()).toEqual(['Too late']);
+});
+
+test('a corrected number that has never reached the club isn’t taken for saved', async () => {
+  await requests.getUserReservations();
+  const { id, requestTickets = [] } = requests.userReservations.find(each => each.statusId === 1)!;
+  const names = requestTickets.map(({ visitorName }) => visitor(visitorName!));
+  fail('EditReservation', { disconnect: true });
+  await requests.editTicketsPurchase(id, names);
+  expect(banners()).toEqual(['Something went wrong. Please try again.']);
+  expect(moves).toEqual([]);
 });
 
 test('a request that the family has paid meanwhile isn’t told as cancelled', async () => {

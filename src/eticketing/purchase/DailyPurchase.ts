@@ -166,6 +166,7 @@ export class DailyPurchase {
   };
 
   choosePaymentMethod = (methodId: number): void => {
+    this.dropPayment();
     this.paymentMethod = methodId;
   };
 
@@ -178,6 +179,7 @@ export class DailyPurchase {
   };
 
   goTo = (step: Step): void => {
+    this.dropPayment();
     if (this.leavePastDay()) return;
     this.currentPosition = step;
     if (step >= Step.METHOD) return;
@@ -226,7 +228,7 @@ export class DailyPurchase {
   }
 
   leave = (): void => {
-    this.isConfirming = false;
+    this.closeConfirmation();
     if (!this.edited) this.currentPosition = this.start;
   };
 
@@ -251,14 +253,9 @@ export class DailyPurchase {
   private async isPriceAsShown(): Promise<boolean> {
     if (this.requestId !== undefined) return true;
     const isNewest = beginCall(this, 'isPriceAsShown');
-    const { total, isConfirming, paymentMethod } = this;
+    const { total } = this;
     await catalogue.refreshPrices();
-    // Whoever has gone back, said no or chosen another way to pay meanwhile buys nothing.
-    const isStillAsked =
-      this.currentPosition === Step.SUMMARY &&
-      this.isConfirming === isConfirming &&
-      this.paymentMethod === paymentMethod;
-    if (!isNewest() || !isStillAsked) return false;
+    if (!isNewest()) return false;
     if (total !== undefined && this.total === total) return true;
     showInfo(translate('PRICE_CHANGED'));
     if (this.total === undefined) {
@@ -273,12 +270,19 @@ export class DailyPurchase {
     const { availableBalace = -1 } = wallet.walletDetails ?? {};
     // The family may have bought more on another phone.
     if (availableBalace < (this.totalUnits ?? 0)) await wallet.getMembersWalletPoints();
-    this.isConfirming = this.currentPosition === Step.SUMMARY && !!wallet.walletDetails;
+    this.isConfirming =
+      this.currentPosition === Step.SUMMARY && !this.isOnline && !!wallet.walletDetails;
   };
 
   closeConfirmation = (): void => {
+    this.dropPayment();
     this.isConfirming = false;
   };
+
+  /** Whoever goes back, says no or chooses another way to pay while the price is read buys nothing. */
+  private dropPayment(): void {
+    beginCall(this, 'isPriceAsShown');
+  }
 
   private order(clubBranchId: Id): TicketsOrder {
     return {
@@ -310,7 +314,7 @@ export class DailyPurchase {
     if (this.leavePastDay() || !(await this.isPriceAsShown())) return;
     const isStillHere = navigationStore.rememberPlace();
     const areSameTickets = checkout.rememberTickets();
-    const { paymentMethod } = this;
+    const { paymentMethod, numberOfTicket } = this;
     if (this.requestId !== undefined) {
       await checkout.payRequestOnline(this.requestId, paymentMethod);
     } else {
@@ -322,7 +326,6 @@ export class DailyPurchase {
     this.unpaidRequestId = checkout.ticketRequestId;
     // The page is that of the method chosen then.
     if (!checkout.PaymentData || !isStillHere() || this.paymentMethod !== paymentMethod) return;
-    const { numberOfTicket } = this;
     this.toStart();
     navigationStore.openAnother('ETicketingPayWithFawry', { numberOfTicket });
   };

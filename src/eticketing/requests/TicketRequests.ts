@@ -81,7 +81,6 @@ export class TicketRequests {
             : await isCancelled(ticketRequestId);
           return isChanged && DONE;
         },
-        // Perhaps only a number changes.
         tickets && (areNamed(tickets, visitors) ? DONE : NOT_YET),
       );
       if (!isDone(answer)) {

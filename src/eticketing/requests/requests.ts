@@ -46,12 +46,22 @@ export async function isCancelled(id: Id): Promise<boolean> {
 export const isPaidWithUnits = async (id: Id): Promise<boolean> =>
   !!(await findRequest(id))?.isPaidByPoints;
 
-const namesIn = (people: { visitorName?: string }[]) =>
-  JSON.stringify(people.map(({ visitorName = '' }) => visitorName.trim()).sort());
+/** Without the country's code or the zero in its place, whichever of them the service writes. */
+const ownDigits = (phone: unknown) => String(phone).replace(/\D/g, '').slice(-9).replace(/^0/, '');
 
-/** Whether the tickets are for just these people, whatever their numbers. */
+const contactsIn = (people: { visitorName?: string; visitorMobileNumber?: string }[]) =>
+  JSON.stringify(
+    people
+      .map(({ visitorName = '', visitorMobileNumber = '' }) => [
+        visitorName.trim(),
+        ownDigits(visitorMobileNumber),
+      ])
+      .sort(),
+  );
+
+/** Whether the tickets are for just these people, with these numbers. */
 export const areNamed = (tickets: Ticket[], visitors: VisitorContact[]): boolean =>
-  namesIn(tickets) === namesIn(visitors);
+  contactsIn(tickets) === contactsIn(visitors);
 
 export const areFor = async (requestId: Id, visitors: VisitorContact[]): Promise<boolean> =>
   areNamed(await askTickets(requestId), visitors);
