@@ -1,5 +1,6 @@
 import { makeAutoObservable } from 'mobx';
 
+import { LoadingState } from '@/core/enums';
 import { quietly } from '@/core/operation';
 
 import { tripsEndpoints } from '../endpoints';
@@ -53,11 +54,20 @@ export class CampCatalogue {
   getGrades = () => fill(this, 'grades', tripsEndpoints.getGrades);
   getMedicalIssue = () => fill(this, 'medicalIssues', tripsEndpoints.getMedicalIssue);
 
-  /** What the forms let their campers choose from, as far as it isn't there yet. */
-  getMissingChoices = (): void => {
-    if (!this.campusSourceList.length) void this.getCampsSourceList();
-    if (!this.campersTypes.length) void this.getCamperType();
+  /** What a booking draws on, as far as it isn't there yet. The form itself says when its fields lack choices. */
+  getMissingChoices = async (): Promise<void> => {
     if (!this.grades.length) void this.getGrades();
     if (!this.medicalIssues.length) void this.getMedicalIssue();
+    await Promise.all([
+      this.campusSourceList.length || this.getCampsSourceList(),
+      this.campersTypes.length || this.getCamperType(),
+    ]);
   };
+
+  /** The club takes no booking without an entry of these lists, unless it has none. */
+  get hasChoices(): boolean {
+    return (['campusSourceList', 'campersTypes'] as const).every(
+      list => this[list].length > 0 || this.states[list] === LoadingState.SUCCESS,
+    );
+  }
 }

@@ -112,14 +112,15 @@ export class Booking {
     );
   }
 
-  /** Without the prices nobody can tell what to choose and to pay: asks once more for missing ones. */
-  async hasPrices(): Promise<boolean> {
-    const { groupPriceListMap } = tripReserve.openedCamp;
+  /** Without its prices and lists nobody can pay or take the booking: asks once more for missing ones. */
+  async isReady(): Promise<boolean> {
+    const { camps, openedCamp } = tripReserve;
+    const { groupPriceListMap } = openedCamp;
     const missing = () =>
       this.campers
         .map(({ ageBracketId }) => ageBracketId)
         .filter(id => !groupPriceListMap.has(String(id)));
-    await this.getPrices(missing());
-    return missing().length === 0;
+    await Promise.all([this.getPrices(missing()), camps.getMissingChoices()]);
+    return missing().length === 0 && camps.hasChoices;
   }
 }

@@ -28,7 +28,7 @@ export const CampReservationScreen = observer(function CampReservationScreen({
   const { campusItem } = tripReserve.openedCamp;
 
   useEffect(() => {
-    tripReserve.camps.getMissingChoices();
+    void tripReserve.camps.getMissingChoices();
     booking.isLeft = false;
     return () => {
       booking.isLeft = true;

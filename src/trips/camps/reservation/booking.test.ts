@@ -53,7 +53,7 @@ beforeEach(async () => {
 
 async function openForm(campId = DESERT): Promise<Booking> {
   openedCamp.resetCampusItem();
-  camps.getMissingChoices();
+  void camps.getMissingChoices();
   await Promise.all([openedCamp.getCampusById(campId), openedCamp.getAgeBracketsByCampId(campId)]);
   campForm.setEmeregencyPhone('01001234567');
   campForm.setEmeregencyEmail('karim@example.com');
@@ -327,13 +327,19 @@ describe('a reservation that isn’t made', () => {
     expect(backend().desk.requests.filter(({ path }) => path.includes(START))).toEqual([]);
   });
 
-  test('isn’t sent without prices', async () => {
+  test.each([
+    ['prices', 'GetPriceList', () => openedCamp.groupPriceListMap.clear()],
+    ['lists', 'GetSourceList', () => (camps.campusSourceList = [])],
+  ])('isn’t sent without %s, and is once they have come', async (_what, path, lose) => {
     const booking = await fillFamily();
-    openedCamp.groupPriceListMap.clear();
-    fail('GetPriceList', { status: 503 });
+    lose();
+    fail(path, { status: 503 });
     await sendBooking(booking);
     expect(banners()).toEqual(['Something went wrong. Please try again.']);
     expect(backend().desk.requests.filter(({ path }) => path.includes(START))).toEqual([]);
+    backend().desk.faults = [];
+    await sendBooking(booking);
+    expect(moves).toMatchObject([{ name: 'paymentCampsMessageScreen' }]);
   });
 });
 
