@@ -10,6 +10,7 @@ import { Button, type ButtonProps } from '@/core/theme';
 import type { Booked } from './booked';
 import { BottomModal } from './BottomModal';
 import { tripReserve } from './TripReserve';
+import { useShown } from './useShown';
 import { price } from './words';
 
 /** Opening the payment page takes the phone a moment after the answer is there, in milliseconds. */
@@ -33,10 +34,13 @@ export const PayButton = observer(function PayButton({
   /** What the member wants to pay, while choosing how. */
   const [wanted, setWanted] = useState<Booked>();
   const [isLocked, setIsLocked] = useState(false);
+  const isShown = useShown();
 
   const pay = async (payMethod: number) => {
     if (!wanted) return;
-    const isStillHere = navigationStore.rememberPlace();
+    const isSamePage = navigationStore.rememberPlace();
+    // A tab or a step back leaves the page too, though not its route.
+    const isStillHere = () => isSamePage() && isShown();
     setWanted(undefined);
     setIsLocked(true);
     const isDue = await flagged(checkout, 'tripPaymentLoading', () =>
@@ -45,8 +49,8 @@ export const PayButton = observer(function PayButton({
     if (!isDue || !isStillHere()) return setIsLocked(false);
     setTimeout(() => setIsLocked(false), LOCKED_FOR);
     void (systemType === 'Camps'
-      ? checkout.payCampReservation(payMethod)
-      : checkout.payReservation(payMethod));
+      ? checkout.payCampReservation(payMethod, isStillHere)
+      : checkout.payReservation(payMethod, isStillHere));
   };
 
   return (

@@ -152,6 +152,31 @@ test('a camp that another phone has cancelled gives way to the list', async () =
   expect(banners()).toEqual([translate('BOOKING_CHANGED')]);
 });
 
+test.each([
+  ['travelMain', 'My trips', 'Trips', 'GetMemeberReseavation', 0],
+  ['travelMain', 'My trips', 'Trips', 'checkout', 1],
+  ['campusMain', 'My camps', 'Camps', 'checkout', 1],
+])(
+  '%s: a payment from “%s” opens nothing over “%s”, though %s is slow',
+  async (home, mine, other, slow, payments) => {
+    bookACamp(backend().club);
+    const asked = (path: string) =>
+      backend().desk.requests.filter(request => request.path.includes(path));
+    open(home);
+    fireEvent.click(await screen.findByRole('tab', { name: mine }));
+    await screen.findByRole('button', { name: /^Pay/ });
+    backend().desk.requests = [];
+    backend().desk.faults.push({ path: slow, delay: 300 });
+    await press(/^Pay \d/);
+    await press('Pay with Paymob (card)');
+    await waitFor(() => expect(asked(slow)).not.toEqual([]));
+    fireEvent.click(screen.getByRole('tab', { name: other }));
+    await waitFor(() => expect(tripReserve.checkout.tripPaymentLoading).toBe(false));
+    await new Promise(resolve => setTimeout(resolve, 100));
+    expect([asked('checkout').length, inFront()[0]]).toEqual([payments, home]);
+  },
+);
+
 test('prices are shown, however the club writes them', () => {
   const amount = '1,200.00';
   render(<Prices price={[{ amount }, { amount: '0.00' }]} />);

@@ -26,19 +26,19 @@ export class Checkout {
   }
 
   /** Pays the trip that waits for it; the service knows which one. */
-  payReservation = (payMethod: number): Promise<void> =>
-    this.pay(tripsEndpoints.payReservation, payMethod, { moveToMyTrips: true });
+  payReservation = (payMethod: number, isStillHere = navigationStore.rememberPlace()) =>
+    this.pay(tripsEndpoints.payReservation, payMethod, { moveToMyTrips: true }, isStillHere);
 
-  payCampReservation = (payMethod: number): Promise<void> =>
-    this.pay(tripsEndpoints.payCampReservation, payMethod, { moveToMyCapms: true });
+  payCampReservation = (payMethod: number, isStillHere = navigationStore.rememberPlace()) =>
+    this.pay(tripsEndpoints.payCampReservation, payMethod, { moveToMyCapms: true }, isStillHere);
 
   private async pay(
     path: string,
     payMethod: number,
     destination: Partial<typeof outcomes>,
+    isStillHere: () => boolean,
   ): Promise<void> {
     if (this.tripPaymentLoading) return;
-    const isStillHere = navigationStore.rememberPlace();
     outcomes.isPayerThere = isStillHere;
     outcomes.forgetPayment();
     Object.assign(outcomes, destination);
