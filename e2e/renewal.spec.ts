@@ -12,6 +12,17 @@ test.beforeEach(({ app }) => {
   test.slow();
 });
 
+const KEPT_ADDRESS = {
+  USER_ADDRESS_1004_1: JSON.stringify({
+    city: 'CAI',
+    zone: 'CAI-MAA',
+    street: 'Road 9',
+    buildingNo: '14',
+    apartmentNo: '3',
+    floorNo: '0',
+  }),
+};
+
 const press = (page: Page, name: string | RegExp) =>
   page.getByRole('button', { name }).last().click();
 
@@ -250,9 +261,7 @@ test('the previous road opens when the server names it, and takes points', async
 });
 
 test('no card is on its way to whoever only looks at the ways to pay', async ({ app, page }) => {
-  const address = { city: 'CAI', zone: 'CAI-MAA', street: 'Road 9', buildingNo: '14' };
-  const kept = JSON.stringify({ ...address, apartmentNo: '3', floorNo: '0' });
-  await app.start({ member: '1004_1', stored: { USER_ADDRESS_1004_1: kept } });
+  await app.start({ member: '1004_1', stored: KEPT_ADDRESS });
   await app.open('renewalScreen');
   await press(page, 'Renew now');
   await press(page, 'Pay now 6575 EGP');
@@ -265,9 +274,7 @@ test('an address that the phone has kept outlives a form that is closed, and nob
   app,
   page,
 }) => {
-  const address = { city: 'CAI', zone: 'CAI-MAA', street: 'Road 9', buildingNo: '14' };
-  const kept = JSON.stringify({ ...address, apartmentNo: '3', floorNo: '0' });
-  await app.start({ member: '1004_1', stored: { USER_ADDRESS_1004_1: kept } });
+  await app.start({ member: '1004_1', stored: KEPT_ADDRESS });
   await app.open('cardsDeliveryScreen');
   await press(page, 'Renew now');
   await press(page, 'Add an address');
@@ -373,9 +380,7 @@ test.describe('who is charged, though the answer is lost, pays once', () => {
   });
 
   test('when the courier’s answer is lost, and the card comes once', async ({ app, page }) => {
-    const address = { city: 'CAI', zone: 'CAI-MAA', street: 'Road 9', buildingNo: '14' };
-    const kept = JSON.stringify({ ...address, apartmentNo: '3', floorNo: '0' });
-    await app.start({ member: '1004_1', stored: { USER_ADDRESS_1004_1: kept } });
+    await app.start({ member: '1004_1', stored: KEPT_ADDRESS });
     await app.open('renewalScreen');
     await press(page, 'Renew now');
     await press(page, 'Pay now 6575 EGP');
