@@ -10,6 +10,7 @@ import { authStore } from '@/account/signIn/AuthStore';
 import { navigationStore } from '@/core/navigation';
 import { eTicketingStore } from '@/eticketing/ETicketingStore';
 import { storage } from '@/platform/storage';
+import { tripReserve } from '@/trips/TripReserve';
 import { PASSWORD } from '~backend/people';
 
 import { calm, goBack, phone, press, see, testInEnglish, until } from './app';
@@ -22,24 +23,30 @@ const LOCKED_TO = {
 };
 const OTHER = Platform.OS === 'android' ? 'ios' : 'android';
 
-/** What the modules export, by their files. */
-async function loadModules(): Promise<[file: string, exported: object][]> {
+async function loadModules(): Promise<object[]> {
   const leftOut = new RegExp(`\\.(test|web|d|${OTHER})\\.|/testing\\.`);
   const files = (readdirSync(SOURCES, { recursive: true }) as string[]).filter(
     file => /\.tsx?$/.test(file) && !leftOut.test(file),
   );
-  return Promise.all(
-    files.map(async file => [file, (await import(path.join(SOURCES, file))) as object]),
-  );
+  return Promise.all(files.map(file => import(path.join(SOURCES, file)) as Promise<object>));
 }
 
+/** The stores that the modules export, and those that others only bring together. */
 async function loadStores(): Promise<[name: string, store: object][]> {
   const { isObservableObject } = await import('mobx');
-  return (await loadModules()).flatMap(([file, exported]) =>
-    Object.entries(exported)
+  const exported = (await loadModules()).flatMap(module => Object.entries(module));
+  const parts = exported
+    .filter(([, value]) => !isObservableObject(value))
+    .flatMap(([name, value]) =>
+      Object.entries(value ?? {}).map(([part, store]) => [`${name}.${part}`, store] as const),
+    );
+  // Ports lead to some of them too, so a store's own name comes last and holds.
+  const names = new Map(
+    [...parts, ...exported]
       .filter(([, value]) => isObservableObject(value))
-      .map(([name, store]): [string, object] => [`${name} of ${file}`, store as object]),
+      .map(([name, store]) => [store as object, name]),
   );
+  return [...names].map(([store, name]) => [name, store]);
 }
 
 /** The stores that hold something of the person, and the records on the phone that do. */
@@ -58,7 +65,7 @@ async function holdings(): Promise<Map<string, string>> {
   return new Map(
     (await loadStores()).flatMap(([name, store]) =>
       Object.entries(store).map(([field, value]): [string, string] => [
-        `${name.split(' ')[0]}.${field}`,
+        `${name}.${field}`,
         // Actions carry the number of their store.
         inspect(toJS(value), { depth: 6 }).replace(/@\d+/g, ''),
       ]),
@@ -77,6 +84,9 @@ const STAYING = [
   'homeStore',
   'restaurantStore',
   'settingsStore',
+  'tripReserve.camps',
+  'tripReserve.catalogue',
+  'tripReserve.form.catalogue',
   'velkoraAboutStore',
   'velkoraFeaturedStore',
   'wifiPackages',
@@ -205,6 +215,8 @@ test('nothing of a member stays for the next one, in no store and not on the pho
 
   const ofNadia = /Nadia|\b1004_/;
   expect((await storesWith(ofNadia)).length).toBeGreaterThan(1);
+  // To open the screens fills in no form.
+  tripReserve.campForm.setEmeregencyPhone('01001234567');
   navigationStore.resetTo('main');
   await authStore.logout();
   await calm();
