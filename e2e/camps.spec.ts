@@ -36,7 +36,10 @@ async function fill(page: Page, title: string, sequence: string, name: string, t
   await expect(form.getByText(name)).toBeVisible();
   await press(form, team);
   await press(page.getByRole('dialog'), 'Choose');
-  await expect(form.getByRole('button', { name: team })).toHaveAttribute('aria-pressed', 'true');
+  const chosen = form.getByRole('button', { name: team });
+  await expect(chosen).toHaveAttribute('aria-pressed', 'true');
+  // The page scrolls back to the team once the sheet has slid away, which could swallow a press.
+  await expect(chosen).toBeFocused();
 }
 
 testBarelyToo(
