@@ -392,6 +392,13 @@ test.each([[['access', 'refresh']], [['refresh']]] as const)(
   },
 );
 
+test('a session that couldn’t be renewed at first isn’t taken for a deleted account', async () => {
+  await signIn('1001_1');
+  backend().club.expireTokens('refresh');
+  backend().desk.faults.push({ path: '/auth/refresh', disconnect: true, times: 1 });
+  await expect(authStore.deleteAccount()).rejects.toBeDefined();
+});
+
 test('whoever signs in while a deletion is under way keeps the account', async () => {
   await signIn('1001_1');
   backend().desk.faults.push({ path: '/auth/refresh', delay: 100 });

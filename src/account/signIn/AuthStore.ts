@@ -73,12 +73,15 @@ class AuthStore {
 
   deleteAccount = (): Promise<void> =>
     tracked(this, 'deleteState', async () => {
+      // A session that is over looks like an account that is gone, so nothing is sent before it is renewed.
+      let isRenewing = false;
       const send = async () => {
-        // Whoever has to sign in again does so now: later that would look like an account that is gone.
+        isRenewing = true;
         await renewal.renewFor(authorizeMember({ headers: {} }));
+        isRenewing = false;
         await tavrosaAxios.httpPost('/auth/delete', {}, { ...ONCE, ...ONE_TRY });
       };
-      await settle(['deleteAccount'], send, isDeleted, NOT_YET);
+      await settle(['deleteAccount'], send, async () => !isRenewing && isDeleted(), NOT_YET);
     }).catch(reportAndFail);
 
   private signIn(
