@@ -34,16 +34,12 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   ],
   ASK_FOR_NEW_CODE: ['You can go back and ask for a new code.', 'يمكنك الرجوع وطلب رمز جديد.'],
   PASSWORD_MAY_BE_CHANGED: [
-    'We don’t know whether your password has been changed. Try again to find out.',
-    'لا نعلم إن كانت كلمة المرور قد تغيرت. حاول مرة أخرى للتأكد.',
+    'We don’t know whether your new password has been saved. Try again to find out.',
+    'لا نعلم إن كانت كلمة مرورك الجديدة قد حُفظت. حاول مرة أخرى للتأكد.',
   ],
   USE_NEW_PASSWORD: [
-    'If you have just changed your password, use the new one.',
-    'إذا كنت قد غيّرت كلمة المرور للتو، فاستخدم الجديدة.',
-  ],
-  SIGN_IN_IF_REGISTERED: [
-    'If you have just registered, sign in with your new password.',
-    'إذا كنت قد سجّلت للتو، فسجّل الدخول بكلمة مرورك الجديدة.',
+    'If you have just chosen a new password, use that one.',
+    'إذا كنت قد اخترت كلمة مرور جديدة للتو، فاستخدمها.',
   ],
   SCREEN_NOT_LOADED: [
     'This page could not be loaded. Please check your connection.',

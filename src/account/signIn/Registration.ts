@@ -231,9 +231,7 @@ export class Registration {
     const credentials = { membershipId: `${this.membershipId}_${this.sequenceNumber}`, password };
     const { askedFor } = this;
     // Only the password tells an account from the one that the membership had before.
-    if (!askedFor || this.registered) {
-      return settlePassword(send, credentials, Endpoints.login, 'SIGN_IN_IF_REGISTERED');
-    }
+    if (!askedFor || this.registered) return settlePassword(send, credentials);
 
     let isSent = false;
     return settle(

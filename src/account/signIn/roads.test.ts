@@ -96,7 +96,7 @@ describe('registration', () => {
     // There was an account before, which the refusal may be about.
     authStore.registration.registered = true;
     await expect(register()).rejects.toBeDefined();
-    expect(banners()).toEqual([`No ${translate('SIGN_IN_IF_REGISTERED')}`]);
+    expect(banners()).toEqual([`No ${translate('USE_NEW_PASSWORD')}`]);
   });
 
   test.each([

@@ -25,7 +25,6 @@ export function settlePassword<R>(
   send: () => Promise<R>,
   credentials: Credentials,
   loginPath: string = Endpoints.login,
-  advice = 'USE_NEW_PASSWORD',
 ): Promise<R> {
   const { membershipId } = credentials;
   const mayHold = isSameId(lost, membershipId);
@@ -37,7 +36,7 @@ export function settlePassword<R>(
       throw isUnanswered(failure) ? failure : refusal;
     });
   });
-  return orUnanswered(answer, 'PASSWORD_MAY_BE_CHANGED', advice).catch(failure => {
+  return orUnanswered(answer, 'PASSWORD_MAY_BE_CHANGED', 'USE_NEW_PASSWORD').catch(failure => {
     if (failure instanceof Unanswered) lost = membershipId;
     throw failure;
   });
