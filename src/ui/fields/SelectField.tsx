@@ -32,8 +32,9 @@ export function SelectField<V extends string | number>({
   const frame = useFieldBox();
   const styles = useStyles();
   const { palette } = useTheme();
-  const [isOpened, setIsOpen] = useState(false);
-  const isOpen = isOpened && options.length > 0;
+  const [isOpen, setIsOpen] = useState(false);
+  // Choices that have gone take their list with them.
+  if (isOpen && options.length === 0) setIsOpen(false);
   useClosingBackButton(isOpen, () => setIsOpen(false));
   const chosen = options.find(option => option.value === value)?.label;
 
@@ -99,7 +100,7 @@ const useStyles = createStyles(({ palette, spacing }) => ({
   value: { height: spacing(3.5), lineHeight: spacing(3.5) },
   list: {
     // Cuts the fourth row in half, to say that there are more.
-    maxHeight: 208,
+    maxHeight: 204,
     flexGrow: 0,
     marginTop: spacing(0.5),
     borderWidth: 1,
