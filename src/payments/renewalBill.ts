@@ -20,6 +20,10 @@ export interface RenewalLine {
 
 /** Fails on an amount that can't be read: nobody may pay a part of a bill. */
 export function toViewMapper(lines: RenewalLine[]) {
+  // A bill of nothing counts as paid.
+  if (lines.length > 0 && lines.every(line => line.documentamount == null)) {
+    throw new Error('The bill names no amount');
+  }
   const records = lines.map<PaymentRecord>(line => ({
     amount: line.documentamount ?? 0,
     title: line.documentdescription,

@@ -99,6 +99,10 @@ describe('the renewal', () => {
     ['refused', { status: 400 }],
     ['answered without lines', answer({})],
     ['answered with an amount that is none', answer({ d: { results: [line('free')] } })],
+    [
+      'answered without any amount',
+      answer({ d: { results: [{ ...line(1), documentamount: null }] } }),
+    ],
     ['cut off', { disconnect: true }],
   ])('%s is an error without a bill', async (_what, fault) => {
     await paymentStore.getMemberRenewal();
