@@ -64,10 +64,8 @@ export default observer(function PaymentCheckoutScreen() {
       showError(translate('FAILED_TO_GET_DELIVERY_FEES'));
       void cardsDelivery.getCardsDeliveryFees();
     } else {
-      // Who meant to fetch the card has it sent after all.
-      if (address && cardsDelivery.cardsDeliveryStatus.status === DeliveryStatus.BranchPickup) {
-        cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.notRequested);
-      }
+      // The card is on its way only once the courier has been ordered.
+      if (address) cardsDelivery.updateCardDeliveryStatus(DeliveryStatus.notRequested);
       choosePaymentMethod();
     }
   };

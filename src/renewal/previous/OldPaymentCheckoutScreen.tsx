@@ -99,7 +99,12 @@ export default observer(function OldPaymentCheckoutScreen() {
           </Section>
         </ScreenContainerWithHeader>
         <View style={styles.footer}>
-          <Button size="block" isLoading={isBusy} onPress={isCardSent ? pay : () => open(pickup)}>
+          <Button
+            size="block"
+            disabled={!totalAmount}
+            isLoading={isBusy}
+            onPress={isCardSent ? pay : () => open(pickup)}
+          >
             {translate('PAY_NOW')}
           </Button>
           {isCardSent ? (

@@ -105,7 +105,8 @@ test.each([
   const { requests } = backend().desk;
   const transactions = requests.filter(({ path }) => path === '/transactions');
   expect(transactions.map(({ body }) => body)).toMatchObject(amount ? [{ amount }] : []);
-  expect(banners()).toContain('CALCULATING_CARDS_DELIVERY_FEES_ERROR');
+  // Nobody reads of a failure that is over.
+  expect(banners()).toEqual(amount ? [] : ['CALCULATING_CARDS_DELIVERY_FEES_ERROR']);
 });
 
 test('nothing is ordered while the bill isn’t known', async () => {
