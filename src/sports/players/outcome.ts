@@ -1,5 +1,4 @@
 import { showError, showSuccess } from '@/core/banner';
-import { dayKey } from '@/core/dates';
 import { isSameId, type Id } from '@/core/ids';
 import { translate } from '@/core/texts';
 
@@ -23,9 +22,8 @@ export interface Wish {
 const write = (hours: SrsHours) => writeHours(hours).join();
 
 /** Whether another day was wanted. Only a midnight without a zone names the club's day for certain. */
-const isOtherDay = (booked = '', wanted = '') =>
-  /T00:00:00(\.0+)?$/.test(booked) &&
-  ![wanted.slice(0, 10), dayKey(new Date(wanted))].includes(booked.slice(0, 10));
+const isOtherDay = (booked = '', wanted = booked) =>
+  /T00:00:00(\.0+)?$/.test(booked) && booked.slice(0, 10) !== wanted.slice(0, 10);
 
 /** Whether the club names another group, day or hours than were wanted: another phone has booked those. */
 export function isOther({ currentGroup, fromDate }: SrsReservationInfo, wish: Wish): boolean {
