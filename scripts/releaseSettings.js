@@ -54,11 +54,9 @@ const unclearIn = config =>
     .filter(name => SWITCH.test(name) && !['enabled', 'disabled', ''].includes(config[name]))
     .map(name => `EXPO_PUBLIC_${name} has to say enabled or disabled`);
 
-/** The home would lie in a heap, and access end at once. */
-const uncountableIn = config =>
-  Object.keys(config)
-    .filter(name => /^GRID_|^LIMITED_USER_DAYS/.test(name) && !(Number(config[name]) > 0))
-    .map(name => `EXPO_PUBLIC_${name} has to be a number above 0`);
+/** Without columns the home would lie in a heap. */
+const uncountableIn = ({ GRID_COLUMN_COUNT: columns }) =>
+  Number(columns) > 0 ? [] : ['EXPO_PUBLIC_GRID_COLUMN_COUNT has to be a number above 0'];
 
 const missingOf = names =>
   names.filter(name => env[name] === undefined).map(name => `${name} is missing`);
