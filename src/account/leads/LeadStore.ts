@@ -140,6 +140,7 @@ class LeadStore {
               leadEndpoints.spin(eventId),
               ONCE,
             );
+            if (!data.data?.prizeId) throw new Error('Nothing was drawn');
             return data.data;
           },
           // Whoever has had a turn has points.

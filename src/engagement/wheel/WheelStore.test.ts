@@ -83,6 +83,10 @@ test('a lead spins once, and not at all while the club’s record of the lead is
   await wheelStore.getUserWinningPrize(7);
   expect(wheelStore.userCanSpin).toBe(true);
 
+  // A hotspot may answer in the club's place.
+  backend().desk.faults.push({ path: '/lead-wheel-prize', status: 200, text: 'Sign in', times: 1 });
+  await expect(wheelStore.setWinner(7)).rejects.toBeDefined();
+
   leadStore.leadDetails = null;
   backend().desk.faults.push({ path: '/leads/me', status: 400 });
   await expect(wheelStore.getUserWinningPrize(7)).rejects.toBeDefined();
