@@ -111,6 +111,7 @@ test('a member gets the code of an offer and copies it', async ({ app, page, con
 
   // From now on the phone holds it, and a silent line keeps nobody at a counter waiting.
   await page.getByRole('button', { name: 'Close' }).click();
+  await expect(page.getByRole('button', { name: 'BEAN-4601' })).toBeHidden();
   app.backend.desk.faults.push({ path: '/subscribe', noAnswer: true });
   await page.getByRole('button', { name: 'Show my code' }).click();
   await expect(page.getByRole('button', { name: 'BEAN-4601' })).toBeVisible();

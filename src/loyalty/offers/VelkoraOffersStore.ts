@@ -70,7 +70,13 @@ class VelkoraOffersStore {
       this,
       'isLoadingSelectedOffer',
       () => askForOffer(id, type),
-      ({ data }) => (this.selectedVelkoraUserOffer = recordOf(data)),
+      ({ data }) => {
+        const held = this.selectedVelkoraUserOffer;
+        const offer = recordOf(data);
+        // The club may leave out the code that it has given.
+        const isHeld = offer.status === SUBSCRIBED && isSameId(offer.offerId, held.offerId);
+        this.selectedVelkoraUserOffer = isHeld ? { code: held.code, ...offer } : offer;
+      },
     );
   }
 

@@ -7,6 +7,7 @@ import { testBackend } from '~backend/testing';
 import { open, signIn, startArea } from '~backend/testing/screens';
 
 import { loyalty } from '..';
+import { velkoraOffersStore } from './VelkoraOffersStore';
 
 const backend = testBackend();
 account.start?.();
@@ -42,4 +43,14 @@ test('a code that comes late waits until the offer is in front again', async () 
   expect(screen.queryByText(/^BEAN/)).toBeNull();
   act(() => navigationStore.back());
   expect(await screen.findByText(/^BEAN/)).toBeTruthy();
+});
+
+test('an offer that comes anew without its code keeps the one that the phone holds', async () => {
+  await askForCode();
+  await screen.findByText(/^BEAN/);
+  const { code, ...offer } = velkoraOffersStore.selectedVelkoraUserOffer;
+  const body = { data: { ...offer, title: 'New', status: 'subscribed' } };
+  backend().desk.faults.push({ path: '/offers/2', method: 'GET', status: 200, body });
+  await act(() => velkoraOffersStore.getVelkoraUserOfferById(2));
+  expect(velkoraOffersStore.selectedVelkoraUserOffer).toMatchObject({ title: 'New', code });
 });
