@@ -150,6 +150,14 @@ test('a member chooses another branch, and only from the settings in front does 
   await waitFor(() => expect(history()).toEqual(['main', 'clubCapacityScreen']));
   await waitFor(() => expect(clubsCapacityStore.userFavoriteBranch?.tvkBranchId).toBe(0));
   expect(screen.getAllByText('Tavrosa Alexandria')).toHaveLength(2);
+
+  // Whoever leaves before the answer is told.
+  fireEvent.click(screen.getByRole('button', { name: 'SETTINGS' }));
+  await screen.findByRole('button', { name: 'CLUBS_OCCUPANCY_SAVE' });
+  act(() => clubsCapacityStore.setSelectedFavoriteBranchId(clubsCapacityStore.branchCapacity[0]));
+  fireEvent.click(again());
+  act(() => navigationStore.back());
+  await waitFor(() => expect(banners()).toEqual(['DATA_SAVED_SUCCESSFULLY']));
 });
 
 test('a branch that is saved while its member signs out sends the next one no news', async () => {
