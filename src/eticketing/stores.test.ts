@@ -273,14 +273,37 @@ test('a number that the club refuses to change doesn’t count as changed', asyn
   expect(banners()).toEqual(['Too late']);
 });
 
-test('a corrected number that has never reached the club isn’t taken for saved', async () => {
-  await requests.getUserReservations();
-  const { id, requestTickets = [] } = requests.userReservations.find(each => each.statusId === 1)!;
-  const names = requestTickets.map(({ visitorName }) => visitor(visitorName!));
-  fail('EditReservation', { disconnect: true });
-  await requests.editTicketsPurchase(id, names);
-  expect(banners()).toEqual(['Something went wrong. Please try again.']);
-  expect(moves).toEqual([]);
+test.each([/\d$/, /^01/])(
+  'a number that was corrected at %s and never reached the club isn’t taken for saved',
+  async part => {
+    await requests.getUserReservations();
+    const { id, requestTickets = [] } = requests.userReservations.find(
+      each => each.statusId === 1,
+    )!;
+    const visitors = requestTickets.map(({ visitorName = '', visitorMobileNumber = '' }) => ({
+      ...visitor(visitorName),
+      visitorMobileNumber: visitorMobileNumber.replace(part, '02'),
+    }));
+    fail('EditReservation', { disconnect: true });
+    await requests.editTicketsPurchase(id, visitors);
+    expect(banners()).toEqual(['Something went wrong. Please try again.']);
+    expect(moves).toEqual([]);
+  },
+);
+
+test('a ticket’s visitor isn’t taken for saved with another number', async () => {
+  await opened.getReservationDetails(4103);
+  const { ticketId } = opened.reservationDetails.find(({ visitorName }) => !visitorName)!;
+  const done = jest.fn();
+  fail('AssignVisitor', { answerLost: true, times: 1 });
+  fail('4103/Tickets', { disconnect: true });
+  await opened.assignVistorToTicket(ticketId, visitor('Dina'), done);
+  backend().desk.faults = [];
+  fail('AssignVisitor', { disconnect: true });
+  const corrected = { ...visitor('Dina'), visitorMobileNumber: '01001112224' };
+  await opened.assignVistorToTicket(ticketId, corrected, done);
+  await opened.assignVistorToTicket(ticketId, corrected, done);
+  expect(done).not.toHaveBeenCalled();
 });
 
 test('a request that the family has paid meanwhile isn’t told as cancelled', async () => {

@@ -8,7 +8,7 @@ import { dropAnswers, flagged, load, NOT_YET } from '@/core/operation';
 import { eticketingEndpoints } from '../endpoints';
 import { askWhole, DONE, send, settleTickets, tellFailure, tellRefusal } from '../service';
 import type { ETicketingEnvelope, Ticket, VisitorContact } from '../types';
-import { areFor, askTickets } from './requests';
+import { areFor, areNamed, askTickets } from './requests';
 
 type Done = (answer: ETicketingEnvelope<unknown>) => unknown;
 
@@ -61,7 +61,7 @@ export class OpenedRequest {
         const ticket = (await askTickets(requestId)).find(each =>
           isSameId(each.ticketId, ticketId),
         );
-        return ticket?.visitorName === visitor.visitorName && DONE;
+        return !!ticket && areNamed([ticket], [visitor]) && DONE;
       };
       await done(
         await settleTickets(

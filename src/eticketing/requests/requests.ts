@@ -47,7 +47,10 @@ export const isPaidWithUnits = async (id: Id): Promise<boolean> =>
   !!(await findRequest(id))?.isPaidByPoints;
 
 /** Without the country's code or the zero in its place, whichever of them the service writes. */
-const ownDigits = (phone: unknown) => String(phone).replace(/\D/g, '').slice(-9).replace(/^0/, '');
+const ownDigits = (phone: unknown) =>
+  String(phone)
+    .replace(/\D/g, '')
+    .replace(/^(20|230|0)/, '');
 
 const contactsIn = (people: { visitorName?: string; visitorMobileNumber?: string }[]) =>
   JSON.stringify(
