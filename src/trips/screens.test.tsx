@@ -3,6 +3,7 @@ import { cleanup, configure, fireEvent, render, screen, waitFor } from '@testing
 import type { AlertButton } from 'react-native';
 
 import { account } from '@/account';
+import { authStore } from '@/account/signIn/AuthStore';
 import { installTexts, translate } from '@/core/texts';
 import { cancel as cancelCamp } from '~backend/areas/camps/reservations';
 import { PAID, type Reservation } from '~backend/areas/trips/reservations';
@@ -13,6 +14,7 @@ import { textsIn } from '~backend/texts';
 
 import { trips } from '.';
 import { camps } from './camps';
+import { untilListed } from './fill';
 import { outcomes } from './outcomes';
 import { PayButton } from './PayButton';
 import { tripReserve } from './TripReserve';
@@ -37,7 +39,10 @@ beforeEach(async () => {
   const routes = { ...trips.routes, ...camps.routes };
   await startArea({ routes }, ['failureScreen', 'paymentServiceIframeERP']);
 });
-afterEach(cleanup);
+afterEach(async () => {
+  cleanup();
+  await authStore.logout();
+});
 
 const press = async (name: string | RegExp) =>
   fireEvent.click(await screen.findByRole('button', { name }));
@@ -64,6 +69,8 @@ test('a cancelled trip gives way to the list, and nobody reads that there is non
   expect(isFlashing).toBe(false);
   expect(banners()).toEqual(['Your booking is cancelled.']);
   expect(outcomes.moveToMyTrips).toBe(false);
+  // The list that is read after a cancellation would overtake those of the next test.
+  await untilListed();
 });
 
 test('one that is paid on another phone is found among the member’s own', async () => {
@@ -115,6 +122,7 @@ test('a trip’s own page gives way as soon as it is cancelled, and waits for no
   await press('Cancel');
   await waitFor(() => expect(banners()).toEqual(['Your booking is cancelled.']));
   await waitFor(() => expect(screen.queryByText('Programme')).toBeNull(), { timeout: 500 });
+  await untilListed();
 });
 
 test('what another phone has booked anew shows its own amount, whatever the trip brings along', async () => {
@@ -176,6 +184,19 @@ test.each([
     expect([asked('checkout').length, inFront()[0]]).toEqual([payments, home]);
   },
 );
+
+test('a camp’s form opens once its lists have come', async () => {
+  tripReserve.camps.campusSourceList = [];
+  backend().desk.faults.push({ path: 'GetSourceList', status: 503 });
+  open('campusMain');
+  fireEvent.click((await screen.findAllByRole('button', { name: 'Details' }))[0]);
+  await press('Book');
+  await waitFor(() => expect(banners()).toEqual([translate('ERROR')]));
+  expect(screen.queryByText('How many are coming?')).toBeNull();
+  backend().desk.faults = [];
+  await press('Book');
+  await screen.findByText('How many are coming?');
+});
 
 test('prices are shown, however the club writes them', () => {
   const amount = '1,200.00';

@@ -54,7 +54,7 @@ export class CampCatalogue {
   getGrades = () => fill(this, 'grades', tripsEndpoints.getGrades);
   getMedicalIssue = () => fill(this, 'medicalIssues', tripsEndpoints.getMedicalIssue);
 
-  /** What a booking draws on, as far as it isn't there yet. The form itself says when its fields lack choices. */
+  /** What a booking draws on, as far as it isn't there yet. Its fields say by themselves when they lack choices. */
   getMissingChoices = async (): Promise<void> => {
     if (!this.grades.length) void this.getGrades();
     if (!this.medicalIssues.length) void this.getMedicalIssue();

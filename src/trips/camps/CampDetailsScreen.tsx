@@ -3,8 +3,9 @@ import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import { notificationBannerStore, showInfo } from '@/core/banner';
+import { notificationBannerStore, showError, showInfo } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
+import { navigationStore } from '@/core/navigation';
 import { settingsStore } from '@/core/settingsStore';
 import { inLanguage, translate } from '@/core/texts';
 import { Button, createStyles, Spinner } from '@/core/theme';
@@ -14,6 +15,7 @@ import { LoadFailed } from '@/ui/pages/LoadFailed';
 import { ImagesSwiper } from '../ImagesSwiper';
 import { tripReserve } from '../TripReserve';
 import { Dates, HtmlSection, Prices } from '../TripSections';
+import { useShown } from '../useShown';
 import type { Camp } from './campTypes';
 import { campPictures, campTitle } from './words';
 
@@ -34,6 +36,7 @@ export const CampDetailsScreen = observer(function CampDetailsScreen({
   pressReserve,
 }: CampDetailsProps) {
   const styles = useStyles();
+  const isShown = useShown();
   const { openedCamp } = tripReserve;
   const { campusItem: camp } = openedCamp;
 
@@ -76,7 +79,7 @@ export const CampDetailsScreen = observer(function CampDetailsScreen({
             {!!description && (
               <HtmlSection title={translate('CAMP_DESCRIPTION')} html={description} />
             )}
-            <Button size="block" onPress={() => reserve(pressReserve)}>
+            <Button size="block" onPress={() => reserve(isShown, pressReserve)}>
               {translate('RESERVE')}
             </Button>
           </>
@@ -87,9 +90,15 @@ export const CampDetailsScreen = observer(function CampDetailsScreen({
 });
 
 /** Opens the form, unless a reservation of the member's still waits for its payment. */
-function reserve(openForm: () => void): void {
-  if (tripReserve.myCamps.pending) showInfo(translate('RESERVATION_ALREADY_EXIST'));
-  else openForm();
+async function reserve(isShown: () => boolean, openForm: () => void): Promise<void> {
+  const { camps, myCamps } = tripReserve;
+  if (myCamps.pending) return showInfo(translate('RESERVATION_ALREADY_EXIST'));
+  const isInFront = navigationStore.rememberPlace();
+  // Without its lists the form would be filled in for nothing.
+  await camps.getMissingChoices();
+  if (!isShown() || !isInFront()) return;
+  if (camps.hasChoices) openForm();
+  else showError(translate('ERROR'));
 }
 
 const useStyles = createStyles(({ spacing }) => ({

@@ -76,7 +76,8 @@ export const CampReservationView = observer(function CampReservationView({
       refreshControl={
         <RefreshControl
           refreshing={false}
-          onRefresh={reload}
+          // A payment that begins would lose its button, and with it its page.
+          onRefresh={() => void (tripReserve.checkout.tripPaymentLoading || reload())}
           tintColor={palette.primary.value}
           colors={[palette.primary.value]}
         />

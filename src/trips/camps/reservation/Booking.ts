@@ -112,15 +112,14 @@ export class Booking {
     );
   }
 
-  /** Without its prices and lists nobody can pay or take the booking: asks once more for missing ones. */
-  async isReady(): Promise<boolean> {
-    const { camps, openedCamp } = tripReserve;
-    const { groupPriceListMap } = openedCamp;
+  /** Without the prices nobody can tell what to choose and to pay: asks once more for missing ones. */
+  async hasPrices(): Promise<boolean> {
+    const { groupPriceListMap } = tripReserve.openedCamp;
     const missing = () =>
       this.campers
         .map(({ ageBracketId }) => ageBracketId)
         .filter(id => !groupPriceListMap.has(String(id)));
-    await Promise.all([this.getPrices(missing()), camps.getMissingChoices()]);
-    return missing().length === 0 && camps.hasChoices;
+    await this.getPrices(missing());
+    return missing().length === 0;
   }
 }

@@ -327,19 +327,13 @@ describe('a reservation that isn’t made', () => {
     expect(backend().desk.requests.filter(({ path }) => path.includes(START))).toEqual([]);
   });
 
-  test.each([
-    ['prices', 'GetPriceList', () => openedCamp.groupPriceListMap.clear()],
-    ['lists', 'GetSourceList', () => (camps.campusSourceList = [])],
-  ])('isn’t sent without %s, and is once they have come', async (_what, path, lose) => {
+  test('isn’t sent without prices', async () => {
     const booking = await fillFamily();
-    lose();
-    fail(path, { status: 503 });
+    openedCamp.groupPriceListMap.clear();
+    fail('GetPriceList', { status: 503 });
     await sendBooking(booking);
     expect(banners()).toEqual(['Something went wrong. Please try again.']);
     expect(backend().desk.requests.filter(({ path }) => path.includes(START))).toEqual([]);
-    backend().desk.faults = [];
-    await sendBooking(booking);
-    expect(moves).toMatchObject([{ name: 'paymentCampsMessageScreen' }]);
   });
 });
 

@@ -13,10 +13,10 @@ import type { Booking } from './Booking';
 export async function sendBooking(booking: Booking): Promise<void> {
   const isInFront = navigationStore.rememberPlace();
   booking.isChecked = true;
-  const isReady = await booking.isReady();
-  // Nothing is booked for whoever has gone on meanwhile.
+  const hasPrices = await booking.hasPrices();
+  // Nothing is booked for whoever has gone on while they came.
   if (booking.isLeft || !isInFront()) return;
-  if (!isReady) {
+  if (!hasPrices) {
     showError(translate('ERROR'));
     return;
   }

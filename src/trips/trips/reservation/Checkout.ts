@@ -48,6 +48,7 @@ export class Checkout {
         memberStore.whileSignedIn(travelService.post<CheckoutAnswer | undefined>(path, order)),
       );
       const { returnUrl, message } = answer ?? {};
+      outcomes.forgetPayment();
       if (!returnUrl) showError(message || translate('SOME_WENT_WRONG_WHILE_PAYMENT'));
       else if (isStillHere() && openPaymentPage(returnUrl)) Object.assign(outcomes, destination);
     } catch (failure) {
