@@ -54,6 +54,11 @@ const PATHS_OF_THEIR_OWN = {
   message: 'Paths that take a value lie in a table of endpoints, whose test sees them escaped.',
 };
 
+const WITHOUT_FLOOR = {
+  selector: 'Program',
+  message: 'A new folder of src/ gets its floor first: see FLOORS in eslint.config.js.',
+};
+
 module.exports = [
   ...expo,
   { ignores: ['dist/**', 'android/**', 'ios/**', '.expo/**'] },
@@ -63,6 +68,11 @@ module.exports = [
       // The compiler knows, and this takes longer than all other rules.
       'import/namespace': 'off',
     },
+  },
+  {
+    // So they load a module anew.
+    files: ['**/*.test.*'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
   {
     files: ['scripts/**/*.js', '**/*.config.js', 'e2e/phones/*.js'],
@@ -91,8 +101,6 @@ module.exports = [
           rules: FLOORS.map((floor, index) => ({ from: floor, allow: FLOORS.slice(0, index + 1) })),
         },
       ],
-      // A new folder gets its floor first.
-      'boundaries/no-unknown-files': 'error',
       'no-restricted-imports': [
         'error',
         { name: 'date-fns', message: 'Import the one function: date-fns/format.' },
@@ -103,5 +111,10 @@ module.exports = [
     files: ['src/**/*.{ts,tsx}'],
     ignores: ['**/*.test.*', '**/endpoints{.ts,/*}', 'src/platform/**'],
     rules: { 'no-restricted-syntax': ['error', COMPARED_IDS, PATHS_OF_THEIR_OWN, UNOBSERVED] },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}'],
+    ignores: FLOORS.map(floor => `src/${floor}/**`),
+    rules: { 'no-restricted-syntax': ['error', WITHOUT_FLOOR] },
   },
 ];
