@@ -111,8 +111,11 @@ const memberLanguage =
     next();
   };
 
-const notFound: express.RequestHandler = (request, response) => {
-  response.status(404).json({ code: 404, message: `No ${request.method} ${request.path}` });
+const notFound: express.RequestHandler = ({ method, baseUrl, path: asked }, response) => {
+  const message = `No ${method} ${asked}`;
+  // The app takes it for any other failure, and so would whoever has just written the route.
+  console.error(`${message} in ${baseUrl}: is its area in backend/areas/index.ts?`);
+  response.status(404).json({ code: 404, message });
 };
 
 const sendRefusal: ErrorRequestHandler = (error, _request, response, _next) => {

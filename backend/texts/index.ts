@@ -23,7 +23,10 @@ import { uiTexts } from './ui';
 /** A key's English and Arabic text. */
 export type Texts = Record<string, Text>;
 
-/** Every feature area's texts; a new area adds its line. */
+/**
+ * Every feature area's texts; a new area adds its line. They stand in for those of the club's own server, which
+ * is where members' phones get theirs: what changes here shows in development and tests alone.
+ */
 export const texts: Texts = {
   ...coreTexts,
   ...uiTexts,

@@ -110,7 +110,8 @@ async function overtaking<R>(store: object, field: string, work: () => Promise<R
  *
  *     cancel = (id: Id) => tracked(this, 'cancelState', () => tavrosaAxios.httpDelete(endpoints.trip(id)));
  *
- * The failure goes on to the caller; add `.catch(showFailure)` where the operation reports it itself.
+ * The failure goes on to the caller. Where the operation reports it itself, `.catch(showFailure)` stands at its
+ * very end: a sign-out is a failure too, and what came after it would run for whoever signs in next.
  */
 export async function tracked<F extends string, R>(
   store: Record<F, LoadingState>,
@@ -156,21 +157,22 @@ const PATIENCE = 3000;
 export const NOT_YET = false;
 
 /**
- * Sends what changes something, and finds out what is true when no answer comes, or a refusal: phones and
- * browsers send again by themselves what a broken connection has swallowed, and the club refuses the copy.
- * `look` asks the club, and brings what shows that it is done, or nothing:
+ * Sends what changes something at the club. Its answer may get lost, or be the refusal of a copy, which phones
+ * and browsers send by themselves over a broken connection. Then this asks the club whether it is done:
  *
  *     settle(['cancelTrip', id],
  *       () => tavrosaAxios.httpDelete(endpoints.trip(id), ONCE),
  *       async () => !(await askTrips()).some(trip => isSameId(trip.id, id)),
  *       NOT_YET);
  *
- * `press` names the operation with all that was chosen: only the same press, made again, takes what the last
- * one has led to for its own. `before` is what the page shows of it already; where it can't know, leave that
- * out, and the club is asked before the press too. What was so before, this press hasn't done.
- *
- * When nobody can know, the member reads so. Leave `look` out where nothing can be looked up, or where that
- * costs the member something.
+ * - `press`: the operation, and all that was chosen for it. After a lost answer, the same press made again takes
+ *   what the first one has led to for its own, and sends nothing twice.
+ * - `send`: the request.
+ * - `look`: asks the club; brings what shows that it is done, or nothing. Without it the member reads that nobody
+ *   knows. Leave it out where nothing can be looked up, or where that costs the member something.
+ * - `before`: what the page shows of it already; `NOT_YET` where it offers the press only until it is done.
+ *   Where the page can't know, leave it out: the club is asked before the press too, since what was done by then
+ *   isn't the doing of this press.
  */
 export function settle<R, D = undefined>(
   press: Press,
