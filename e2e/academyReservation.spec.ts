@@ -161,6 +161,8 @@ test('who pays at an outlet finds the way home', async ({ app, page }) => {
   await press(page, 'Fawry (card or outlet)');
   await paymentPage(page).getByRole('button', { name: 'Pay at an outlet' }).click();
   await paymentPage(page).getByRole('link', { name: 'Back to the club' }).click();
+  await expect(page.getByText(/^Your number: /)).toBeVisible();
+  await press(page, 'Back to the club');
   await expect.poll(() => app.route()).toBe('clubs');
   await press(page, 'Back');
   await expect.poll(() => app.route()).toBe('Home');

@@ -12,7 +12,18 @@ export const passwords: AreaRoutes = ({ main }, club) => {
     requirePerson(club(), request, request.params.membershipId);
 
   main.get(recovery, (request, response) => {
-    const { email, phoneNumber } = named(request);
+    const { email, phoneNumber, registered } = named(request);
+    if (!registered) {
+      throw new Refusal(409, {
+        code: 'NOT_REGISTERED',
+        reason: 'NOT_REGISTERED',
+        message: say(
+          request,
+          'This member has no account yet. Please register.',
+          'لا يوجد حساب لهذا العضو بعد. يرجى إنشاء حساب.',
+        ),
+      });
+    }
     response.json({ data: { email: hiddenEmail(email), phoneNumber: hidden(phoneNumber) } });
   });
 

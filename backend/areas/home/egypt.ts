@@ -221,9 +221,10 @@ export const members: ScreenText = writer => {
     title(say('Your branch', 'فرعك')),
     occupancy(),
     ...branchesAndRestaurants(writer),
-    ...(isCardSent || isRenewalDue ? [] : [row(9, widget('CARD_RECEIVAL_WIDGET'))]),
+    ...(isCardSent || isRenewalDue
+      ? ways(writer, [[['Have my card delivered', 'توصيل بطاقتي'], 'card', 'cardsDeliveryScreen']])
+      : [row(9, widget('CARD_RECEIVAL_WIDGET'))]),
     ...ways(writer, [
-      [['Have my card delivered', 'توصيل بطاقتي'], 'card', 'cardsDeliveryScreen'],
       [['More benefits for members', 'مزايا أخرى لعضويتك'], 'crown', 'otherBenfitsCustomScreen'],
       [['Internet at the club', 'باقات الإنترنت في النادي'], 'wifi', 'wifiServices'],
       [['Cheer for our teams', 'شجّع فرق النادي'], 'fans', 'Talent'],

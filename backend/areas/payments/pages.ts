@@ -111,6 +111,7 @@ function outletResult({ id, reference }: PaymentPage): string {
   const query = {
     type: 'ChargeResponse',
     merchantRefNumber: reference,
+    referenceNumber: reference,
     orderStatus: 'NEW',
     statusCode: '200',
     paymentMethod: 'PayAtFawry',

@@ -1,5 +1,5 @@
 import type { Club } from '../../club';
-import { say, signedInMember, type AreaRoutes } from '../../http';
+import { bearer, say, signedInMember, type AreaRoutes } from '../../http';
 import type { Person } from '../../people';
 import { alreadyPaid, startedCart, sumOf } from '../payments/erp';
 import { paymentPage } from '../payments/pages';
@@ -36,7 +36,8 @@ export const separation: AreaRoutes = ({ tv }, club) => {
 
   // The history of payments has the same path; it is asked with the app's own login.
   tv.get('/Payment/GetMemberPayments', (request, response, next) => {
-    if (Number(request.query.transactionSystem) !== SEPARATION) {
+    const isHistory = club().ownerOf('service', bearer(request));
+    if (isHistory || Number(request.query.transactionSystem) !== SEPARATION) {
       next();
       return;
     }

@@ -3,6 +3,7 @@ import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
+import { paymentStore } from '@/payments/NewPaymentStore';
 import { PaymentMethodERP } from '@/payments/pay';
 import { alert } from '@/platform/alert';
 import { createPaidSeparations } from '~backend/areas/renewal/separation';
@@ -107,6 +108,12 @@ describe('a separation', () => {
     backend().club.part(createPaidSeparations).add('1001_2');
     await getMembersToSperate();
     expect(statuses()).toEqual([PAID, AMOUNT, OFFICE]);
+  });
+
+  test('is found among the payments of its kind', async () => {
+    const { history } = paymentStore;
+    await history.getMemberPayments('1001_1', 12);
+    expect(history.memberPaymentsState).toBe(LoadingState.SUCCESS);
   });
 
   test('that was paid on another phone a moment ago shows so, and is paid once', async () => {
