@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { addUnits } from '../backend/areas/eticketing/units';
 import { expect, test, testBarelyToo, type AppDriver } from './fixtures';
 import { pay, paymentPage, payUnheard } from './payment';
 
@@ -211,6 +212,24 @@ test('units whose payment was never confirmed are there to be seen', async ({ ap
   await expect(page.getByText('You have 26 units').last()).toBeVisible();
   await page.goBack();
   await expect.poll(() => app.route()).toBe('ETicketingHomeScreen');
+});
+
+test('units that are paid for at an outlet show to whoever comes back', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('ETicketingHomeScreen');
+  await expect(page.getByText('You have 16 units')).toBeVisible();
+  await press(page, 'Buy units');
+  addUnits(app.backend.club, '1001', 10);
+  await press(page, 'Back');
+  await expect(page.getByText('You have 26 units')).toBeVisible();
+
+  addUnits(app.backend.club, '1001', 10);
+  await press(page, 'Details');
+  await expect(page.getByText('You have 36 units').last()).toBeVisible();
+  app.backend.desk.faults.push({ path: '/balance/total', status: 500 });
+  await press(page, 'Back');
+  await expect(page.getByText('You have 36 units')).toBeVisible();
+  await expect(page.getByText('Made to fail')).toBeHidden();
 });
 
 test('units are bought online, after a card that was refused', async ({ app, page }) => {

@@ -5,7 +5,7 @@ import { notificationBannerStore, showError } from './banner';
 import { LoadingState } from './enums';
 import { showFailure, Unanswered } from './failure';
 import { forgetAtSignOut } from './forgetAtSignOut';
-import { dropAnswers, flagged, load, NOT_YET, settle } from './operation';
+import { dropAnswers, flagged, load, NOT_YET, refresh, settle } from './operation';
 import { memberSession, signedOut } from './session';
 import { translate } from './texts';
 
@@ -33,8 +33,8 @@ class TripStore {
     makeAutoObservable(this, {}, { autoBind: true });
   }
 
-  getTrip(answer: Promise<string>): Promise<void> {
-    return load(
+  getTrip(answer: Promise<string>, loading = load): Promise<void> {
+    return loading(
       this,
       'tripState',
       () => answer,
@@ -66,6 +66,26 @@ test('an old failure neither shows nor ends the loading of the new call', async 
   await old;
   expect(store.tripState).toBe(LoadingState.LOADING);
   await wanted;
+  expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
+});
+
+test('whoever comes back sees what was there until there is something newer', async () => {
+  await store.getTrip(later('Siwa', 1));
+  const look = store.getTrip(later('Luxor', 5), refresh);
+  expect(store).toMatchObject({ trip: 'Siwa', tripState: LoadingState.SUCCESS });
+  await look;
+  expect(store.trip).toBe('Luxor');
+  await store.getTrip(Promise.reject(new Error('No connection')), refresh);
+  expect(store).toMatchObject({ trip: 'Luxor', tripState: LoadingState.SUCCESS });
+
+  const slow = store.getTrip(later('Siwa', 20), refresh);
+  await store.getTrip(later('Dahab', 1));
+  await slow;
+  expect(store.trip).toBe('Dahab');
+  const loading = store.getTrip(later('Aswan', 20));
+  await store.getTrip(later('Siwa', 1), refresh);
+  await loading;
+  expect(store.trip).toBe('Aswan');
   expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
 });
 

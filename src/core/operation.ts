@@ -73,6 +73,31 @@ export async function load<F extends string, R>(
   }
 }
 
+/**
+ * `load` for what a page shows already, such as when somebody comes back to it: it stays until the answer is
+ * there, and nothing is said when none comes.
+ */
+export async function refresh<F extends string, R>(
+  store: Record<F, Progress>,
+  field: F,
+  ask: () => Promise<R>,
+  keep: (answer: R) => void,
+): Promise<void> {
+  // Whoever loads it now gets an answer as new as this one.
+  if (store[field] === true || store[field] === LoadingState.LOADING) return;
+  const isWanted = beginCall(store, field);
+  try {
+    const answer = await ask();
+    if (!isWanted()) return;
+    runInAction(() => {
+      keepAnswer(store, () => keep(answer));
+      setProgress(store, field, LoadingState.SUCCESS);
+    });
+  } catch {
+    // What is shown may still be true.
+  }
+}
+
 /** For `load`, where the screen itself says that something is missing. */
 export const quietly = (): void => {};
 
@@ -166,7 +191,7 @@ export const NOT_YET = false;
  *       NOT_YET);
  *
  * - `press`: the operation, and all that was chosen for it. After a lost answer, the same press made again takes
- *   what the first one has led to for its own, and sends nothing twice.
+ *   what the first one has led to for its own, where `look` finds it.
  * - `send`: the request.
  * - `look`: asks the club; brings what shows that it is done, or nothing. Without it the member reads that nobody
  *   knows. Leave it out where nothing can be looked up, or where that costs the member something.

@@ -5,7 +5,7 @@ import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
-import { useScreenBackButton } from '@/ui/hooks';
+import { useScreenBackButton, useScreenReturn } from '@/ui/hooks';
 
 import { BackgroundHeader } from './BackgroundHeader';
 import { eTicketingStore } from './ETicketingStore';
@@ -33,6 +33,10 @@ export default function ETicketingHomeScreen() {
     void requests.getUnUsedTickets();
     if (wallet.walletState !== LoadingState.LOADING) void wallet.getMembersWalletPoints();
   }, []);
+  useScreenReturn(() => {
+    void requests.refreshUnUsedTickets();
+    void wallet.refreshWallet();
+  });
   useScreenBackButton(
     useCallback(() => {
       goBack();

@@ -5,7 +5,7 @@ import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { isSameId, type Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
-import { flagged, load, NOT_YET } from '@/core/operation';
+import { flagged, load, NOT_YET, refresh } from '@/core/operation';
 import { inTime } from '@/core/patience';
 
 import { eticketingEndpoints } from '../endpoints';
@@ -52,10 +52,15 @@ export class TicketRequests {
   /** The same for whoever goes on afterwards, also without an answer. */
   refresh = (): Promise<void> => inTime(this.getUserReservations(), PATIENCE).catch(() => {});
 
-  getUnUsedTickets = async (): Promise<void> => {
+  getUnUsedTickets = (): Promise<void> => this.askUnUsedTickets(load);
+
+  /** Tickets may have been paid for at an outlet meanwhile. */
+  refreshUnUsedTickets = (): Promise<void> => this.askUnUsedTickets(refresh);
+
+  private askUnUsedTickets = async (loading: typeof load): Promise<void> => {
     const fileNumber = fileNumberOf(memberStore.membership_id);
     if (!fileNumber) return;
-    await load(
+    await loading(
       this,
       'unUsedTicketsState',
       () => ask<UpcomingTickets>(eticketingEndpoints.getUnUsedTickets(fileNumber)),

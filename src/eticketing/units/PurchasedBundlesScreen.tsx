@@ -35,7 +35,13 @@ export default observer(function PurchasedBundlesScreen() {
   const { userBundles, userBundlesState } = wallet;
   const balances = userBundles?.balancDetails ?? [];
 
-  useFocusEffect(useCallback(() => void wallet.getUserBundles(), []));
+  useFocusEffect(
+    useCallback(() => {
+      void wallet.getUserBundles();
+      // The header shows their sum.
+      void wallet.refreshWallet();
+    }, []),
+  );
 
   return (
     <TicketPage selectedIndex={-1}>

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { LoadingState } from '@/core/enums';
-import { load } from '@/core/operation';
+import { load, refresh } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
 import { ask, fileNumberOf, tellFailure } from '../service';
@@ -28,10 +28,15 @@ export class Wallet {
     makeAutoObservable(this);
   }
 
-  getMembersWalletPoints = async (): Promise<void> => {
+  getMembersWalletPoints = (): Promise<void> => this.askWallet(load);
+
+  /** Units may have been paid for at an outlet meanwhile. */
+  refreshWallet = (): Promise<void> => this.askWallet(refresh);
+
+  private askWallet = async (loading: typeof load): Promise<void> => {
     const fileNumber = fileNumberOf(memberStore.membership_id);
     if (!fileNumber) return;
-    await load(
+    await loading(
       this,
       'walletState',
       () => ask<WalletDetails>(eticketingEndpoints.getWalletPoints(fileNumber)),
