@@ -103,6 +103,33 @@ test('a member books a court, a locker and training for a child, and pays', asyn
   await expect(page.getByText('Sport: Padel')).toBeVisible();
 });
 
+test('what is cancelled in “My academies” is gone from the sports tab', async ({ app, page }) => {
+  await openSports(page, app);
+  await button(page, 'Swimming').click();
+  await radio(page, 'Laila Mansour').click();
+  await radio(page, 'Month by month').click();
+  await page.getByRole('checkbox', { name: 'First month' }).click();
+  await radio(page, /4:00 PM/).click();
+  await page.getByRole('checkbox', { name: /I accept the academy/ }).click();
+  await button(page, 'Add to cart').click();
+  const booked = page.getByText('Your place is booked');
+  await expect(booked).toBeVisible();
+
+  const tab = (name: string) => page.getByRole('tab', { name }).last().click();
+  await tab('Home');
+  await button(page, 'My academies').click();
+  await button(page, 'Choose a player').click();
+  await page.getByRole('menuitem', { name: /Laila/ }).click();
+  const cancel = button(page, 'Cancel booking');
+  await cancel.last().click();
+  const before = await cancel.count();
+  await button(page, 'Yes, cancel it').click();
+  await expect(cancel).toHaveCount(before - 1);
+  await button(page, 'Back').first().click();
+  await tab('Sports');
+  await expect(booked).toBeHidden();
+});
+
 test('back from the cart the next booking starts afresh; one entry is paid with points', async ({
   app,
   page,

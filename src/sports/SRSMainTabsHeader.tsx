@@ -7,6 +7,7 @@ import { navigationStore, type RouteName } from '@/core/navigation';
 import { routeTable } from '@/core/services';
 import { translate } from '@/core/texts';
 import { createStyles, StyleConstants, Typography } from '@/core/theme';
+import { useScreenReturn } from '@/ui/hooks';
 
 import { CalendarSvgComponent, CartSvgComponent } from './drawings';
 import { SportRervationStore } from './SportRervationStore';
@@ -17,6 +18,8 @@ const { counter } = SportRervationStore;
 export const SRSMainTabsHeader = observer(function SRSMainTabsHeader() {
   const styles = useStyles();
   const { cartCounter } = counter;
+  // A place may have been paid or given back in “My academies”.
+  useScreenReturn(counter.getCartCounter);
   return (
     <View style={styles.bar}>
       <TouchableOpacity

@@ -53,13 +53,14 @@ interface Question<R> {
 
 /**
  * `load` for the sports server. Tells whether the answer was kept: not after a failure, and not when a
- * newer call, a sign-out or a change of mind came first.
+ * newer call, a sign-out or a change of mind came first. `loading` may be `refresh` instead.
  */
 export async function ask<F extends string, R>(
   store: Record<F, LoadingState>,
   field: F,
   { operation, params = {}, request, then, tell }: Question<R>,
   keep: (answer: R) => void = () => {},
+  loading: typeof load = load,
 ): Promise<boolean> {
   let isKept = false;
   const work = async () => {
@@ -72,7 +73,7 @@ export async function ask<F extends string, R>(
       throw failure;
     }
   };
-  await load(
+  await loading(
     store,
     field,
     () => (operation ? logExceptions(operation, params, work) : work()),

@@ -6,6 +6,7 @@ import { translate } from '@/core/texts';
 import { createStyles, useTheme } from '@/core/theme';
 import { RefreshControl } from '@/platform/RefreshControl';
 import { SearchBar } from '@/ui/fields/SearchBar';
+import { useScreenReturn } from '@/ui/hooks';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
 import { WithLoadingState } from '@/ui/pages/WithLoadingState';
 
@@ -68,8 +69,10 @@ export const AcademiesList = observer(function AcademiesList({
   const styles = useStyles();
   const { palette } = useTheme();
   const { width } = useWindowDimensions();
-  const { filteredAcademies, academiesState, getAcademiesList } = SportRervationStore.catalogue;
+  const { filteredAcademies, academiesState, getAcademiesList, refreshAcademies } =
+    SportRervationStore.catalogue;
   const inColumns = cardsView === SportViewUI.COLUMNS;
+  useScreenReturn(refreshAcademies);
   return (
     <WithLoadingState loadingState={academiesState} showChildrenOnError>
       <FlatList

@@ -4,7 +4,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId } from '@/core/ids';
-import { dropAnswers } from '@/core/operation';
+import { dropAnswers, refresh } from '@/core/operation';
 
 import { ask, newSrsAxios } from '../ask';
 import { counterStore } from '../CounterStore';
@@ -17,6 +17,9 @@ interface AcademiesQuery {
   sportTypeId: SRS_TYPE;
   name: string;
 }
+
+const askAcademies = (params: AcademiesQuery) =>
+  newSrsAxios.get<SrsAcademy[]>(sportsEndpoints.getAcademies, { params });
 
 const plain = (text = '') => text.trim().toLocaleLowerCase();
 
@@ -58,13 +61,25 @@ class CatalogueStore {
       {
         operation: 'getAcademies',
         params: { params, localType },
-        request: () => newSrsAxios.get<SrsAcademy[]>(sportsEndpoints.getAcademies, { params }),
+        request: () => askAcademies(params),
         then: counterStore.getCartCounter,
       },
       academies => {
         this.academies = academies;
         this.filterAcadmiesByType(localType);
       },
+    );
+  };
+
+  /** For whoever comes back: bookings may have been paid or cancelled on another page. The search stays. */
+  refreshAcademies = () => {
+    const fileNumber = memberStore.user?.membershipId ?? '';
+    return ask(
+      this,
+      'academiesState',
+      { request: () => askAcademies({ fileNumber, sportTypeId: SRS_TYPE.ALL, name: '' }) },
+      academies => (this.academies = academies),
+      refresh,
     );
   };
 

@@ -5,6 +5,7 @@ import { ScrollView, View } from 'react-native';
 import { navigationStore } from '@/core/navigation';
 import { skillsEvaluation } from '@/core/services';
 import { createStyles } from '@/core/theme';
+import { useScreenReturn } from '@/ui/hooks';
 import { WithLoadingState } from '@/ui/pages/WithLoadingState';
 
 import { PlayersSelectionCard } from '../players/PlayersSelectionCard';
@@ -34,6 +35,12 @@ export default observer(function SrsAcademyDetails() {
       if (openedAcademy) players.clearPlayer();
     },
   );
+
+  // A booking may have been paid or cancelled on another page.
+  useScreenReturn(() => {
+    void players.refreshPlayers();
+    void players.refreshDetails();
+  });
 
   // A link leads here without saying which academy, perhaps away from a court that is being booked.
   // A sign-out clears the academy too, but moves on by itself.

@@ -8,6 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
+import { useScreenReturn } from '@/ui/hooks';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
 import { WithLoadingState } from '@/ui/pages/WithLoadingState';
 
@@ -84,6 +85,8 @@ const Booking = observer(function Booking({
   const isRefused = !isBooking && !!refusalOf(platyerDetails);
   const isOpen = !hasBooked && !isRefused;
   const isIncomplete = TOTAL_AMOUNT === 0 || !booking.termsAgreed;
+  // What waited to be paid, or for the renewal, may have been paid on another page.
+  useScreenReturn(players.refreshDetails);
 
   const register = (id: string) => {
     if (!memberStore.user?.membershipId) {

@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
+import { load, refresh } from '@/core/operation';
 
 import { ask, membershipNumber, newSrsAxios } from '../ask';
 import { counterStore } from '../CounterStore';
@@ -17,7 +18,11 @@ class CalendarStore {
     makeAutoObservable(this);
   }
 
-  getCalendarList = () =>
+  getCalendarList = () => this.ask(load);
+  /** For whoever comes back: something may have been booked or cancelled on another page. */
+  refreshCalendarList = () => this.ask(refresh);
+
+  private ask = (loading: typeof load) =>
     ask(
       this,
       'calendarListState',
@@ -30,6 +35,7 @@ class CalendarStore {
         then: counterStore.getCartCounter,
       },
       days => (this.calendarList = days),
+      loading,
     );
 }
 

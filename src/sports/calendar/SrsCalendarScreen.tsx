@@ -8,6 +8,7 @@ import { dropAnswers } from '@/core/operation';
 import { translate } from '@/core/texts';
 import { createStyles } from '@/core/theme';
 import { MonthCalendar } from '@/ui/fields/MonthCalendar';
+import { useScreenReturn } from '@/ui/hooks';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
 import { WithLoadingState } from '@/ui/pages/WithLoadingState';
 
@@ -28,21 +29,19 @@ const AHEAD = 90;
 export default observer(function SrsCalendarScreen() {
   const styles = useStyles();
   const today = useToday();
-  const [selectedDate, setSelectedDate] = useState<Date>();
+  const [chosenDate, setChosenDate] = useState<Date>();
   const { calendarList, calendarListState, getCalendarList } = calendar;
+  const selectedDate =
+    chosenDate ?? (calendarListState === LoadingState.SUCCESS ? today : undefined);
 
   const isOpen = useOpening(
-    async () => {
+    () => {
       dropAnswers(calendar, 'calendarListState');
-      if (await getCalendarList()) setSelectedDate(new Date());
+      void getCalendarList();
     },
     () => dropAnswers(calendar, 'calendarListState'),
   );
-
-  /** Leaves a day that was chosen meanwhile. */
-  const retry = async () => {
-    if (await getCalendarList()) setSelectedDate(chosen => chosen ?? new Date());
-  };
+  useScreenReturn(calendar.refreshCalendarList);
 
   if (!isOpen) return null;
   const dayOf = ({ date }: SrsCalendarDay) => new Date(date).toDateString();
@@ -57,14 +56,14 @@ export default observer(function SrsCalendarScreen() {
         <TitleRow title={translate('NEW_SRS_CALENDAR_TITLE')} />
         <MonthCalendar
           selectedDate={selectedDate}
-          onSelectedDateChanged={setSelectedDate}
+          onSelectedDateChanged={setChosenDate}
           firstDay={today}
           lastDay={addDays(today, AHEAD)}
           isMarked={day => markedDays.has(day.toDateString())}
         />
         <WithLoadingState loadingState={calendarListState} showChildrenOnError>
           {isUnknown ? (
-            <LoadFailed onRetry={retry} />
+            <LoadFailed onRetry={getCalendarList} />
           ) : (
             <ReservationsView day={selectedDate} entries={entries} />
           )}

@@ -7,7 +7,7 @@ import { answerOf } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
-import { dropAnswers, NOT_YET, settle } from '@/core/operation';
+import { beginCall, dropAnswers, load, NOT_YET, refresh, settle } from '@/core/operation';
 import { skillsEvaluation } from '@/core/services';
 
 import { catalogueStore } from '../academies/CatalogueStore';
@@ -16,7 +16,7 @@ import { counterStore } from '../CounterStore';
 import { sportsEndpoints } from '../endpoints';
 import type { SrsPlayer, SrsPlayerDetails, SrsValidationError } from '../records';
 import { tellFailure } from '../tell';
-import { isId, ReservationStatusValue, type SRS_STATUS } from '../vocabulary';
+import { isId, ReservationStatusValue, SRS_STATUS } from '../vocabulary';
 import { isOther, isReserved, refusalOf, tellOutcome, type Wish } from './outcome';
 import { panelFor } from './panel';
 
@@ -44,7 +44,18 @@ class PlayersStore {
     return panelFor(this.platyerDetails);
   }
 
-  getPlayers = () => {
+  getPlayers = () => this.askPlayers(load);
+  /** For whoever comes back: bookings may have been paid or cancelled on another page. */
+  refreshPlayers = () => this.askPlayers(refresh);
+
+  /** The same for the booking or the refusal that is shown; a form keeps what is being chosen in it. */
+  refreshDetails = async (): Promise<void> => {
+    const { platyerDetails: shown, SRS_COMPONENT_RENDERING: panel } = this;
+    const isForm = panel === SRS_STATUS.REGISTRATION || panel === SRS_STATUS.RESERVATION;
+    if (!isForm) await this.replaceDetails(shown);
+  };
+
+  private askPlayers = (loading: typeof load) => {
     const { selectedAcademy } = catalogueStore;
     const membership = membershipNumber();
     return ask(
@@ -62,6 +73,7 @@ class PlayersStore {
         },
       },
       players => (this.players = players),
+      loading,
     );
   };
 
@@ -90,7 +102,7 @@ class PlayersStore {
       ?.getSportsEvaluationsViewed(player.playerId, academyId)
       .catch(() => {});
     const hasFailed = this.playerDetailsState === LoadingState.ERROR;
-    if (player === this.selectedPlayer && !hasFailed) return;
+    if (player.fileNumber === this.selectedPlayer?.fileNumber && !hasFailed) return;
     this.clearPlayer();
     this.selectedPlayer = player;
     this.loadChosenPlayer();
@@ -174,7 +186,8 @@ class PlayersStore {
         // The next booking keeps what is chosen for it.
         if (this.platyerDetails !== before) return;
         onRefusal();
-        void this.showOtherReservation(before);
+        // The same member may have booked on another phone, and pays for that first.
+        void this.replaceDetails(before, isReserved);
       },
     });
     if (!isShown) return false;
@@ -188,14 +201,18 @@ class PlayersStore {
     return false;
   };
 
-  /** The same member may have booked on another phone, and pays for that first. */
-  private async showOtherReservation(before: SrsPlayerDetails | undefined): Promise<void> {
+  /** Asks quietly how the same player stands by now; what has taken the details' place meanwhile stays. */
+  private async replaceDetails(
+    shown: SrsPlayerDetails | undefined,
+    isWanted: (details: SrsPlayerDetails) => boolean = () => true,
+  ): Promise<void> {
     const { academyId } = catalogueStore.selectedAcademy ?? {};
-    if (!before?.playerInfo) return;
-    const { playerId, fileNumber } = before.playerInfo;
+    if (!shown?.playerInfo) return;
+    const { playerId, fileNumber } = shown.playerInfo;
+    const isNewest = beginCall(this, 'replaceDetails');
     const answer = await askDetails({ playerId, fileNumber, academyId }).catch(() => undefined);
-    if (isReserved(answer?.data) && this.platyerDetails === before) {
-      this.platyerDetails = answer?.data;
+    if (answer && isNewest() && isWanted(answer.data) && this.platyerDetails === shown) {
+      this.platyerDetails = answer.data;
     }
   }
 
@@ -207,11 +224,12 @@ class PlayersStore {
             isSameId(levelGroupId, body.groupId) &&
             waitingListIds.some(id => isSameId(id, body.registrationId)),
         ),
-      then: () => {
+      then: details => {
         void counterStore.getCartCounter();
         this.refreshSportsStates();
+        // The form that comes back is as empty as before.
+        tellOutcome(refusalOf(details), 'NEW_SRS_ADDED_WAITING');
       },
-      success: 'NEW_SRS_ADDED_WAITING',
       tell: failure => {
         // Here the server explains itself in plain words.
         const reason: unknown = answerOf(failure)?.data;
@@ -236,6 +254,8 @@ class PlayersStore {
 
   /** An instalment lies in the cart now. */
   markInstalment = (id: string | number) => {
+    // An answer that is still on its way doesn't know of it.
+    beginCall(this, 'replaceDetails');
     const { reservationInstalments = [] } = this.platyerDetails?.reservationInfo ?? {};
     for (const instalment of reservationInstalments) {
       if (isSameId(instalment.reservationInstalmentId, id)) instalment.isExistsInCart = true;
@@ -289,7 +309,7 @@ class PlayersStore {
         request: () => settle([operation, fileNumber, body], post, look, NOT_YET),
         then: details => {
           answer = details;
-          then();
+          then(details);
         },
         tell: failure => {
           tell(failure);
@@ -330,7 +350,7 @@ const askDetails = (params: PlayerQuery) =>
 interface Change {
   /** Whether the player stands as was wanted; asked when the answer got lost. */
   isDone(details: SrsPlayerDetails): boolean;
-  then(): void;
+  then(details: SrsPlayerDetails): void;
   /** The key of what it means, for whoever has gone on and sees nothing of the answer. */
   success?: string;
   tell?(failure: unknown): void;

@@ -26,8 +26,10 @@ export const ReservedSportSummary = observer(function ReservedSportSummary({
 }) {
   const styles = useStyles();
   const { cartCounter } = counter;
+  const { platyerDetails } = players;
 
-  useEffect(() => void instalments.checkInstalments(), [cartCounter]);
+  // Somebody who comes back may find another booking here.
+  useEffect(() => void instalments.checkInstalments(), [cartCounter, platyerDetails]);
 
   return (
     <View style={styles.summary}>

@@ -1,4 +1,5 @@
 import { waitFor } from '@testing-library/dom';
+import { toJS } from 'mobx';
 
 import { account } from '@/account';
 import { authStore } from '@/account/signIn/AuthStore';
@@ -163,6 +164,17 @@ describe('the form', () => {
     expect(instalments.remainingInstalments.map(each => each.instalmentNo)).toEqual([3]);
   });
 
+  test('an older answer takes no instalment back out of the cart', async () => {
+    await choose('Football', 'Youssef');
+    await instalments.checkInstalments();
+    const body = toJS(players.platyerDetails);
+    backend().desk.faults.push({ path: '/Player', delay: 500, status: 200, body, times: 1 });
+    const looking = players.refreshDetails();
+    await instalments.installmentPressed(instalments.remainingInstalments[0]);
+    await looking;
+    expect(instalments.remainingInstalments.map(each => each.instalmentNo)).toEqual([3]);
+  });
+
   test('adds no instalment that another phone has paid, and says so', async () => {
     await choose('Football', 'Youssef');
     await instalments.checkInstalments();
@@ -231,6 +243,7 @@ describe('the form', () => {
     await form.addToWaitingList();
     expect(form.getFormType).toBe(FormType.ADDED_TO_WAITING);
     expect(asked('/Reservation/WaitingList')[0].body).toMatchObject({ groupId: 'swimming-late' });
+    expect(banners()).toEqual(['NEW_SRS_ADDED_WAITING']);
   });
 
   test('tells a refusal of the waiting list in the server’s words', async () => {

@@ -1,0 +1,64 @@
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react';
+
+import { account } from '@/account';
+import { authStore } from '@/account/signIn/AuthStore';
+import { navigationStore } from '@/core/navigation';
+import { installTexts } from '@/core/texts';
+import { bookingsOf } from '~backend/areas/sports/bookings';
+import { testBackend } from '~backend/testing';
+import { open, signIn, startArea } from '~backend/testing/screens';
+import { textsIn } from '~backend/texts';
+
+import { sports } from '.';
+import { SportRervationStore } from './SportRervationStore';
+
+const { catalogue } = SportRervationStore;
+const backend = testBackend();
+account.start?.();
+installTexts(textsIn('en'));
+
+beforeEach(async () => {
+  await signIn(backend());
+  await startArea({ routes: sports.sportsRoutes }, ['elsewhere']);
+});
+afterEach(async () => {
+  cleanup();
+  await authStore.logout();
+});
+
+const goBack = () => act(() => navigationStore.navigator?.goBack());
+
+test('whoever comes back finds the instalments of what was booked elsewhere', async () => {
+  await catalogue.getAcademiesOfTab('1001_1');
+  catalogue.selectedAcademy = catalogue.academies.find(({ name }) => name === 'Football');
+  open('srsNewAcademyDetailsScreen');
+  fireEvent.click(await screen.findByRole('radio', { name: /Youssef/ }));
+  await screen.findByText(/Instalment\s+2/);
+
+  open('elsewhere');
+  const { reservations } = bookingsOf(backend().club);
+  const old = reservations.find(({ groupId }) => groupId === 'football-juniors')!;
+  old.isCanceled = true;
+  const instalments = old.instalments.map(each => ({ ...each, id: `new ${each.id}`, amount: 999 }));
+  reservations.push({ ...old, id: 'new', isCanceled: false, instalments });
+  goBack();
+  expect(await screen.findAllByText('999.00 EGP')).toHaveLength(2);
+});
+
+test('what was cancelled elsewhere leaves the marks of the academies, whose search stays', async () => {
+  Object.assign(catalogue, { isSeenIntroVideo: true, isSeenMedicalCheckup: true });
+  open('srsNewAcademiesScreen');
+  await screen.findByRole('button', { name: 'Football' });
+  fireEvent.change(screen.getByPlaceholderText(/Search/), { target: { value: 'foot' } });
+  const marks = () =>
+    catalogue.filteredAcademies.map(({ registeredMembers = [] }) =>
+      registeredMembers.map(({ playerStatus }) => playerStatus),
+    );
+  expect(marks()).toEqual([['ReservedAndPartialPaid']]);
+
+  open('elsewhere');
+  bookingsOf(backend().club).reservations.forEach(each => (each.isCanceled = true));
+  goBack();
+  expect(screen.getByRole('button', { name: 'Football' })).toBeTruthy();
+  await waitFor(() => expect(marks()).toEqual([['Registered']]));
+});
