@@ -85,6 +85,18 @@ test('one that is paid on another phone is found among the member’s own', asyn
   expect(tab.getAttribute('aria-selected')).toBe('true');
 });
 
+test('a trip that was just paid asks for no money while the list loads', async () => {
+  await tripReserve.mine.getMemberReservations();
+  // Whatever led away from the thanks, be it the back key.
+  outcomes.moveToMyTrips = true;
+  booked.reservationStatusId = PAID;
+  backend().desk.faults.push({ path: 'GetMemeberReseavation', delay: 500 });
+  open('travelMain');
+  await screen.findByRole('tab', { name: 'My trips' });
+  expect(screen.queryByRole('button', { name: /^Pay/ })).toBeNull();
+  await screen.findByRole('heading', { name: /Sokhna/ });
+});
+
 test('nothing is cancelled while its payment begins', async () => {
   open('tripReservationDetails');
   await screen.findByText('Total: 650.10 EGP');

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { navigationStore } from '@/core/navigation';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
-import { useNewest } from '@/ui/hooks';
+import { useNewest, useScreenReturn } from '@/ui/hooks';
 
 import { ListTabs, useListTabs } from '../ListTabs';
 import { outcomes } from '../outcomes';
@@ -28,6 +28,8 @@ export default function CampusMainScreen() {
 
   useEffect(() => {
     const { camps, myCamps, campForm } = tripReserve;
+    // What it still holds as unpaid may be paid by now.
+    if (outcomes.moveToMyCapms) myCamps.memberCampusReservations = [];
     outcomes.moveToMyCapms = false;
     void camps.getCampsSourceList();
     void camps.getCamperType();
@@ -37,6 +39,8 @@ export default function CampusMainScreen() {
     campForm.clearCampReservationObject();
     void settingsStore.getTavrosaSettings();
   }, []);
+  // Whoever comes back from the payment page may have paid, and books the next camp then.
+  useScreenReturn(tripReserve.myCamps.refreshMemberCampusReservations);
 
   const openCamp = useNewest((camp: Camp) => {
     const { openedCamp, campForm } = tripReserve;

@@ -31,8 +31,10 @@ export default function TravelMainScreen() {
   const [queries] = useState(() => observable.object<TripQueries>({}));
 
   useEffect(() => {
+    const { catalogue, mine } = tripReserve;
+    // What it still holds as unpaid may be paid by now.
+    if (outcomes.moveToMyTrips) mine.memberReservations = [];
     outcomes.moveToMyTrips = false;
-    const { catalogue } = tripReserve;
     void catalogue.loadTravelSettings();
     void catalogue.getTripsBranchesList();
     void catalogue.getTransactionType();
