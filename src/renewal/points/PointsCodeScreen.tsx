@@ -1,14 +1,13 @@
-import { useIsFocused } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useEffect, useState } from 'react';
 
 import { saysDone } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
 import { loyalty, renewalPaid } from '@/core/services';
-import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { createStyles, Typography } from '@/core/theme';
 import type { MethodPayments } from '@/payments/orders/MethodPayments';
+import { useWayHome } from '@/payments/useWayHome';
 import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
 import Header from '@/ui/pages/Header';
 import { ScreenContainerWithHeader } from '@/ui/pages/ScreenContainerWithHeader';
@@ -25,7 +24,7 @@ export const PointsCodeScreen = observer(function PointsCodeScreen({
     points: store.numberOfPointsForPayment ?? 0,
     transactionId: store.orders.transactionId,
   }));
-  const [isPaid, setIsPaid] = useState(false);
+  const goHome = useWayHome();
   // Each failure has been told by the store; the member can ask for another code.
   const sendCode = () => void store.sendPointsVerificationCode().catch(() => {});
 
@@ -44,15 +43,9 @@ export const PointsCodeScreen = observer(function PointsCodeScreen({
       if (!saysDone(failure)) return;
     }
     void loyalty.current?.getVelkoraUserData();
-    setIsPaid(true);
+    goHome();
     if (!isStillHere()) void renewalPaid.emit();
   };
-
-  // Whoever has looked at another page meanwhile comes back to nothing that could be paid again.
-  const isFocused = useIsFocused();
-  useEffect(() => {
-    if (isPaid && isFocused) navigationStore.resetToTab(TABS.CLUBS);
-  }, [isPaid, isFocused]);
 
   return (
     <ScreenContainerWithHeader

@@ -5,12 +5,11 @@ import { memberStore } from '@/account/member/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { saysDone } from '@/core/failure';
 import { useRouteParams } from '@/core/hooks';
-import { navigationStore } from '@/core/navigation';
 import { loyalty } from '@/core/services';
-import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
 import { Typography } from '@/core/theme';
 import { paymentStore } from '@/payments/NewPaymentStore';
+import { useWayHome } from '@/payments/useWayHome';
 import CodeConfirmationField from '@/ui/fields/CodeConfirmationField';
 import { FormScreen } from '@/ui/pages/FormScreen';
 
@@ -36,9 +35,9 @@ export default observer(function ReservationPointsSmsVerification() {
     state: LoadingState.SUCCESS,
   });
 
+  const goHome = useWayHome();
   const pay = async (code: string) => {
     if (paymentStore.methods.isSendingPointsPayment) return;
-    const isStillHere = navigationStore.rememberPlace();
     const { SKUID = '', RedemptionMSISDN = '' } = reservation ?? {};
     try {
       await paymentStore.methods.payReservationWithPoints(
@@ -54,7 +53,7 @@ export default observer(function ReservationPointsSmsVerification() {
       if (!saysDone(failure)) return;
     }
     void loyalty.current?.getVelkoraUserData();
-    if (isStillHere()) navigationStore.resetToTab(TABS.CLUBS);
+    goHome();
   };
 
   return (
