@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import { createWallets } from '../backend/areas/loyalty/wallets';
 import { createPayments } from '../backend/areas/payments/history';
-import { isRenewalDue } from '../backend/areas/payments/renewals';
+import { isRenewalDue, payRenewal } from '../backend/areas/payments/renewals';
 import { createShipments } from '../backend/areas/renewal/delivery';
 import { CODE } from '../backend/people';
 import { expect, test } from './fixtures';
@@ -179,6 +179,17 @@ test('a status that can’t be read shows the way to try again', async ({ app, p
   desk.faults.push({ path: '/Members/GetMembershipMembers', status: 200, body });
   await open();
   await expect(page.getByText(/^Your membership is suspended/)).toBeVisible();
+});
+
+test('what was paid at an outlet shows once the app is in front again', async ({ app, page }) => {
+  await app.start({ member: '1004_1' });
+  await expect(page.getByText('Your renewal is due')).toBeVisible();
+  const { club } = app.backend;
+  payRenewal(club, club.person('1004_1')!);
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await expectRenewed(page);
+  await app.open('MemberSeparation');
+  await expect(page.getByText(/^We have received your payment/)).toBeVisible();
 });
 
 test('a family member is separated and paid for, once', async ({ app, page }) => {

@@ -1,4 +1,4 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useEffect } from 'react';
 import { View } from 'react-native';
@@ -10,7 +10,7 @@ import { FirebaseCrashlytics } from '@/core/telemetry';
 import { useTheme } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import { useInternetReachable } from '@/platform/network';
-import { useNewest } from '@/ui/hooks';
+import { useAppReturn, useNewest } from '@/ui/hooks';
 
 import {
   Audience,
@@ -47,6 +47,11 @@ export default observer(function NewHomeScreen() {
   }, [country, language, follow]);
 
   useEffect(() => renewalPaid.listen(() => follow(fetchHomeScreen(country))), [country, follow]);
+  // What it asks for may have been paid meanwhile, at an outlet or on another phone.
+  const navigation = useNavigation();
+  useAppReturn(() => {
+    if (isOnline && navigation.isFocused()) void fetchHomeScreen(country);
+  });
 
   useEffect(() => {
     if (!isOnline) return;

@@ -44,6 +44,8 @@ class NewPaymentStore {
   readonly history = new PaymentHistory();
 
   isHasRenewal = true;
+  /** As the last bill said, if any: the home still asks for the renewal then. */
+  private isDue = true;
   renewalStatus = RenewalStatus.INITIATED;
   /** The member's status in the member database. */
   userStatus: number | string | undefined = undefined;
@@ -112,6 +114,9 @@ class NewPaymentStore {
         this.bill.totalAmount = isPaid ? 0 : totalAmount;
         this.renewalStatus = latestTransactionStatus ?? RenewalStatus.SUCCEEDED;
         this.isHasRenewal = this.getIsHasRenewal();
+        const wasDue = this.isDue;
+        this.isDue = !!this.bill.totalAmount;
+        if (wasDue && !this.isDue) void renewalPaid.emit();
       },
       () => {
         this.renewalStatus = RenewalStatus.ERROR;
@@ -123,9 +128,7 @@ class NewPaymentStore {
   isRenewalPaid = async (): Promise<boolean> => {
     await this.getMemberRenewal();
     if (this.renewalStatus === RenewalStatus.ERROR) throw new Error('Nobody knows of a payment');
-    const isPaid = !this.bill.totalAmount;
-    if (isPaid) void renewalPaid.emit();
-    return isPaid;
+    return !this.bill.totalAmount;
   };
 
   getIsHasRenewal = (): boolean =>

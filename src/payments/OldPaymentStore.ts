@@ -57,6 +57,8 @@ class OldPaymentStore {
 
   /** How the member's latest renewal payment stands. */
   latestTransactionStatus: RenewalStatus | undefined = undefined;
+  /** As the last bill said, if any: the home still asks for the renewal then. */
+  private isDue = true;
   /** Stays so until the card is to wait at a branch instead. */
   isCourierOrdered = false;
 
@@ -84,6 +86,9 @@ class OldPaymentStore {
         this.bill.paymentRecords = records;
         this.bill.totalAmount = total;
         this.latestTransactionStatus = status;
+        const wasDue = this.isDue;
+        this.isDue = !!total && status !== RenewalStatus.PROCESSING;
+        if (wasDue && !this.isDue) void renewalPaid.emit();
         if (status && ENDED.includes(status)) {
           Analytics.logEventPaymentStatus(
             new PaymentStatusEvent(PaymentEntity.RENEWALS, { status }),
@@ -96,10 +101,7 @@ class OldPaymentStore {
 
   isRenewalPaid = async (): Promise<boolean> => {
     await this.getMemberRenewal();
-    const isPaid =
-      !this.bill.totalAmount || this.latestTransactionStatus === RenewalStatus.PROCESSING;
-    if (isPaid) void renewalPaid.emit();
-    return isPaid;
+    return !this.isDue;
   };
 
   mapRenewalsRecords = (lines: RenewalDto[]): RenewalRecord[] =>

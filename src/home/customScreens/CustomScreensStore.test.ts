@@ -1,3 +1,5 @@
+import { waitFor } from '@testing-library/react';
+
 import { account } from '@/account';
 import { leadStore } from '@/account/leads/LeadStore';
 import { memberStore } from '@/account/member/MemberStore';
@@ -77,6 +79,20 @@ test('what isn’t a screen leaves the last one on the phone', async () => {
     expect(await customScreens.getOfflineNonMembersScreen()).toBe(false);
     expect(customScreens.offlineNonMembersScreen).toBe(held);
   }
+});
+
+test('the newest home stays, though the answer to an earlier question comes after it', async () => {
+  await customScreens.getHomeNonMembersScreen(EGYPT);
+  const newest = customScreens.homeNonMembersScreen;
+  const { faults, requests } = backend().desk;
+  const body = { data: { widgetInstances: [] } };
+  faults.push({ path: '/custom-screens', status: 200, body, delay: 100, times: 1 });
+  const { length } = requests;
+  const early = customScreens.getHomeNonMembersScreen(EGYPT);
+  await waitFor(() => expect(requests.length).toBeGreaterThan(length), { interval: 5 });
+  await customScreens.getHomeNonMembersScreen(EGYPT);
+  await early;
+  expect(customScreens.homeNonMembersScreen).toEqual(newest);
 });
 
 test('the next member finds nothing of the last one’s home, however late it comes', async () => {

@@ -44,6 +44,10 @@ type ScreenField = 'customScreen' | KeptField;
 /** Without a connection an old page is better than none. */
 const isForOffline = (field: KeptField): boolean => field.startsWith('offline');
 
+/** Up to which question each screen is answered: of two answers on their way the older may come last. */
+const answered: Partial<Record<ScreenField, number>> = {};
+let questions = 0;
+
 /** The screens that the server lays out, one record each. */
 class CustomScreens implements Record<ScreenField, Screen> {
   customScreen: Screen = null;
@@ -136,6 +140,7 @@ class CustomScreens implements Record<ScreenField, Screen> {
       this.requestStatus = Status.ERROR;
       return false;
     }
+    const question = ++questions;
     let hasCome = true;
     this.requestStatus = Status.LOADING;
     try {
@@ -145,7 +150,11 @@ class CustomScreens implements Record<ScreenField, Screen> {
         ),
       );
       const { data } = recordOf(answer);
-      this[field] = data ? recordOf(data) : null;
+      const screen = data ? recordOf(data) : null;
+      if (question > (answered[field] ?? 0)) {
+        answered[field] = question;
+        this[field] = screen;
+      }
       this.requestStatus = Status.SUCCESS;
     } catch {
       hasCome = false;

@@ -8,7 +8,7 @@ import { showPaymentError } from '../answers';
 import { PaymentFrame } from '../PaymentFrame';
 import { PaymentPage } from '../PaymentPage';
 import { useLeavingDialog } from '../result/useLeavingDialog';
-import { usePaymentResult } from '../result/usePaymentResult';
+import { lookLater, usePaymentResult } from '../result/usePaymentResult';
 import { PaymentMethodERP } from '../vocabulary';
 import { paymentServiceERP } from './PaymentServiceStoreERP';
 
@@ -18,11 +18,12 @@ export default function PaymentServiceIframeERP() {
   const [address] = useState(paymentServiceERP.paymentIframeURL);
   const { follow, hasEnded } = usePaymentResult(fromRenewal);
 
+  const leaveMpesa = () => {
+    navigationStore.resetTo('main');
+    if (fromRenewal) lookLater();
+  };
   const isMpesa = paymentMethod === PaymentMethodERP.MPESA;
-  useLeavingDialog(
-    !!address && !hasEnded,
-    isMpesa ? () => navigationStore.resetTo('main') : undefined,
-  );
+  useLeavingDialog(!!address && !hasEnded, isMpesa ? leaveMpesa : undefined);
 
   useEffect(() => {
     if (address) return;

@@ -3,6 +3,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState, PaymentMethod } from '@/core/enums';
+import { renewalPaid } from '@/core/services';
 import { tripFailures } from '@/core/session';
 import { payRenewal } from '~backend/areas/payments/renewals';
 import { PASSWORD } from '~backend/people';
@@ -85,11 +86,16 @@ describe('the renewal', () => {
     expect(banners()).toEqual([]);
   });
 
-  test('paid by somebody of the family counts for all', async () => {
+  test('paid by somebody of the family counts for all, and the home hears of it once', async () => {
+    const home = jest.fn();
+    const stop = renewalPaid.listen(home);
     await paymentStore.getMemberRenewal();
     expect(paymentStore.bill.totalAmount).toBe(6500);
     payRenewal(backend().club, backend().club.person('1004_1')!);
     await paymentStore.getMemberRenewal();
+    await paymentStore.getMemberRenewal();
+    stop();
+    expect(home).toHaveBeenCalledTimes(1);
     expect(paymentStore).toMatchObject({ renewalStatus: 'processing', bill: { totalAmount: 0 } });
     const { query } = backend().desk.requests.find(({ path }) => path.endsWith('Transactions'))!;
     expect(query).toEqual({ memberShipNumber: '1004_1', transactionSystem: '7' });

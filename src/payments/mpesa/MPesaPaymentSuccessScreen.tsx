@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { Image } from 'react-native';
 
 import { paymentsImages } from '@/assets/payments';
@@ -7,10 +8,12 @@ import { Button, createStyles, Typography } from '@/core/theme';
 import { Notice } from '@/ui/pages/Notice';
 
 import { PaymentFrame } from '../PaymentFrame';
+import { lookLater } from '../result/usePaymentResult';
 
 /** The request is on the member's phone. */
 export default function MPesaPaymentSuccessScreen() {
   const styles = useStyles();
+  useEffect(lookLater, []);
   return (
     <PaymentFrame title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')}>
       <Notice>

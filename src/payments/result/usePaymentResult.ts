@@ -4,7 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { showInfo, showSuccess } from '@/core/banner';
 import { useHasScreen } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
-import { tripPayment } from '@/core/services';
+import { renewalPaid, tripPayment } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { translate } from '@/core/texts';
 
@@ -18,12 +18,20 @@ const WAIT = 10_000;
 
 const goHome = () => navigationStore.resetTo('main');
 
+/** Members may still type their PIN: the home asks the club again then. */
+const LATER = [20_000, 60_000];
+export const lookLater = (): void =>
+  LATER.forEach(wait => setTimeout(() => void renewalPaid.emit(), wait));
+
 /** Of a renewal the club knows whether the member has confirmed. Any other must not be paid once more. */
 async function goHomeWaiting(fromRenewal: boolean): Promise<void> {
   goHome();
   const isPaid = fromRenewal && (await paymentStore.isRenewalPaid().catch(() => false));
   if (isPaid) showSuccess(translate('PAYMENT_SUCCESS_DESC'));
-  else showInfo(translate('LOOK_BEFORE_PAYING'));
+  else {
+    showInfo(translate('LOOK_BEFORE_PAYING'));
+    if (fromRenewal) lookLater();
+  }
 }
 
 async function leadOn(leadsToWheel: boolean): Promise<void> {

@@ -14,6 +14,7 @@ import { Button, createStyles, Heading, Typography } from '@/core/theme';
 import { BillPicture } from '@/payments/BillPicture';
 import { paymentStore } from '@/payments/NewPaymentStore';
 import { allowedMethods, PaymentMethodERP } from '@/payments/pay';
+import { RenewalStatus } from '@/payments/vocabulary';
 import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
 import Header from '@/ui/pages/Header';
 import { LoadFailed } from '@/ui/pages/LoadFailed';
@@ -55,7 +56,19 @@ export default observer(function MemberSeparation() {
   const body = () => {
     if (renewal === Renewal.FAILED) return <LoadFailed onRetry={load} />;
     if (renewal === Renewal.UNKNOWN) return <BackendResourceWrapper state={LoadingState.LOADING} />;
-    return paymentStore.isHasRenewal ? <RenewFirst /> : <Separation />;
+    if (!paymentStore.isHasRenewal) return <Separation />;
+    switch (paymentStore.renewalStatus) {
+      case RenewalStatus.ERROR:
+        return <LoadFailed onRetry={load} />;
+      case RenewalStatus.PROCESSING:
+        return (
+          <Notice>
+            <Typography textAlign="center">{translate('RENEWAL_SCREEN_PROCESSING')}</Typography>
+          </Notice>
+        );
+      default:
+        return <RenewFirst />;
+    }
   };
 
   return (
