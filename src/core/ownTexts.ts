@@ -38,8 +38,8 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'لا نعلم إن كانت كلمة مرورك الجديدة قد حُفظت. حاول مرة أخرى للتأكد.',
   ],
   USE_NEW_PASSWORD: [
-    'If you have just chosen a new password, use that one.',
-    'إذا كنت قد اخترت كلمة مرور جديدة للتو، فاستخدمها.',
+    'If your connection broke just now, try the new password too.',
+    'إذا انقطع اتصالك للتو، فجرّب كلمة المرور الجديدة أيضًا.',
   ],
   SCREEN_NOT_LOADED: [
     'This page could not be loaded. Please check your connection.',
@@ -159,6 +159,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
   CHOOSE_FROM_CONTACTS: ['Choose from contacts', 'الاختيار من جهات الاتصال'],
 
   // Signing in
+  CODE_BY_EMAIL: [
+    'A code is on its way to your e-mail address.',
+    'الرمز في طريقه إلى بريدك الإلكتروني.',
+  ],
   ENTER_CODE: [
     'Type the 6 digits that we have sent you.',
     'اكتب الأرقام الستة التي أرسلناها إليك.',
@@ -223,6 +227,10 @@ export const ownTexts: Record<string, [english: string, arabic: string]> = {
     'عضوية برايم غير متاحة لك حاليًا.',
   ],
   NO_ADDRESSES: ['No addresses yet', 'لا يوجد عناوين مضافة'],
+  DELIVERY_AT_CHECKOUT: [
+    'When you pay, you choose where your card goes. Please check the address and the price there.',
+    'عند الدفع تختار إلى أين نرسل بطاقتك. يرجى مراجعة العنوان والتكلفة هناك.',
+  ],
   PAYMENTS_SYSTEM: ['Payment', 'نوع الدفعة'],
   PAYMENTS_METHOD: ['Method', 'طريقة الدفع'],
   USER_STATUS_UNKNOWN: [

@@ -14,6 +14,7 @@ import {
   ExtendedCardsDeliveryStatus,
   type CardsDeliveryStatus as Status,
 } from './delivery';
+import { oldCardsDelivery } from './OldCardsDelivery';
 import {
   BranchPickupStatus,
   CardsDeliveredStatus,
@@ -56,11 +57,21 @@ function CardsDeliveryStatus({ status }: Status) {
 export default observer(function CardsDeliveryScreen() {
   useEffect(() => {
     memberStore.addresses.getUserAddresses().catch(() => {}); // those held before still count
+    void oldCardsDelivery.getUserCardsDeliveryStatus();
   }, []);
 
+  const { status } = cardsDelivery.cardsDeliveryStatus;
+  // A courier may have been ordered before this start, or on another phone.
+  const isOnItsWay =
+    status === DeliveryStatus.notRequested &&
+    oldCardsDelivery.cardsDeliveryStatus.status === DeliveryStatus.PENDING;
   return (
-    <ComponentWithLoading isLoading={memberStore.addresses.userAddressesLoading}>
-      <CardsDeliveryStatus status={cardsDelivery.cardsDeliveryStatus.status} />
+    <ComponentWithLoading
+      isLoading={
+        memberStore.addresses.userAddressesLoading || oldCardsDelivery.cardsDeliveryStatusLoading
+      }
+    >
+      <CardsDeliveryStatus status={isOnItsWay ? DeliveryStatus.PENDING : status} />
     </ComponentWithLoading>
   );
 });

@@ -72,6 +72,10 @@ export default observer(function CardsDeliveryServiceScreen() {
           <AddressListButton onPress={() => list.current?.snapTo(0)} />
           <View style={styles.footer}>
             <FeeRow fee={oldCardsDelivery.cardsDeliveryFees} label="CARDS_DELIVERY_FEES" />
+            {/* The courier has districts of its own, to which no saved address leads. */}
+            <Typography variant="body2" textAlign="center" color="onSurfaceMediumEmphasis">
+              {translate('DELIVERY_AT_CHECKOUT')}
+            </Typography>
             <Button
               size="block"
               onPress={() => navigationStore.openRoute(settingsStore.renewalScreenName)}

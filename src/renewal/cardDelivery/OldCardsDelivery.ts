@@ -47,7 +47,7 @@ class OldCardsDelivery {
         tavrosaAxios.httpGet<Body<CardsDeliveryStatus>>(
           cardsDeliveryEndpoints.getCardsDeliveryStatus(memberStore.user?.userId ?? ''),
         ),
-      ({ data }) => (this.cardsDeliveryStatus = data),
+      ({ data: { status } }) => this.updateCardDeliveryStatus(status),
       quietly,
     );
 

@@ -66,6 +66,16 @@ test('a failure of the shipping service shows in the states, without a banner', 
   expect(banners()).toEqual([]);
 });
 
+test.each([{ data: null }, {}, { data: {} }])(
+  'a card of which the main API says no more than %j is not on its way',
+  async body => {
+    fail('/status', { status: 200, body });
+    await oldCardsDelivery.getUserCardsDeliveryStatus();
+    expect(oldCardsDelivery.cardsDeliveryStatus?.status).not.toBe('pending');
+    expect(oldCardsDelivery.cardsDeliveryStatus).toBeTruthy();
+  },
+);
+
 test('the delivery fee is never that of another address', async () => {
   await oldCardsDelivery.getCardsDeliveryFees(3);
   expect(oldCardsDelivery.cardsDeliveryFees).toBe(95);
