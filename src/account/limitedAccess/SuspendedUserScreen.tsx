@@ -3,9 +3,13 @@ import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
 import { images } from '@/assets/images';
 import { ScreenNames } from '@/core/analytics';
 import { useCountry } from '@/core/hooks';
+import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, StyleConstants, Typography } from '@/core/theme';
+import { storage } from '@/platform/storage';
+import { useAppReturn } from '@/ui/hooks';
 
+import { memberStore } from '../member/MemberStore';
 import { handleCallCustomerService, handleChatWithCustomerService } from './customerService';
 
 /** All that a suspended member sees of the app: what happened and how to reach the club. */
@@ -13,6 +17,11 @@ export default function SuspendedUserScreen() {
   const styles = useStyles();
   const countryContext = useCountry();
   const { accountSuspendedImg, callIcon, chatIcon } = images.accountSuspended;
+  // Customer service may have solved the problem meanwhile.
+  useAppReturn(async () => {
+    await memberStore.getCurrentUser().catch(() => {});
+    if (!(await storage.getItem('isSuspended'))) navigationStore.resetTo('main');
+  });
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <Image source={accountSuspendedImg} style={styles.picture} resizeMode="contain" />

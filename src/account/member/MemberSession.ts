@@ -3,13 +3,14 @@ import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showError } from '@/core/banner';
-import { Languages, LoadingState } from '@/core/enums';
+import { AccessLevel, Languages, LoadingState } from '@/core/enums';
 import { answerOf, showFailure } from '@/core/failure';
 import { isSameId } from '@/core/ids';
 import { beginCall, flagged, NOT_YET, quietly, settle, tracked } from '@/core/operation';
 import { inTime } from '@/core/patience';
 import { SessionEnded } from '@/core/session';
 import { translate } from '@/core/texts';
+import { uiStore } from '@/core/uiStore';
 import { compressImage } from '@/platform/pictures';
 import { secureStorage } from '@/platform/secureStorage';
 import { storage } from '@/platform/storage';
@@ -224,11 +225,15 @@ export class MemberSession {
   private async askRecord(): Promise<void> {
     const { signOuts } = this;
     const question = ++this.questions;
+    const wasShutOut = uiStore.limitedUserEndAccess;
     const { data } = await tavrosaAxios.httpGet<Body<MemberProfile>>(Endpoints.getMe);
     // Many places ask for it: a record that was read before a change must not come back after it.
     if (signOuts !== this.signOuts || question <= this.outdated) return;
     if (!data.membershipId) throw new Error('The record is nobody’s');
     this.outdated = question;
+    const hasAccess = data.accessLevel !== AccessLevel.LIMITED || Number(data.remainingDays) > 0;
+    // What was asked before the club refused the member says nothing of that.
+    if (wasShutOut && hasAccess) uiStore.setLimitedUserEndAccessProperty(false);
     await this.keepRecord(data, data.membershipId);
   }
 

@@ -8,6 +8,7 @@ import { navigationStore } from '@/core/navigation';
 import { patience } from '@/core/patience';
 import { signedOut } from '@/core/session';
 import { translate } from '@/core/texts';
+import { uiStore } from '@/core/uiStore';
 import { storage } from '@/platform/storage';
 import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
@@ -226,6 +227,23 @@ describe('the member record', () => {
     await early;
     expect(memberStore.user?.firstName).toBe('Karim');
     expect(memberStore.isLoadingUserData).toBe(false);
+  });
+
+  test.each([
+    ['full access', { accessLevel: 'full' }, false],
+    ['days left', { accessLevel: 'limited', remainingDays: 3 }, false],
+    ['no days left', { accessLevel: 'limited', remainingDays: 0 }, true],
+  ])('with %s, asked for after a refusal, says whether that holds', async (_, access, isOver) => {
+    await signIn('1001_1');
+    const { localLanguage: appLanguage } = memberStore;
+    const body = { data: { membershipId: '1001_1', appLanguage, ...access } };
+    backend().desk.faults.push({ path: '/users/me', method: 'GET', status: 200, body });
+    const early = memberStore.getCurrentUser();
+    uiStore.setLimitedUserEndAccessProperty(true);
+    await early;
+    expect(uiStore.limitedUserEndAccess).toBe(true);
+    await memberStore.getCurrentUser();
+    expect(uiStore.limitedUserEndAccess).toBe(isOver);
   });
 
   test('gives way to no record that is nobody’s, nor are saved changes lost without a new one', async () => {
