@@ -43,6 +43,25 @@ test('the wheel shows the prize at once to those who want less motion', async ({
   expect(await places.evaluate(seen => seen.size)).toBe(2);
 });
 
+for (const route of ['leadWheelOfFortuneScreen', 'wheelOfFortuneScreen']) {
+  test(`the points won on ${route} show on the home beneath`, async ({ app, page }) => {
+    await page.emulateMedia({ reducedMotion: 'reduce' });
+    await app.start({ member: '1001_1' });
+    const points = page.getByRole('button', { name: 'Velkora points' });
+    await expect(points).toContainText('12.48K');
+    await app.open(route, { id: 1 });
+    const isPage = route === 'wheelOfFortuneScreen';
+    const wheel = isPage ? page.frameLocator('iframe') : page;
+    if (!isPage) await page.getByRole('checkbox').click();
+    const drawn = page.waitForResponse(/winners/);
+    await wheel.getByRole('button', { name: 'Spin the wheel' }).click();
+    await (await drawn).finished();
+    await page.goBack();
+    if (!isPage) await page.getByRole('button', { name: 'OK' }).click();
+    await expect(points).not.toContainText('12.48K');
+  });
+}
+
 test('the prize is the player’s, though the club’s word of it gets lost', async ({ app, page }) => {
   await page.emulateMedia({ reducedMotion: 'reduce' });
   app.loseAnswers('/winners');

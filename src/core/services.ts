@@ -42,6 +42,8 @@ export interface Loyalty {
   /** Family members who ask to join the main member's wallet. */
   readonly familyMembersWithRequests: readonly object[];
   getVelkoraUserData(): Promise<void>;
+  /** The same quietly, once points may have been won. */
+  refreshVelkoraUserData(): Promise<void>;
   getVelkoraFamilyMembersWithRequests(language: string): Promise<void>;
   /** Whether the points that the wallet holds pay the amount; asks no service. */
   canPayAmountWithPoints(amount: number): boolean;

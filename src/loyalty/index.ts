@@ -122,6 +122,7 @@ export const loyalty: FeatureArea = {
         return velkoraFamilyStore.familyMembersWithRequests;
       },
       getVelkoraUserData: velkoraStore.getVelkoraUserData,
+      refreshVelkoraUserData: velkoraStore.refreshVelkoraUserData,
       getVelkoraFamilyMembersWithRequests: velkoraFamilyStore.getVelkoraFamilyMembersWithRequests,
       canPayAmountWithPoints: velkoraStore.canPayAmountWithPoints,
       pointsFor: velkoraStore.pointsFor,

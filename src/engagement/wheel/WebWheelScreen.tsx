@@ -6,6 +6,7 @@ import { memberStore } from '@/account/member/MemberStore';
 import { config } from '@/core/config';
 import { useLanguage, useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
+import { loyalty } from '@/core/services';
 import { settingsStore } from '@/core/settingsStore';
 import { TABS } from '@/core/tabs';
 import { translate } from '@/core/texts';
@@ -40,7 +41,14 @@ function WebWheel({ id, fromRenewal, fromETicketingList }: WebWheelParams) {
     const [token, event] = [memberStore.accessToken ?? '', id ?? ''].map(encodeURIComponent);
     return `${config.WHEEL_OF_FORTUNE_URL}?token=${token}&eventId=${event}&language=${language}`;
   });
-  useEffect(() => () => clearTimeout(timer.current), []);
+  useEffect(
+    () => () => {
+      clearTimeout(timer.current);
+      // The home lies beneath and shows the points of before, whatever way leads back there.
+      void loyalty.current?.refreshVelkoraUserData();
+    },
+    [],
+  );
 
   const later = (move: () => void, time: number) => {
     clearTimeout(timer.current);

@@ -10,6 +10,7 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
 import { beginCall, NOT_YET, settle } from '@/core/operation';
+import { loyalty } from '@/core/services';
 
 import { engagementEndpoints } from '../endpoints';
 import { WOFReasons, type WheelPrize } from './WheelOfFortuneTypes';
@@ -137,6 +138,8 @@ export class WheelStore {
         },
         this.userPrize?.prizeId ? undefined : NOT_YET,
       );
+      // The home lies beneath and shows the points of before.
+      void loyalty.current?.refreshVelkoraUserData();
       if (isCurrent()) this.userPrize = prize;
     } catch (failure) {
       if (isCurrent()) showFailure(failure);

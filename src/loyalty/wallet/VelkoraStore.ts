@@ -5,7 +5,7 @@ import type { Body } from '@/core/api/ExtendedAxios';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { recordOf } from '@/core/keptAnswers';
-import { load } from '@/core/operation';
+import { load, refresh } from '@/core/operation';
 
 import { loyaltyEndpoints } from '../endpoints';
 import { emptyVelkoraUser, type VelkoraUser } from '../velkoraTypes';
@@ -15,6 +15,9 @@ const SHARED_FOR = 5000;
 
 /** One of these is in every answer about a member. */
 const MARKS = ['velkoraUserId', 'hasWallet', 'isMainMember'];
+
+const askWallet = () =>
+  Connections.tavrosaAxios.httpGet<Body<VelkoraUser>>(loyaltyEndpoints.getVelkoraUserDataRequest);
 
 /** The signed-in member's loyalty wallet. */
 class VelkoraStore {
@@ -42,26 +45,25 @@ class VelkoraStore {
   /** Several screens ask at once when the app starts; they wait for the same answer. */
   getVelkoraUserData(): Promise<void> {
     if (this.request && Date.now() - this.askedAt < SHARED_FOR) return this.request;
-    const request = load(
-      this,
-      'userDataState',
-      () =>
-        Connections.tavrosaAxios.httpGet<Body<VelkoraUser>>(
-          loyaltyEndpoints.getVelkoraUserDataRequest,
-        ),
-      ({ data }) => {
-        // Whoever has no wallet has no id either.
-        if (!MARKS.some(mark => mark in recordOf(data))) throw new Error('This is no wallet');
-        this.velkoraUserData = data;
-        this.isWalletLoaded = true;
-      },
-    ).finally(() => {
+    const request = load(this, 'userDataState', askWallet, this.keepWallet).finally(() => {
       // After a sign-out the request may be the next member's.
       if (request === this.request) this.request = undefined;
     });
     this.request = request;
     this.askedAt = Date.now();
     return request;
+  }
+
+  /** Points may have been won; whoever has opened no wallet sees none. */
+  async refreshVelkoraUserData(): Promise<void> {
+    if (this.isWalletLoaded) await refresh(this, 'userDataState', askWallet, this.keepWallet);
+  }
+
+  private keepWallet({ data }: Body<VelkoraUser>): void {
+    // Whoever has no wallet has no id either.
+    if (!MARKS.some(mark => mark in recordOf(data))) throw new Error('This is no wallet');
+    this.velkoraUserData = data;
+    this.isWalletLoaded = true;
   }
 
   /** For screens that a link may open before any other; tells whether the wallet is known now. */
