@@ -70,7 +70,10 @@ const Code = observer(function Code({ offer, refusal, onClose }: BodyProps) {
 
   return (
     <View style={styles.code}>
-      {code ? (
+      {(!!refusal || !code) && (
+        <Typography textAlign="center">{refusal || translate('ERROR')}</Typography>
+      )}
+      {!!code && (
         <>
           <TouchableOpacity
             accessibilityRole="button"
@@ -86,8 +89,6 @@ const Code = observer(function Code({ offer, refusal, onClose }: BodyProps) {
             {translate('VELKORA_OFFER_DETAILS_SUBSCRIBE_MODAL_SUBTITLE2')}
           </Typography>
         </>
-      ) : (
-        <Typography textAlign="center">{refusal || translate('ERROR')}</Typography>
       )}
       <Button variant="text" onPress={onClose}>
         {translate('VELKORA_OFFER_DETAILS_SUBSCRIBE_MODAL_CLOSE')}

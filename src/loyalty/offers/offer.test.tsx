@@ -22,12 +22,15 @@ afterEach(() => act(authStore.logout));
 const askForCode = async () =>
   fireEvent.click(await screen.findByRole('button', { name: 'SHOW_CODE' }));
 
-test('an offer that has ended meanwhile says so in place of its code', async () => {
+const refuse = () =>
   backend().desk.faults.push({
     path: '/subscribe',
     status: 422,
     body: { message: 'It has ended' },
   });
+
+test('an offer that has ended meanwhile says so in place of its code', async () => {
+  refuse();
   await askForCode();
   // In the offer's window, and in the banner above it.
   expect(await screen.findAllByText('It has ended')).toHaveLength(2);
@@ -53,4 +56,8 @@ test('an offer that comes anew without its code keeps the one that the phone hol
   backend().desk.faults.push({ path: '/offers/2', method: 'GET', status: 200, body });
   await act(() => velkoraOffersStore.getVelkoraUserOfferById(2));
   expect(velkoraOffersStore.selectedVelkoraUserOffer).toMatchObject({ title: 'New', code });
+
+  refuse();
+  await act(() => velkoraOffersStore.subscribeToVelkoraOffer(2));
+  expect(await screen.findAllByText('It has ended')).toHaveLength(2);
 });
