@@ -156,7 +156,12 @@ test('a lead signs in by phone and code, and out when the token is refused', asy
   await page.getByLabel('Mobile number').fill('01000000001');
   await page.getByRole('checkbox').click();
   await page.getByRole('button', { name: 'Sign in' }).click();
-  await page.getByLabel('Code', { exact: true }).fill(CODE.slice(0, 4));
+  const code = page.getByLabel('Code', { exact: true });
+  await code.fill('0000');
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  // Phones leave the field in front, where a full one takes no further digit.
+  await expect(code).toHaveValue('');
+  await code.fill(CODE.slice(0, 4));
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('Mona Adel')).toBeVisible();
 

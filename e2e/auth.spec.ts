@@ -407,6 +407,7 @@ test.describe('a forgotten password', () => {
     await expect(page.getByText('This is not the e-mail address on file.')).toBeVisible();
     await field(page, 'E-mail').fill('wanjiru.kamau@example.com');
     await button(page, 'Change password').click();
+    await expect(page.getByText('A code is on its way to your e-mail address.')).toBeVisible();
     await page.getByLabel('Current password or code').fill(CODE);
     app.backend.desk.faults.push({ path: '/auth/login-kenya', status: 409, times: 1 });
     await changePassword(page);

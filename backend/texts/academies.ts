@@ -272,8 +272,8 @@ export const academiesTexts: Texts = {
   SPORT_RESERVATION_ZENTARO: ['Skills', 'المهارات'],
   SPORT_RESERVATION_CANCEL: ['Cancel booking', 'إلغاء الحجز'],
   SPORT_RESERVATION_CANCEL_TITLE: [
-    'Do you want to cancel this booking? Anything you have paid isn’t returned.',
-    'هل تريد إلغاء هذا الحجز؟ لن يُرد أي مبلغ دفعته.',
+    'Do you want to cancel this booking? Anything paid for it isn’t returned.',
+    'هل تريد إلغاء هذا الحجز؟ لن يُرد أي مبلغ دُفع مقابله.',
   ],
   CONFIRMATION_SUBMIT: ['Yes, cancel it', 'نعم، ألغِ الحجز'],
   CONFIRMATION_DISCARD: ['Keep it', 'لا، احتفظ به'],

@@ -138,7 +138,7 @@ function follow(name: string): string {
 }
 
 /** Whoever adds a route says here what anybody's link does there. */
-test('every route says above what a link does there, which is nothing in the club’s name', () => {
+test('anybody’s link does what is written above, for every route', () => {
   memberStore.isLoggedIn = true;
   const expected = [
     ...words(OPEN).map(name => [name, name]),

@@ -12,18 +12,7 @@ export const passwords: AreaRoutes = ({ main }, club) => {
     requirePerson(club(), request, request.params.membershipId);
 
   main.get(recovery, (request, response) => {
-    const { email, phoneNumber, registered } = named(request);
-    if (!registered) {
-      throw new Refusal(409, {
-        code: 'NOT_REGISTERED',
-        reason: 'NOT_REGISTERED',
-        message: say(
-          request,
-          'This member has no account yet. Please register.',
-          'لا يوجد حساب لهذا العضو بعد. يرجى إنشاء حساب.',
-        ),
-      });
-    }
+    const { email, phoneNumber } = withAccount(request, named(request));
     response.json({ data: { email: hiddenEmail(email), phoneNumber: hidden(phoneNumber) } });
   });
 
@@ -57,7 +46,8 @@ export const passwords: AreaRoutes = ({ main }, club) => {
   });
 
   main.post('/auth/kenya/password-otp', (request, response) => {
-    const person = requirePerson(club(), request, request.body.membershipId);
+    const member = requirePerson(club(), request, request.body.membershipId);
+    const person = withAccount(request, member);
     if (request.body.email !== person.email) {
       throw new Refusal(422, {
         code: 'INVALID_EMAIL',
@@ -106,6 +96,20 @@ export const passwords: AreaRoutes = ({ main }, club) => {
     response.json({ data: {} });
   });
 };
+
+/** Nobody else has a password to forget. */
+function withAccount(request: Request, person: Person): Person {
+  if (person.registered) return person;
+  throw new Refusal(409, {
+    code: 'NOT_REGISTERED',
+    reason: 'NOT_REGISTERED',
+    message: say(
+      request,
+      'This member has no account yet. Please register.',
+      'لا يوجد حساب لهذا العضو بعد. يرجى إنشاء حساب.',
+    ),
+  });
+}
 
 /** The members whose code has been accepted: only they may set a new password. */
 const createConfirmed = () => new Set<string>();

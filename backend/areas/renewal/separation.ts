@@ -36,7 +36,7 @@ export const separation: AreaRoutes = ({ tv }, club) => {
 
   // The history of payments has the same path; it is asked with the app's own login.
   tv.get('/Payment/GetMemberPayments', (request, response, next) => {
-    const isHistory = club().ownerOf('service', bearer(request));
+    const isHistory = !club().ownerOf('access', bearer(request));
     if (isHistory || Number(request.query.transactionSystem) !== SEPARATION) {
       next();
       return;

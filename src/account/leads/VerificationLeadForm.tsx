@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { LoadingState } from '@/core/enums';
+import { answerOf } from '@/core/failure';
 import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { TABS } from '@/core/tabs';
@@ -23,8 +24,9 @@ const VerificationLeadForm = observer(function VerificationLeadForm() {
     try {
       await leadStore.verifyPhone(phone, name, code);
       if (isStillWaiting()) goHome();
-    } catch {
-      // A refusal has been shown by the store, and leaves the form as it is.
+    } catch (failure) {
+      // The store has told it. A code that is refused gives way to the next.
+      if (answerOf(failure)) setCode('');
     }
   };
 

@@ -2,6 +2,7 @@ import { observer } from 'mobx-react-lite';
 import { useState } from 'react';
 
 import { showSuccess } from '@/core/banner';
+import { answerOf } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { FormScreen } from '@/ui/pages/FormScreen';
@@ -20,8 +21,9 @@ const UpdatePhoneNumberScreenVerification = observer(
         await authStore.recovery.validatePhoneNumberVerification(code);
         if (isStillHere()) navigationStore.resetTo('login');
         showSuccess(translate('PHONE_UPDATED'));
-      } catch {
-        // The store has shown what the server said.
+      } catch (failure) {
+        // The store has told it. A code that is refused gives way to the next.
+        if (answerOf(failure)) setCode('');
       }
     };
 

@@ -4,13 +4,15 @@ import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
+import { showSuccess } from '@/core/banner';
 import { orUnanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { navigationStore } from '@/core/navigation';
 import { flagged } from '@/core/operation';
+import { translate } from '@/core/texts';
 
 import { orAccepted, reportAndFail, reportRefusal, type CheckedAnswer } from '../refusal';
-import { sendCode, sendTokenCode } from '../sendCode';
+import { orLost, sendCode, sendTokenCode } from '../sendCode';
 import { settlePassword } from './settlePassword';
 
 const { tavrosaAxios } = Connections;
@@ -88,7 +90,9 @@ export class PasswordRecovery {
   kenyaSendOtp = (form: { membershipId: string; email: string }): Promise<void> =>
     flagged(this, 'kenyaChangePasswordLaoding', async () => {
       const isStillHere = navigationStore.rememberPlace();
-      await sendCode(Endpoints.ForgotPasswordOtpKenya, form);
+      const request = tavrosaAxios.httpPost(Endpoints.ForgotPasswordOtpKenya, form, ONCE);
+      // The club may accept without a word.
+      if (await orLost(request.then(() => true))) showSuccess(translate('CODE_BY_EMAIL'));
       if (isStillHere())
         navigationStore.openRoute('changePassword', { membershipId: form.membershipId });
     }).catch(reportRefusal);

@@ -4,10 +4,11 @@ import { Image, Platform, View } from 'react-native';
 
 import { leadStore } from '@/account/leads/LeadStore';
 import { memberStore } from '@/account/member/MemberStore';
+import { authStore } from '@/account/signIn/AuthStore';
 import { images } from '@/assets/images';
 import { Analytics, LanguageChangedEvent, ScreenNames } from '@/core/analytics';
 import { config } from '@/core/config';
-import { Countries, FeatureAvailablity, Languages } from '@/core/enums';
+import { Countries, FeatureAvailablity, Languages, LoadingState } from '@/core/enums';
 import { useCountry, useLanguage } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { cachedContentCleared } from '@/core/services';
@@ -70,6 +71,8 @@ const SettingsScreen = observer(function SettingsScreen() {
 
   const ink = palette.others.onSurface;
   const { isLoggedIn } = memberStore;
+  // What is on its way can't be called back, nor sent twice from a sheet that opens anew.
+  const isDeleting = authStore.deleteState === LoadingState.LOADING;
   const hasReleaseNotes =
     !!settingsStore.activeReleaseNotes &&
     !!country &&
@@ -159,10 +162,14 @@ const SettingsScreen = observer(function SettingsScreen() {
         </Button>
       </QuestionSheet>
       <QuestionSheet ref={deleteSheet} question={translate('DO_YOU_WANT_TO_DELETE')}>
-        <Button size="block" variant="outlined" onPress={deleteAccount}>
+        <Button size="block" variant="outlined" isLoading={isDeleting} onPress={deleteAccount}>
           {translate('DELETE')}
         </Button>
-        <Button size="block" onPress={() => deleteSheet.current?.snapTo(CLOSED)}>
+        <Button
+          size="block"
+          disabled={isDeleting}
+          onPress={() => deleteSheet.current?.snapTo(CLOSED)}
+        >
           {translate('CANCEL')}
         </Button>
       </QuestionSheet>
