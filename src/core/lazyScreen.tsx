@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from 'react';
+import { Component, useEffect, useState, type ReactNode } from 'react';
 import { View } from 'react-native';
 
 import type { Screen } from './area';
@@ -7,7 +7,7 @@ import { componentLoader, type LoadComponent } from './lazyCode';
 import { navigationStore } from './navigation';
 import { FirebaseCrashlytics } from './telemetry';
 import { translate } from './texts';
-import { Button, createStyles, Typography } from './theme';
+import { Button, createStyles, Spinner, Typography } from './theme';
 
 /**
  * A screen whose code loads when it is first opened, so that the start doesn't pay for all of them.
@@ -58,8 +58,14 @@ class ScreenBoundary extends Component<{ children: ReactNode }> {
 /** Stands in the screen's place while it loads, and says so when it can't. */
 function Missing({ hasFailed, onRetry }: { hasFailed: boolean; onRetry(): void }) {
   const styles = useStyles();
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const waiting = setTimeout(() => setIsSlow(true), 500);
+    return () => clearTimeout(waiting);
+  }, []);
   return (
     <View style={styles.screen}>
+      {isSlow && !hasFailed && <Spinner />}
       {hasFailed && (
         <>
           <Typography textAlign="center">{translate('SCREEN_NOT_LOADED')}</Typography>

@@ -15,8 +15,10 @@ export function useTabLayout<K extends string>(tabs: readonly K[], inView: numbe
   const [tabsContentHeights, setHeights] = useState(() => tabs.map(() => MIN_CONTENT_HEIGHT));
   const measure = useCallback(
     (tab: string) =>
-      ({ nativeEvent }: LayoutChangeEvent) => {
-        const height = Math.max(nativeEvent.layout.height + extra, MIN_CONTENT_HEIGHT);
+      ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+        // In the browser a page has no size while another covers it, and would lose its place.
+        if (layout.width === 0) return;
+        const height = Math.max(layout.height + extra, MIN_CONTENT_HEIGHT);
         setHeights(before => before.map((old, index) => (tabs[index] === tab ? height : old)));
       },
     [tabs, extra],
