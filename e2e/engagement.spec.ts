@@ -105,6 +105,20 @@ test('a lead spins too, from the home', async ({ app, page }) => {
   await expect(page.getByText('These points wait for you:')).toBeVisible({ timeout: 30_000 });
 });
 
+test('a lead whose session has ended finds the sign-in, and no wheel behind it', async ({
+  app,
+  page,
+}) => {
+  await app.start({ lead: '+201000000001' });
+  await expect(page.getByText('One turn on the house')).toBeVisible();
+  app.backend.club.expireTokens('lead');
+  await page.getByText('One turn on the house').click();
+  await expect.poll(() => app.route()).toBe('welcomeScreen');
+  await page.goBack();
+  await expect.poll(() => app.route()).toBe('Home');
+  await expect(page.getByText(/went wrong/)).toBeHidden();
+});
+
 test('a wifi package is redeemed for one phone, once', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await app.open('leadWheelOfFortuneScreen', { id: 2 });

@@ -17,7 +17,7 @@ import { alert } from '@/platform/alert';
 import { isRTL } from '@/platform/direction';
 import { openLink } from '@/platform/openLink';
 import { useReducedMotion } from '@/platform/reducedMotion';
-import { useScreenBackButton } from '@/ui/hooks';
+import { useScreenBackButton, useScreenReturn } from '@/ui/hooks';
 import { BackendResourceWrapper } from '@/ui/pages/BackendResourceWrapper';
 import Header from '@/ui/pages/Header';
 
@@ -50,6 +50,7 @@ export default observer(function LeadWheelOfFortuneScreen() {
   const styles = useStyles();
   const { id } = useRouteParams('leadWheelOfFortuneScreen');
   const isStill = useReducedMotion();
+  const [wasPlaying] = useState(!!wheelStore.player);
   const [isReady, setIsReady] = useState(false);
   const [hasJustWon, setHasJustWon] = useState(false);
   const [failure, setFailure] = useState<{ of: Id; reason: unknown }>();
@@ -89,10 +90,14 @@ export default observer(function LeadWheelOfFortuneScreen() {
   // Another page may have come to the front meanwhile.
   const isFocused = useIsFocused();
   useEffect(() => {
-    if (!failure || !isSameId(failure.of, id) || !isFocused) return;
+    if (!failure || !isSameId(failure.of, id) || !isFocused || !wheelStore.player) return;
     showFailure(failure.reason);
     navigationStore.resetTo('main');
   }, [failure, id, isFocused]);
+  // A lead whose session has ended comes back from the sign-in, and needs no failure explained.
+  useScreenReturn(() => {
+    if (wasPlaying && !wheelStore.player) navigationStore.resetTo('main');
+  });
 
   const content = () => {
     if (!wheelStore.player) return <NotAllowedToPlayComponent />;
