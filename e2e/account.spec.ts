@@ -162,6 +162,10 @@ test('a lead signs in by phone and code, and out when the token is refused', asy
   // Phones leave the field in front, where a full one takes no further digit.
   await expect(code).toHaveValue('');
   await code.fill(CODE.slice(0, 4));
+  app.backend.desk.faults.push({ path: '/verifiy-otp', status: 500, times: 1 });
+  await page.getByRole('button', { name: 'Confirm' }).click();
+  await expect(page.getByText('Made to fail')).toBeVisible();
+  await expect(code).toHaveValue(CODE.slice(0, 4));
   await page.getByRole('button', { name: 'Confirm' }).click();
   await expect(page.getByText('Mona Adel')).toBeVisible();
 
@@ -208,7 +212,8 @@ test('a member whose limited access ends learns what helps, and comes back after
   await form.getByLabel('National id').fill('29001010101005');
   await form.getByRole('button').click();
   await expect(form.getByText('Thank you')).toBeVisible();
-  await page.getByRole('button', { name: 'Back' }).click();
+  // The app comes to the front again.
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
   await expect(page.getByText('Omar')).toBeVisible();
   await expect(page.getByText('30', { exact: true })).toBeVisible();
   await expect(notice).toBeHidden();

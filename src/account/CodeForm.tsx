@@ -1,4 +1,7 @@
+import { useState } from 'react';
+
 import { notificationBannerStore } from '@/core/banner';
+import { answerOf } from '@/core/failure';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 
@@ -9,22 +12,28 @@ const LENGTH = 4;
 
 interface CodeFormProps {
   title: string;
-  code: string;
   isLoading: boolean;
-  onChange(code: string): void;
-  onSubmit(): unknown;
+  /** Tells its failure itself. */
+  onSubmit(code: string): Promise<void>;
 }
 
 /** Asks for the four digits that the club has sent. */
-export function CodeForm({ title, code, isLoading, onChange, onSubmit }: CodeFormProps) {
-  const submit = () => {
+export function CodeForm({ title, isLoading, onSubmit }: CodeFormProps) {
+  const [code, setCode] = useState('');
+  const submit = async () => {
     // That a code is on its way must not hide what comes of it.
     notificationBannerStore.dropNews();
-    return onSubmit();
+    try {
+      await onSubmit(code);
+    } catch (failure) {
+      const { status = 500 } = answerOf(failure) ?? {};
+      // A code that is refused gives way to the next, which may be there already.
+      if (status < 500) setCode(typed => (typed === code ? '' : typed));
+    }
   };
   return (
     <LogoCard title={title}>
-      <CodeBoxes length={LENGTH} value={code} onChangeText={onChange} />
+      <CodeBoxes length={LENGTH} value={code} onChangeText={setCode} />
       <Button size="block" disabled={code.length < LENGTH} isLoading={isLoading} onPress={submit}>
         {translate('VALIDATE')}
       </Button>

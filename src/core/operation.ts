@@ -83,7 +83,7 @@ export async function refresh<F extends string, R>(
   ask: () => Promise<R>,
   keep: (answer: R) => void,
 ): Promise<void> {
-  // Whoever loads it now gets an answer as new as this one.
+  // It is on its way already.
   if (store[field] === true || store[field] === LoadingState.LOADING) return;
   const isWanted = beginCall(store, field);
   try {

@@ -5,7 +5,6 @@ import { Connections } from '@/core/api/connections';
 import { Endpoints } from '@/core/api/endpoints';
 import { travelService } from '@/core/api/travelClient';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
-import { renewalPaid } from '@/core/services';
 import { translate } from '@/core/texts';
 
 import { paymentServiceERP } from './cart/PaymentServiceStoreERP';
@@ -44,8 +43,6 @@ class NewPaymentStore {
   readonly history = new PaymentHistory();
 
   isHasRenewal = true;
-  /** As the last bill said, if any: the home still asks for the renewal then. */
-  private isDue = true;
   renewalStatus = RenewalStatus.INITIATED;
   /** The member's status in the member database. */
   userStatus: number | string | undefined = undefined;
@@ -114,9 +111,7 @@ class NewPaymentStore {
         this.bill.totalAmount = isPaid ? 0 : totalAmount;
         this.renewalStatus = latestTransactionStatus ?? RenewalStatus.SUCCEEDED;
         this.isHasRenewal = this.getIsHasRenewal();
-        const wasDue = this.isDue;
-        this.isDue = !!this.bill.totalAmount;
-        if (wasDue && !this.isDue) void renewalPaid.emit();
+        this.bill.setDue(!!this.bill.totalAmount);
       },
       () => {
         this.renewalStatus = RenewalStatus.ERROR;

@@ -9,7 +9,7 @@ import type { PaymentMethodCodes } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { readAmount, type Amount } from '@/core/money';
 import { settle } from '@/core/operation';
-import { cardBranch, cardDelivery, renewalPaid } from '@/core/services';
+import { cardBranch, cardDelivery } from '@/core/services';
 
 import { showPaymentFailure } from './answers';
 import { renderBranchName } from './branchNames';
@@ -57,8 +57,6 @@ class OldPaymentStore {
 
   /** How the member's latest renewal payment stands. */
   latestTransactionStatus: RenewalStatus | undefined = undefined;
-  /** As the last bill said, if any: the home still asks for the renewal then. */
-  private isDue = true;
   /** Stays so until the card is to wait at a branch instead. */
   isCourierOrdered = false;
 
@@ -86,9 +84,7 @@ class OldPaymentStore {
         this.bill.paymentRecords = records;
         this.bill.totalAmount = total;
         this.latestTransactionStatus = status;
-        const wasDue = this.isDue;
-        this.isDue = !!total && status !== RenewalStatus.PROCESSING;
-        if (wasDue && !this.isDue) void renewalPaid.emit();
+        this.bill.setDue(!!total && status !== RenewalStatus.PROCESSING);
         if (status && ENDED.includes(status)) {
           Analytics.logEventPaymentStatus(
             new PaymentStatusEvent(PaymentEntity.RENEWALS, { status }),
@@ -101,7 +97,7 @@ class OldPaymentStore {
 
   isRenewalPaid = async (): Promise<boolean> => {
     await this.getMemberRenewal();
-    return !this.isDue;
+    return !this.bill.isDue;
   };
 
   mapRenewalsRecords = (lines: RenewalDto[]): RenewalRecord[] =>

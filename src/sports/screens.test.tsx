@@ -35,6 +35,16 @@ test('whoever comes back finds the instalments of what was booked elsewhere', as
   fireEvent.click(await screen.findByRole('radio', { name: /Youssef/ }));
   await screen.findByText(/Instalment\s+2/);
 
+  // Those that are there already stay in sight while they are checked again.
+  const { requests, faults } = backend().desk;
+  const checks = () => requests.filter(({ path }) => path.includes('IsItemPaid')).length;
+  const before = checks();
+  open('elsewhere');
+  faults.push({ path: 'IsItemPaid', delay: 300, times: 2 });
+  goBack();
+  await waitFor(() => expect(checks()).toBeGreaterThan(before));
+  expect(screen.getByText(/Instalment\s+2/)).toBeTruthy();
+
   open('elsewhere');
   const { reservations } = bookingsOf(backend().club);
   const old = reservations.find(({ groupId }) => groupId === 'football-juniors')!;

@@ -22,6 +22,8 @@ export const untilListed = (): Promise<void> =>
  * Fills one field of a store with what lies under a path of the travel service:
  *
  *     getTripsList = () => fill(this, 'allTrips', tripsEndpoints.getTripsList);
+ *
+ * `loading` may be `refresh` instead.
  */
 export const fill = <F extends string, S extends Record<F, unknown> & { states: States }>(
   store: S,
@@ -29,8 +31,9 @@ export const fill = <F extends string, S extends Record<F, unknown> & { states: 
   path: string,
   tell: (failure: unknown) => void = failure => showFailure(failure, 'SOMETHING_WENT_WRONG'),
   settings?: RequestSettings,
+  loading: typeof load = load,
 ): Promise<void> =>
-  load(
+  loading(
     store.states as Record<F, LoadingState>,
     field,
     () =>

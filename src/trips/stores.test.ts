@@ -1,9 +1,11 @@
 import { waitFor } from '@testing-library/dom';
+import { autorun } from 'mobx';
 
 import { account } from '@/account';
 import { authStore } from '@/account/signIn/AuthStore';
 import { Connections } from '@/core/api/connections';
 import { notificationBannerStore } from '@/core/banner';
+import { watchAnswers } from '@/core/keptAnswers';
 import { navigationStore } from '@/core/navigation';
 import { trips as port } from '@/core/services';
 import { installTexts, translate } from '@/core/texts';
@@ -364,4 +366,18 @@ test('camps are searched in both languages, also those that come later', async (
   expect(myCamps.filteredMemberCampusReservations).toHaveLength(1);
   myCamps.reservationSearch('desert');
   expect(myCamps.filteredMemberCampusReservations).toEqual([]);
+});
+
+test('camps that come anew and can’t be drawn give way to those before', async () => {
+  await myCamps.getMemberCampusReservations();
+  const before = myCamps.memberCampusReservations;
+  const drawn = watchAnswers();
+  const stop = autorun(() => myCamps.memberCampusReservations.length);
+  fail('GetMemeberReservation', { status: 200, body: [{ camp: { campPhoto: 5 } }] });
+  await myCamps.refreshMemberCampusReservations();
+  expect(myCamps.memberCampusReservations).not.toBe(before);
+  const putBack = drawn();
+  stop();
+  putBack();
+  expect(myCamps.memberCampusReservations).toBe(before);
 });

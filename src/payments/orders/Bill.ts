@@ -2,6 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { addUp, type Amount } from '@/core/money';
+import { renewalPaid } from '@/core/services';
 
 /** What a member is to pay, line by line. */
 export class Bill<Line extends { amount: Amount } = { amount: Amount }> {
@@ -12,6 +13,8 @@ export class Bill<Line extends { amount: Amount } = { amount: Amount }> {
   deliveryFees = 0;
   isLoadingRenewals = false;
   errorFetchingRenewals = false;
+  /** As the club last said, if it has: the home still asks for the renewal then. */
+  isDue = true;
 
   constructor() {
     makeAutoObservable(this);
@@ -25,6 +28,11 @@ export class Bill<Line extends { amount: Amount } = { amount: Amount }> {
 
   storeTotal = (total: number): void => {
     this.totalAmount = total;
+  };
+
+  setDue = (isDue: boolean): void => {
+    if (this.isDue && !isDue) void renewalPaid.emit();
+    this.isDue = isDue;
   };
 
   setFees = (fees: number): void => {

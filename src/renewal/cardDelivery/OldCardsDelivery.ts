@@ -8,6 +8,7 @@ import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import type { Id } from '@/core/ids';
 import { readAmount, type Amount } from '@/core/money';
 import { load, quietly } from '@/core/operation';
+import { inTime } from '@/core/patience';
 import { cardDelivery } from '@/core/services';
 import { translate } from '@/core/texts';
 import { paymentStore } from '@/payments/NewPaymentStore';
@@ -44,8 +45,10 @@ class OldCardsDelivery {
       this,
       'cardsDeliveryStatusLoading',
       () =>
-        tavrosaAxios.httpGet<Body<CardsDeliveryStatus>>(
-          cardsDeliveryEndpoints.getCardsDeliveryStatus(memberStore.user?.userId ?? ''),
+        inTime(
+          tavrosaAxios.httpGet<Body<CardsDeliveryStatus>>(
+            cardsDeliveryEndpoints.getCardsDeliveryStatus(memberStore.user?.userId ?? ''),
+          ),
         ),
       ({ data: { status } }) => this.updateCardDeliveryStatus(status),
       quietly,

@@ -4,7 +4,7 @@ import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
-import { load, quietly } from '@/core/operation';
+import { load, quietly, refresh } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { logExceptions } from '../ask';
@@ -52,8 +52,12 @@ class InstalmentsStore {
   }
 
   /** Asks which of the open instalments have been paid without the club knowing yet. */
-  checkInstalments = (): Promise<void> =>
-    load(
+  checkInstalments = (): Promise<void> => this.check(load);
+  /** The same quietly: some may have been paid on another page. */
+  refreshInstalments = (): Promise<void> => this.check(refresh);
+
+  private check = (loading: typeof load): Promise<void> =>
+    loading(
       this,
       'isPaidInsallmentState',
       () =>

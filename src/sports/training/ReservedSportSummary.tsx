@@ -27,9 +27,11 @@ export const ReservedSportSummary = observer(function ReservedSportSummary({
   const styles = useStyles();
   const { cartCounter } = counter;
   const { platyerDetails } = players;
+  const { reservationId } = platyerDetails?.reservationInfo ?? {};
 
-  // Somebody who comes back may find another booking here.
-  useEffect(() => void instalments.checkInstalments(), [cartCounter, platyerDetails]);
+  // Whoever comes back may find another booking here, or may have paid for some of this one.
+  useEffect(() => void instalments.checkInstalments(), [cartCounter, reservationId]);
+  useEffect(() => void instalments.refreshInstalments(), [platyerDetails]);
 
   return (
     <View style={styles.summary}>

@@ -5,12 +5,12 @@ import { travelService } from '@/core/api/travelClient';
 import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { isSameId, type Id } from '@/core/ids';
-import { dropAnswers, settle, NOT_YET, refresh } from '@/core/operation';
+import { dropAnswers, NOT_YET, quietly, refresh, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { askUnpaid, isCancelled, isStillDue, isUnpaid, type Booked } from '../booked';
 import { tripsEndpoints } from '../endpoints';
-import { askList, fill, type States } from '../fill';
+import { fill, type States } from '../fill';
 import { showReason } from '../refusals';
 import type { CampReservation, CampReservationDetails } from './campTypes';
 import { isCampFound } from './words';
@@ -66,12 +66,7 @@ export class MemberCamps {
   /** For whoever comes back: one may have been paid or cancelled on another page. */
   refreshMemberCampusReservations = async (): Promise<void> => {
     if (!memberStore.membership_id) return;
-    await refresh(
-      this.states as Record<'memberCampusReservations', LoadingState>,
-      'memberCampusReservations',
-      () => askList<CampReservation>(bookedPath()),
-      camps => (this.memberCampusReservations = camps),
-    );
+    await fill(this, 'memberCampusReservations', bookedPath(), quietly, {}, refresh);
   };
 
   getMemberCampusReservationsById = async (reservationId: Id): Promise<void> => {
