@@ -114,6 +114,7 @@ test('a lead whose session has ended finds the sign-in, and no wheel behind it',
   app.backend.club.expireTokens('lead');
   await page.getByText('One turn on the house').click();
   await expect.poll(() => app.route()).toBe('welcomeScreen');
+  await expect(page.getByText(/^Your session has expired/)).toBeVisible();
   await page.goBack();
   await expect.poll(() => app.route()).toBe('Home');
   await expect(page.getByText(/went wrong/)).toBeHidden();

@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { Connections } from '@/core/api/connections';
 import { ONCE } from '@/core/api/mainClient';
-import { showSuccess } from '@/core/banner';
+import { showError, showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { errorBodyOf, orUnanswered, showPlainFailure, showFailure } from '@/core/failure';
 import { navigationStore } from '@/core/navigation';
@@ -174,7 +174,9 @@ class LeadStore {
     this.accessToken = '';
     this.prize = { ...DEFAULT_PRIZE };
     secureStorage.removeItem(TOKEN_KEY).catch(() => console.warn('The lead token was not removed'));
-    if (navigate && !navigationStore.isBlocked) navigationStore.openRoute('welcomeScreen');
+    if (!navigate || navigationStore.isBlocked) return;
+    navigationStore.openRoute('welcomeScreen');
+    showError(translate('TOKEN_SESSION_EXPIRED'));
   }
 }
 
