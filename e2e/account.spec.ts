@@ -212,8 +212,7 @@ test('a member whose limited access ends learns what helps, and comes back after
   await form.getByLabel('National id').fill('29001010101005');
   await form.getByRole('button').click();
   await expect(form.getByText('Thank you')).toBeVisible();
-  // The app comes to the front again.
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await app.returnToFront();
   await expect(page.getByText('Omar')).toBeVisible();
   await expect(page.getByText('30', { exact: true })).toBeVisible();
   await expect(notice).toBeHidden();

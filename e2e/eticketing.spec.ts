@@ -224,11 +224,15 @@ test('units that are paid for at an outlet show to whoever comes back', async ({
   await expect(page.getByText('You have 26 units')).toBeVisible();
 
   addUnits(app.backend.club, '1001', 10);
+  await app.returnToFront();
+  await expect(page.getByText('You have 36 units')).toBeVisible();
+
+  addUnits(app.backend.club, '1001', 10);
   await press(page, 'Details');
-  await expect(page.getByText('You have 36 units').last()).toBeVisible();
+  await expect(page.getByText('You have 46 units').last()).toBeVisible();
   app.backend.desk.faults.push({ path: '/balance/total', status: 500 });
   await press(page, 'Back');
-  await expect(page.getByText('You have 36 units')).toBeVisible();
+  await expect(page.getByText('You have 46 units')).toBeVisible();
   await expect(page.getByText('Made to fail')).toBeHidden();
 });
 

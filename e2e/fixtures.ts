@@ -86,6 +86,11 @@ export class AppDriver {
     );
   }
 
+  /** As after another app, or a while in the pocket. */
+  async returnToFront(): Promise<void> {
+    await this.page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  }
+
   private async started(): Promise<void> {
     await this.page.waitForFunction(() => {
       const { navigation } = (globalThis as unknown as Tavrosa).tavrosa ?? {};

@@ -186,7 +186,9 @@ test('what was paid at an outlet shows once the app is in front again', async ({
   await expect(page.getByText('Your renewal is due')).toBeVisible();
   const { club } = app.backend;
   payRenewal(club, club.person('1004_1')!);
-  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')));
+  await page.getByRole('tab', { name: 'Menu' }).click();
+  await app.returnToFront();
+  await page.getByRole('tab', { name: 'Home' }).click();
   await expectRenewed(page);
   await app.open('MemberSeparation');
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();

@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
@@ -5,7 +6,7 @@ import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
-import { useScreenBackButton, useScreenReturn } from '@/ui/hooks';
+import { useAppReturn, useScreenBackButton, useScreenReturn } from '@/ui/hooks';
 
 import { BackgroundHeader } from './BackgroundHeader';
 import { eTicketingStore } from './ETicketingStore';
@@ -26,6 +27,12 @@ function buyTickets(): void {
 const openTerms = () =>
   navigationStore.navigateTo('termsAndConditionsScreen', { termsAndConditionsURL: TERMS_PATH });
 
+/** Tickets and units may have been paid for on another page, or at an outlet. */
+function refresh(): void {
+  void requests.refreshUnUsedTickets();
+  void wallet.refreshWallet();
+}
+
 /** Where the member begins to invite visitors. */
 export default function ETicketingHomeScreen() {
   const styles = useStyles();
@@ -33,9 +40,10 @@ export default function ETicketingHomeScreen() {
     void requests.getUnUsedTickets();
     if (wallet.walletState !== LoadingState.LOADING) void wallet.getMembersWalletPoints();
   }, []);
-  useScreenReturn(() => {
-    void requests.refreshUnUsedTickets();
-    void wallet.refreshWallet();
+  const navigation = useNavigation();
+  useScreenReturn(refresh);
+  useAppReturn(() => {
+    if (navigation.isFocused()) refresh();
   });
   useScreenBackButton(
     useCallback(() => {

@@ -1,6 +1,6 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
-import { useCallback, useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { View } from 'react-native';
 
 import { useCountry, useLanguage } from '@/core/hooks';
@@ -10,7 +10,7 @@ import { FirebaseCrashlytics } from '@/core/telemetry';
 import { useTheme } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import { useInternetReachable } from '@/platform/network';
-import { useAppReturn, useNewest } from '@/ui/hooks';
+import { useAppReturn, useNewest, useScreenReturn } from '@/ui/hooks';
 
 import {
   Audience,
@@ -47,11 +47,19 @@ export default observer(function NewHomeScreen() {
   }, [country, language, follow]);
 
   useEffect(() => renewalPaid.listen(() => follow(fetchHomeScreen(country))), [country, follow]);
-  // What it asks for may have been paid meanwhile, at an outlet or on another phone.
+  // What it asks for may have been paid while the app was away, at an outlet or on another phone.
   const navigation = useNavigation();
+  const isOutdated = useRef(false);
+  const readAnew = () => {
+    if (!isOutdated.current || !isOnline || !navigation.isFocused()) return;
+    isOutdated.current = false;
+    void fetchHomeScreen(country);
+  };
   useAppReturn(() => {
-    if (isOnline && navigation.isFocused()) void fetchHomeScreen(country);
+    isOutdated.current = true;
+    readAnew();
   });
+  useScreenReturn(readAnew);
 
   useEffect(() => {
     if (!isOnline) return;
