@@ -53,6 +53,12 @@ test('in Arabic too the chosen tab comes into view', async ({ app, page }) => {
   await expect(gates).not.toBeInViewport();
   await gates.dispatchEvent('click');
   await expect(gates).toBeInViewport({ ratio: 1 });
+  await app.open('newsList');
+  await expect(gates).toBeHidden();
+  await page.goBack();
+  // The bar scrolls once more when it has its size again.
+  await page.waitForTimeout(500);
+  await expect(gates).toBeInViewport();
 });
 
 test('a club that says no more than it must still leads from the home to a dish', async ({

@@ -29,7 +29,7 @@ export default function CampusMainScreen() {
   useEffect(() => {
     const { camps, myCamps, campForm } = tripReserve;
     // What it still holds as unpaid may be paid by now.
-    if (outcomes.moveToMyCapms) myCamps.memberCampusReservations = [];
+    if (outcomes.moveToMyCapms && myCamps.pending) myCamps.memberCampusReservations = [];
     outcomes.moveToMyCapms = false;
     void camps.getCampsSourceList();
     void camps.getCamperType();

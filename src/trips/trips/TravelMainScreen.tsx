@@ -33,7 +33,7 @@ export default function TravelMainScreen() {
   useEffect(() => {
     const { catalogue, mine } = tripReserve;
     // What it still holds as unpaid may be paid by now.
-    if (outcomes.moveToMyTrips) mine.memberReservations = [];
+    if (outcomes.moveToMyTrips && mine.pending) mine.memberReservations = [];
     outcomes.moveToMyTrips = false;
     void catalogue.loadTravelSettings();
     void catalogue.getTripsBranchesList();

@@ -68,7 +68,7 @@ export function TabViewComponent({
   const { width } = useWindowDimensions();
   const [index, setIndex] = useState(initialTab);
   const bar = useRef<View>(null);
-  useTabInView(bar, index);
+  useTabInView(bar);
   const direction = isRTL ? 'rtl' : 'ltr';
   const { onSurface } = palette.others;
 
