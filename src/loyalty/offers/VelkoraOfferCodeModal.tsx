@@ -84,10 +84,12 @@ const Code = observer(function Code({ offer, refusal, onClose }: BodyProps) {
               {isCopied ? translate('COPIED') : code}
             </Typography>
           </TouchableOpacity>
-          <Typography variant="body2" textAlign="center" color="onSurfaceMediumEmphasis">
-            {translate('VELKORA_OFFER_DETAILS_SUBSCRIBE_MODAL_SUBTITLE1')}{' '}
-            {translate('VELKORA_OFFER_DETAILS_SUBSCRIBE_MODAL_SUBTITLE2')}
-          </Typography>
+          {!refusal && (
+            <Typography variant="body2" textAlign="center" color="onSurfaceMediumEmphasis">
+              {translate('VELKORA_OFFER_DETAILS_SUBSCRIBE_MODAL_SUBTITLE1')}{' '}
+              {translate('VELKORA_OFFER_DETAILS_SUBSCRIBE_MODAL_SUBTITLE2')}
+            </Typography>
+          )}
         </>
       )}
       <Button variant="text" onPress={onClose}>

@@ -5,7 +5,7 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
-import { errorBodyOf, showFailure, Unanswered } from '@/core/failure';
+import { answerOf, errorBodyOf, showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
@@ -120,8 +120,9 @@ class VelkoraOffersStore {
         offer.code = code;
       },
       failure => {
+        const { status = 500 } = answerOf(failure) ?? {};
         // The code shows all the same, as at a counter without internet.
-        if (hasCode && failure instanceof Unanswered) return;
+        if (hasCode && status >= 500) return;
         this.refusal =
           failure instanceof Unanswered ? translate('ANSWER_LOST') : errorBodyOf(failure)?.message;
         showFailure(failure);
