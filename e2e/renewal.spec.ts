@@ -194,6 +194,21 @@ test('what was paid at an outlet shows once the app is in front again', async ({
   await expect(page.getByText(/^We have received your payment/)).toBeVisible();
 });
 
+test('the home that had no internet when the app came back is read anew once it has', async ({
+  app,
+  page,
+  context,
+}) => {
+  await app.start({ member: '1004_1' });
+  await expect(page.getByText('Your renewal is due')).toBeVisible();
+  const { club } = app.backend;
+  payRenewal(club, club.person('1004_1')!);
+  await context.setOffline(true);
+  await app.returnToFront();
+  await context.setOffline(false);
+  await expectRenewed(page);
+});
+
 test('a family member is separated and paid for, once', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
   await page.getByRole('tab', { name: 'Menu' }).click();

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { notificationBannerStore } from '@/core/banner';
-import { answerOf } from '@/core/failure';
+import { isRefusal } from '@/core/failure';
 import { translate } from '@/core/texts';
 import { Button } from '@/core/theme';
 
@@ -26,9 +26,8 @@ export function CodeForm({ title, isLoading, onSubmit }: CodeFormProps) {
     try {
       await onSubmit(code);
     } catch (failure) {
-      const { status = 500 } = answerOf(failure) ?? {};
       // A code that is refused gives way to the next, which may be there already.
-      if (status < 500) setCode(typed => (typed === code ? '' : typed));
+      if (isRefusal(failure)) setCode(typed => (typed === code ? '' : typed));
     }
   };
   return (

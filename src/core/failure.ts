@@ -86,6 +86,12 @@ export const orUnanswered = <T>(request: Promise<T>, text: string, advice?: stri
     throw advice && answer ? new DoubtfulRefusal(answer, advice) : failure;
   });
 
+/** The server has said no, so that the same wish has no second chance. */
+export function isRefusal(failure: unknown): boolean {
+  const { status = 0 } = answerOf(failure) ?? {};
+  return status >= 400 && status < 500;
+}
+
 /** The server refuses because it has done the same before. */
 export function saysDone(failure: unknown): boolean {
   const { code, reason } = errorBodyOf(failure) ?? {};

@@ -10,7 +10,7 @@ import { FirebaseCrashlytics } from '@/core/telemetry';
 import { useTheme } from '@/core/theme';
 import { uiStore } from '@/core/uiStore';
 import { useInternetReachable } from '@/platform/network';
-import { useAppReturn, useNewest, useScreenReturn } from '@/ui/hooks';
+import { useAppReturn, useNewest, useReconnected, useScreenReturn } from '@/ui/hooks';
 
 import {
   Audience,
@@ -60,6 +60,7 @@ export default observer(function NewHomeScreen() {
     readAnew();
   });
   useScreenReturn(readAnew);
+  useReconnected(readAnew);
 
   useEffect(() => {
     if (!isOnline) return;

@@ -20,7 +20,10 @@ export function useTabInView(bar: RefObject<View | null>): void {
       mark.style.right = `${2 * tabs.scrollLeft}px`;
     };
     tabs.addEventListener('scroll', follow, { passive: true });
-    return () => tabs.removeEventListener('scroll', follow);
+    return () => {
+      tabs.scroll = scroll;
+      tabs.removeEventListener('scroll', follow);
+    };
   }, [bar]);
 }
 

@@ -2,7 +2,6 @@ import { memberStore } from '@/account/member/MemberStore';
 import { Connections } from '@/core/api/connections';
 import type { HttpAnswer } from '@/core/api/http';
 import { LoadingState } from '@/core/enums';
-import { answerOf } from '@/core/failure';
 import { listOf } from '@/core/keptAnswers';
 import { load, quietly } from '@/core/operation';
 import { SessionEnded } from '@/core/session';
@@ -31,12 +30,6 @@ export async function logExceptions<T>(
     trackException(operation, failure);
     throw failure;
   }
-}
-
-/** The server has said no, so that the same wish has no second chance. */
-export function isRefusal(failure: unknown): boolean {
-  const { status = 0 } = answerOf(failure) ?? {};
-  return status >= 400 && status < 500;
 }
 
 interface Question<R> {

@@ -72,3 +72,23 @@ test('what was cancelled elsewhere leaves the marks of the academies, whose sear
   expect(screen.getByRole('button', { name: 'Football' })).toBeTruthy();
   await waitFor(() => expect(marks()).toEqual([['Registered']]));
 });
+
+test('an instalment that has left the cart elsewhere can be paid for again', async () => {
+  const { reservations } = bookingsOf(backend().club);
+  const { instalments } = reservations.find(({ groupId }) => groupId === 'football-juniors')!;
+  instalments[1].isInCart = true;
+  await catalogue.getAcademiesOfTab('1001_1');
+  catalogue.selectedAcademy = catalogue.academies.find(({ name }) => name === 'Football');
+  open('srsNewAcademyDetailsScreen');
+  fireEvent.click(await screen.findByRole('radio', { name: /Youssef/ }));
+  await screen.findByText(/Instalment\s+3/);
+  expect(screen.queryByText(/Instalment\s+2/)).toBeNull();
+
+  open('elsewhere');
+  instalments[1].isInCart = false;
+  const { faults } = backend().desk;
+  // The booking comes anew while another instalment of it is being checked.
+  faults.push({ path: 'IsItemPaid', delay: 300 });
+  goBack();
+  await screen.findByText(/Instalment\s+2/);
+});

@@ -154,7 +154,8 @@ class LeadStore {
         await this.getLeadDetails().catch(() => {});
       });
     } catch (failure) {
-      showPlainFailure(failure, 'SPIN_WHEEL_ERROR');
+      // Whose session has ended reads that, and not to come back later.
+      if (this.accessToken) showPlainFailure(failure, 'SPIN_WHEEL_ERROR');
     }
   }
 

@@ -3,6 +3,7 @@ import { waitFor } from '@testing-library/dom';
 import { account } from '@/account';
 import { leadStore } from '@/account/leads/LeadStore';
 import { authStore } from '@/account/signIn/AuthStore';
+import { notificationBannerStore } from '@/core/banner';
 import { CODE, PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
 
@@ -97,4 +98,14 @@ test('a lead spins once, and not at all while the club’s record of the lead is
   expect(won?.prizeId).toBeGreaterThan(0);
   await expect(wheelStore.setWinner(7)).rejects.toBeDefined();
   expect(wheelStore.userPrize).toEqual(won);
+});
+
+test('a lead whose session has ended isn’t told to spin later', async () => {
+  await leadStore.login('01000000001', 'Mona');
+  await leadStore.verifyPhone('01000000001', 'Mona', CODE.slice(0, 4));
+  notificationBannerStore.notificationBannerQueue = [];
+  backend().club.expireTokens('lead');
+  await leadStore.spinTheWheel(1);
+  const banners = notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
+  expect(banners).toEqual(['TOKEN_SESSION_EXPIRED']);
 });

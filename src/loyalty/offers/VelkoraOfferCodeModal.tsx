@@ -17,7 +17,7 @@ import { OfferTypes, type VelkoraOffer } from '../velkoraTypes';
 
 interface VelkoraOfferCodeModalProps {
   offer: VelkoraOffer;
-  /** Why there is no code. */
+  /** Why the club gives no code; the offer may hold one all the same. */
   refusal?: string;
   modalVisible: boolean;
   /** Hides the modal, which never does so itself. */

@@ -5,12 +5,11 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { LoadingState } from '@/core/enums';
-import { answerOf, errorBodyOf, showFailure, Unanswered } from '@/core/failure';
+import { failureText, isRefusal, showFailure } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
 import { dropAnswers, load, settle, NOT_YET } from '@/core/operation';
-import { translate } from '@/core/texts';
 
 import { loyaltyEndpoints } from '../endpoints';
 import { emptyVelkoraOffer, OfferTypes, type VelkoraOffer } from '../velkoraTypes';
@@ -32,7 +31,7 @@ class VelkoraOffersStore {
   selectedVelkoraUserOffer: VelkoraOffer = { ...emptyVelkoraOffer };
   isLoadingSelectedOffer = false;
   isSubscribing = false;
-  /** Why the offer got no code. */
+  /** Why the club gives no code; the phone may hold one all the same. */
   refusal: string | undefined = undefined;
 
   constructor() {
@@ -120,11 +119,9 @@ class VelkoraOffersStore {
         offer.code = code;
       },
       failure => {
-        const { status = 500 } = answerOf(failure) ?? {};
         // The code shows all the same, as at a counter without internet.
-        if (hasCode && status >= 500) return;
-        this.refusal =
-          failure instanceof Unanswered ? translate('ANSWER_LOST') : errorBodyOf(failure)?.message;
+        if (hasCode && !isRefusal(failure)) return;
+        this.refusal = failureText(failure);
         showFailure(failure);
       },
     );

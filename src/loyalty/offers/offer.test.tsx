@@ -60,4 +60,8 @@ test('an offer that comes anew without its code keeps the one that the phone hol
   refuse();
   await act(() => velkoraOffersStore.subscribeToVelkoraOffer(2));
   expect(await screen.findAllByText('It has ended')).toHaveLength(2);
+
+  backend().desk.faults.push({ path: '/subscribe', status: 422, body: {} });
+  await act(() => velkoraOffersStore.subscribeToVelkoraOffer(2));
+  expect(screen.queryByText(/MODAL_SUBTITLE1/)).toBeNull();
 });

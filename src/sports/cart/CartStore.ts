@@ -5,6 +5,7 @@ import { Connections } from '@/core/api/connections';
 import { showSuccess } from '@/core/banner';
 import { config } from '@/core/config';
 import { LoadingState } from '@/core/enums';
+import { isRefusal } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { listOf } from '@/core/keptAnswers';
@@ -12,7 +13,7 @@ import { addUp } from '@/core/money';
 import { settle, NOT_YET } from '@/core/operation';
 import { translate } from '@/core/texts';
 
-import { ask, isRefusal, membershipNumber, newSrsAxios } from '../ask';
+import { ask, membershipNumber, newSrsAxios } from '../ask';
 import { counterStore } from '../CounterStore';
 import { sportsEndpoints } from '../endpoints';
 import { playersStore } from '../players/PlayersStore';

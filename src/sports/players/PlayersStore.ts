@@ -3,7 +3,7 @@ import { makeAutoObservable } from 'mobx';
 import { memberStore } from '@/account/member/MemberStore';
 import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { answerOf } from '@/core/failure';
+import { answerOf, isRefusal } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
 import { recordOf } from '@/core/keptAnswers';
@@ -11,7 +11,7 @@ import { beginCall, dropAnswers, load, NOT_YET, refresh, settle } from '@/core/o
 import { skillsEvaluation } from '@/core/services';
 
 import { catalogueStore } from '../academies/CatalogueStore';
-import { ask, askId, isRefusal, membershipNumber, newSrsAxios } from '../ask';
+import { ask, askId, membershipNumber, newSrsAxios } from '../ask';
 import { counterStore } from '../CounterStore';
 import { sportsEndpoints } from '../endpoints';
 import type { SrsPlayer, SrsPlayerDetails, SrsValidationError } from '../records';

@@ -53,8 +53,9 @@ class InstalmentsStore {
 
   /** Asks which of the open instalments have been paid without the club knowing yet. */
   checkInstalments = (): Promise<void> => this.check(load);
-  /** The same quietly: some may have been paid on another page. */
-  refreshInstalments = (): Promise<void> => this.check(refresh);
+  /** The same quietly. A check that is on its way may not know of all that are open by now. */
+  refreshInstalments = (): Promise<void> =>
+    this.check(this.isPaidInsallmentState === LoadingState.SUCCESS ? refresh : load);
 
   private check = (loading: typeof load): Promise<void> =>
     loading(

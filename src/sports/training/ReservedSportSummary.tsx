@@ -27,11 +27,9 @@ export const ReservedSportSummary = observer(function ReservedSportSummary({
   const styles = useStyles();
   const { cartCounter } = counter;
   const { platyerDetails } = players;
-  const { reservationId } = platyerDetails?.reservationInfo ?? {};
 
   // Whoever comes back may find another booking here, or may have paid for some of this one.
-  useEffect(() => void instalments.checkInstalments(), [cartCounter, reservationId]);
-  useEffect(() => void instalments.refreshInstalments(), [platyerDetails]);
+  useEffect(() => void instalments.refreshInstalments(), [cartCounter, platyerDetails]);
 
   return (
     <View style={styles.summary}>
