@@ -6,11 +6,11 @@ import { notificationBannerStore } from '@/core/banner';
 import { dayKey } from '@/core/dates';
 import { LoadingState } from '@/core/enums';
 import type { Amount } from '@/core/money';
-import { navigationStore } from '@/core/navigation';
 import { installTexts } from '@/core/texts';
 import { addUnits } from '~backend/areas/eticketing/units';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
+import { standInNavigator } from '~backend/testing/navigator';
 import { textsIn } from '~backend/texts';
 
 import { eTicketingStore } from './ETicketingStore';
@@ -44,11 +44,9 @@ beforeEach(async () => {
   await authStore.login({ membershipId: '1001_1', password: PASSWORD });
   notificationBannerStore.notificationBannerQueue = [];
   moves = [];
-  navigationStore.setRef({
-    isReady: () => true,
-    getCurrentRoute: () => ({ key: 'here', name: 'here' }),
+  standInNavigator({
     dispatch: ({ payload }: { payload: Move }) => moves.push(payload),
-  } as never);
+  });
   await Promise.all([catalogue.getCalendarDays(), wallet.getMembersWalletPoints()]);
 });
 afterEach(() => authStore.logout());

@@ -9,6 +9,7 @@ import { TABS } from '@/core/tabs';
 import { storage } from '@/platform/storage';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
+import { standInNavigator } from '~backend/testing/navigator';
 
 import { changePassword, signInAnew } from '../password/changePassword';
 import { signIn } from './signIn';
@@ -36,15 +37,14 @@ beforeEach(async () => {
     moves.push([name, params, state?.['routes'][0]['name']].filter(Boolean));
   };
   navigationStore.tabs = [TABS.HOME, TABS.kenyaPointsMain];
-  navigationStore.setRef({
-    isReady: () => true,
+  standInNavigator({
     getCurrentRoute: () => ({ key: place, name: place }),
     addListener: (_event: 'state', listener: () => void) => {
       queueMicrotask(listener);
       return () => {};
     },
     dispatch,
-  } as never);
+  });
 });
 
 const member = (membershipNumber: string) => ({

@@ -2,13 +2,13 @@ import { account } from '@/account';
 import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
 import { paymentStore } from '@/payments/NewPaymentStore';
 import { PaymentMethodERP } from '@/payments/pay';
 import { alert } from '@/platform/alert';
 import { createPaidSeparations } from '~backend/areas/renewal/separation';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
+import { standInNavigator } from '~backend/testing/navigator';
 
 import { accessControlStore, SeparationStatus, statusOf } from '../separation/AccessControlStore';
 import { cardsDelivery } from './CardsDelivery';
@@ -21,11 +21,7 @@ const backend = testBackend();
 account.start?.();
 
 const move = jest.fn();
-navigationStore.setRef({
-  isReady: () => true,
-  getCurrentRoute: () => ({}),
-  dispatch: move,
-} as never);
+standInNavigator({ dispatch: move });
 const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
 const fail = (path: string, fault: object = { status: 500 }) =>
   backend().desk.faults.push({ path, ...fault });

@@ -5,12 +5,12 @@ import { memberStore } from '@/account/member/MemberStore';
 import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { Countries } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
 import { paymentStore } from '@/payments/NewPaymentStore';
 import { PaymentMethodERP } from '@/payments/pay';
 import { createShipments } from '~backend/areas/renewal/delivery';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
+import { standInNavigator } from '~backend/testing/navigator';
 
 import { cardsDelivery } from '../cardDelivery/CardsDelivery';
 import { DeliveryStatus } from '../cardDelivery/delivery';
@@ -29,11 +29,7 @@ const address = {
   floorNo: '0',
 };
 const move = jest.fn();
-navigationStore.setRef({
-  isReady: () => true,
-  getCurrentRoute: () => ({}),
-  dispatch: move,
-} as never);
+standInNavigator({ dispatch: move });
 const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
 /** The steps of the payment, as the services saw them. */
 const steps = () =>

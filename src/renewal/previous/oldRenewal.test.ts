@@ -2,11 +2,11 @@ import { account } from '@/account';
 import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
 import { Countries } from '@/core/enums';
-import { navigationStore } from '@/core/navigation';
 import { loyalty, type Loyalty } from '@/core/services';
 import { oldPaymentStore } from '@/payments/OldPaymentStore';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
+import { standInNavigator } from '~backend/testing/navigator';
 
 import { cardsDelivery } from '../cardDelivery/CardsDelivery';
 import { DeliveryStatus } from '../cardDelivery/delivery';
@@ -21,11 +21,7 @@ const RATE = 20;
 loyalty.fill({ canPayAmountWithPoints: amount => amount * RATE <= balance } as Loyalty);
 
 const move = jest.fn();
-navigationStore.setRef({
-  isReady: () => true,
-  getCurrentRoute: () => ({}),
-  dispatch: move,
-} as never);
+standInNavigator({ dispatch: move });
 const lastScreen = () => move.mock.lastCall?.[0].payload.name;
 const banners = () => notificationBannerStore.notificationBannerQueue.map(({ text }) => text);
 const sent = (path: string) =>

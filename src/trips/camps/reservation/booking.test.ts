@@ -4,11 +4,11 @@ import { account } from '@/account';
 import { memberStore } from '@/account/member/MemberStore';
 import { authStore } from '@/account/signIn/AuthStore';
 import { notificationBannerStore } from '@/core/banner';
-import { navigationStore } from '@/core/navigation';
 import { installTexts } from '@/core/texts';
 import { alert } from '@/platform/alert';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
+import { standInNavigator } from '~backend/testing/navigator';
 import { textsIn } from '~backend/texts';
 
 import { trips } from '../..';
@@ -44,11 +44,9 @@ beforeEach(async () => {
   notificationBannerStore.notificationBannerQueue = [];
   jest.mocked(alert).mockClear();
   moves = [];
-  navigationStore.setRef({
-    isReady: () => true,
-    getCurrentRoute: () => ({ key: 'here', name: 'here' }),
+  standInNavigator({
     dispatch: ({ payload }: { payload: (typeof moves)[number] }) => moves.push(payload),
-  } as never);
+  });
 });
 
 async function openForm(campId = DESERT): Promise<Booking> {
