@@ -2,7 +2,7 @@ import { promises } from './areas/promises';
 import { barest } from './barely';
 import { serviceRoutes } from './testing/routes';
 
-test('every answer of the services is promised, and no other', () => {
+test('every answer is promised in the promises.ts of its area, and no other', () => {
   const promised = Object.entries(promises).flatMap(([service, answers]) =>
     Object.keys(answers).map(route => `${service} ${route}`),
   );

@@ -47,6 +47,15 @@ test('no module imports itself by way of others', () => {
   expect(findCycle()).toBeUndefined();
 });
 
+// Without its line there the screens of an area open nowhere, and nothing else says so.
+test('every area is in src/app/areas.ts', () => {
+  const gathered = importsOf(path.join(__dirname, 'areas.ts'));
+  const areas = sources.filter(file => /: FeatureArea = \{/.test(fs.readFileSync(file, 'utf8')));
+  expect(areas).not.toHaveLength(0);
+  const missing = areas.filter(file => !gathered.includes(file));
+  expect(missing.map(file => path.relative(SOURCES, file))).toEqual([]);
+});
+
 test('screens of other areas are opened by the name of their route', () => {
   const areaOf = (file: string) => path.relative(SOURCES, file).split(path.sep)[0];
   const screens = new Set(

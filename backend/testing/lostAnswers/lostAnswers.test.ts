@@ -20,7 +20,7 @@ const errors = () =>
     .filter(({ type }) => type === NotificationBannerTypes.ERROR)
     .map(({ text }) => text);
 
-test('every request that changes something is here', () => {
+test('every request that changes something has its line in this folder', () => {
   const changing = serviceRoutes().filter(route => !/^\w+ (GET|HEAD) /.test(route));
   const known = [...changes.map(({ route }) => route), ...WITHOUT_TRACE];
   expect(changing.filter(route => !known.includes(route))).toEqual([]);
@@ -60,6 +60,7 @@ describe.each(changes)('$route', ({ route, member, prepare, press, ...change }) 
     expect(sent()).toHaveLength(1);
     if (isUnknown || isRepeatable) return;
     await pressWith();
+    // The store finds it done, or the service refuses to do it twice.
     expect(timesDone()).toBe(1);
   });
 

@@ -35,8 +35,8 @@ export async function logout(isChangingCountry = false): Promise<void> {
   for (const step of steps) {
     try {
       await step();
-    } catch {
-      console.warn('A step of the sign-out failed');
+    } catch (error) {
+      console.warn('A step of the sign-out failed', error instanceof Error ? error.message : error);
     }
   }
 }
