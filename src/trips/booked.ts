@@ -31,6 +31,13 @@ async function askBooked<R extends Booked>(path: string): Promise<R[]> {
 export const askUnpaid = async <R extends Booked>(path: string): Promise<R | undefined> =>
   (await askBooked<R>(path)).find(isUnpaid);
 
+type FileNumbers = (string | null | undefined)[];
+
+/** Whether each member whom a reservation names was asked for here; else another phone has booked it. */
+export const isFor = (asked: FileNumbers, booked: FileNumbers): boolean =>
+  // The club may name a member by the membership's number alone.
+  booked.every(each => !each || asked.some(one => `${one}_`.startsWith(`${each}_`)));
+
 /** Whether the club has cancelled what was unpaid. It may have been paid meanwhile, and then it stands. */
 export async function isCancelled(path: string, unpaid: Booked | undefined): Promise<boolean> {
   const stands = (booked: Booked) =>

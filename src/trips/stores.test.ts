@@ -12,19 +12,22 @@ import { installTexts, translate } from '@/core/texts';
 import { openPaymentPage } from '@/payments/pay';
 import { PASSWORD } from '~backend/people';
 import { testBackend } from '~backend/testing';
-import { bookACamp, bookADay } from '~backend/testing/bookings';
+import { bookACamp, bookADay, desertCamp } from '~backend/testing/bookings';
+import { standInNavigator } from '~backend/testing/navigator';
 import { textsIn } from '~backend/texts';
 
 import { trips } from '.';
 import { outcomes } from './outcomes';
 import { tripReserve } from './TripReserve';
+import { TravellerKind } from './trips/reservation/Traveller';
 import { ReservationStatus } from './types';
 
 const backend = testBackend();
 for (const area of [account, trips]) area.start?.();
 installTexts(textsIn('en'));
 
-const { catalogue, opened, mine, checkout, form, openedCamp, myCamps, camps } = tripReserve;
+const { catalogue, opened, mine, checkout, form, openedCamp, myCamps, camps, campForm } =
+  tripReserve;
 const { tavrosaAPIC } = Connections;
 
 const signIn = () => authStore.login({ membershipId: '1001_1', password: PASSWORD });
@@ -40,11 +43,9 @@ beforeEach(async () => {
   await signIn();
   notificationBannerStore.notificationBannerQueue = [];
   moves = [];
-  navigationStore.setRef({
-    isReady: () => true,
-    getCurrentRoute: () => ({ key: 'here', name: 'here' }),
+  standInNavigator({
     dispatch: ({ payload }: { payload: (typeof moves)[number] }) => moves.push(payload),
-  } as never);
+  });
 });
 
 /** What the travel client answers with, where it answers at all. */
@@ -327,6 +328,28 @@ test('a refused reservation says why, not why the last one failed', async () => 
   fail('StartReservation', { status: 200, body: {} });
   await form.createReservation();
   expect(outcomes.failedReservationObject).toBeNull();
+});
+
+test('a refused booking isn’t done because another phone has booked for somebody else', async () => {
+  const lists = [catalogue.getTripsList(), opened.getBookingLists(1), mine.getMemberReservations()];
+  await Promise.all([...lists, myCamps.getMemberCampusReservations()]);
+  bookADay(backend().club);
+  form.open(catalogue.allTrips.find(({ tripId }) => tripId === 1)!);
+  form.branchId = 1;
+  form.count(1, 1);
+  const [traveller] = form.travellers;
+  traveller.tick(TravellerKind.SAME_MEMBERSHIP);
+  traveller.typeSequence('2');
+  await form.createReservation();
+  expect(form.successfullyReservationObject).toBeNull();
+  expect(outcomes.failedReservationObject).toMatchObject({ status: 422 });
+
+  bookACamp(backend().club);
+  const [youssef] = desertCamp.camperListModel;
+  const camperListModel = [{ ...youssef, camperFileNumber: '1001_4' }];
+  await campForm.createCampReservation({ ...desertCamp, camperListModel });
+  expect(campForm.successfullyCampReservationObject).toBeNull();
+  expect(outcomes.failedCampReservationObject).toMatchObject({ status: 422 });
 });
 
 test.each([{ status: 400 }, { status: 200, body: [] }])(

@@ -2,14 +2,17 @@ import { makeAutoObservable } from 'mobx';
 
 import { travelService } from '@/core/api/travelClient';
 import { isSameId } from '@/core/ids';
+import { listOf } from '@/core/keptAnswers';
 import { navigationStore } from '@/core/navigation';
 import { flagged, settle } from '@/core/operation';
 
+import { isFor } from '../../booked';
 import { tripsEndpoints } from '../../endpoints';
 import { failedFrom, outcomes } from '../../outcomes';
 import type {
   CampReservation,
   CampReservationAnswer,
+  CampReservationDetails,
   CampReservationRequest,
   CampTeam,
 } from '../campTypes';
@@ -40,6 +43,14 @@ export class CampForm {
     this.successfullyCampReservationObject = null;
     const ofThisCamp = (pending: CampReservation | false | undefined) =>
       pending && isSameId(pending.camp?.campId, request.campId) && pending;
+    const isOurs = async ({ reservationId }: CampReservation) => {
+      const path = tripsEndpoints.getMemberCampusReservationDetails(reservationId ?? '');
+      const { reservationDetail } = await travelService.get<CampReservationDetails>(path);
+      return isFor(
+        request.camperListModel.map(({ camperFileNumber }) => camperFileNumber),
+        listOf(reservationDetail).map(({ camper }) => camper?.fileNumber),
+      );
+    };
     try {
       this.successfullyCampReservationObject = await flagged(this, 'createReservationLoading', () =>
         settle(
@@ -49,7 +60,10 @@ export class CampForm {
               tripsEndpoints.createCampReservation,
               request,
             ),
-          async () => ofThisCamp(await askPendingCamp()),
+          async () => {
+            const pending = ofThisCamp(await askPendingCamp());
+            return pending && (await isOurs(pending)) && pending;
+          },
           ofThisCamp(this.mine.knownPending),
         ),
       );

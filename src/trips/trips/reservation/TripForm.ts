@@ -9,6 +9,7 @@ import { listOf } from '@/core/keptAnswers';
 import { dropAnswers, flagged, load, settle } from '@/core/operation';
 import { translate } from '@/core/texts';
 
+import { isFor } from '../../booked';
 import { tripsEndpoints } from '../../endpoints';
 import type { States } from '../../fill';
 import { failedFrom, outcomes } from '../../outcomes';
@@ -172,15 +173,22 @@ export class TripForm {
       clubBranchId: this.branchId,
       reservationListModel: this.reservationListModel,
     };
-    const ofThisTrip = (pending: Reservation | false | undefined) =>
-      pending && isSameId(pending.tripId, request.tripId) && pending;
+    const asked = request.reservationListModel.map(each => each.travellerFileNumber);
+    const asAsked = (pending: Reservation | false | undefined) =>
+      pending &&
+      isSameId(pending.tripId, request.tripId) &&
+      isFor(
+        asked,
+        listOf(pending.reservationDetail).map(({ traveler }) => traveler?.fileNumber),
+      ) &&
+      pending;
     try {
       this.successfullyReservationObject = await flagged(this, 'createReservationLoading', () =>
         settle(
           ['createTripReservation', request],
           () => travelService.post<BookedTrip>(tripsEndpoints.createReservation, request),
-          async () => ofThisTrip(await askPending()),
-          ofThisTrip(this.mine.knownPending),
+          async () => asAsked(await askPending()),
+          asAsked(this.mine.knownPending),
         ),
       );
     } catch (failure) {
