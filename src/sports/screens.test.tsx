@@ -92,3 +92,37 @@ test('an instalment that has left the cart elsewhere can be paid for again', asy
   goBack();
   await screen.findByText(/Instalment\s+2/);
 });
+
+test('whoever opens a booking anew is offered no instalment before the club has been asked', async () => {
+  await catalogue.getAcademiesOfTab('1001_1');
+  catalogue.selectedAcademy = catalogue.academies.find(({ name }) => name === 'Football');
+  open('srsNewAcademyDetailsScreen');
+  fireEvent.click(await screen.findByRole('radio', { name: /Youssef/ }));
+  await screen.findByText(/Instalment\s+2/);
+
+  goBack();
+  const { requests, faults } = backend().desk;
+  const checks = () => requests.filter(({ path }) => path.includes('IsItemPaid')).length;
+  const before = checks();
+  faults.push({ path: 'IsItemPaid', delay: 300, times: 2 });
+  open('srsNewAcademyDetailsScreen');
+  fireEvent.click(await screen.findByRole('radio', { name: /Youssef/ }));
+  await waitFor(() => expect(checks()).toBeGreaterThan(before));
+  expect(screen.queryByText(/Instalment\s+2/)).toBeNull();
+  await screen.findByText(/Instalment\s+2/);
+});
+
+test('the academies that failed to load are no courts when they come', async () => {
+  Object.assign(catalogue, { isSeenIntroVideo: true, isSeenMedicalCheckup: true });
+  open('srsNewAcademiesScreen');
+  fireEvent.click(await screen.findByRole('tab', { name: 'Courts' }));
+  await screen.findByRole('radio', { name: 'Padel' });
+  backend().desk.faults.push({ path: '/Academy', status: 500, times: 1 });
+  fireEvent.click(screen.getByRole('tab', { name: 'Academies' }));
+  await screen.findByText('Try again');
+
+  open('elsewhere');
+  goBack();
+  await screen.findByRole('button', { name: 'Football' });
+  expect(screen.queryByRole('button', { name: 'Padel' })).toBeNull();
+});

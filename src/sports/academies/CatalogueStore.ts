@@ -88,6 +88,7 @@ class CatalogueStore {
     dropAnswers(this, 'academiesState');
     this.academies = [];
     this.activeTab = tab;
+    this.filterAcadmiesByType(tab);
   };
 
   getAcademiesList = () => this.getAcademiesOfTab(memberStore.user?.membershipId ?? '');

@@ -4,7 +4,7 @@ import { showError } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import { isSameId, type Id } from '@/core/ids';
-import { load, quietly, refresh } from '@/core/operation';
+import { dropAnswers, load, quietly, refresh } from '@/core/operation';
 import { translate } from '@/core/texts';
 
 import { logExceptions } from '../ask';
@@ -56,6 +56,12 @@ class InstalmentsStore {
   /** The same quietly. A check that is on its way may not know of all that are open by now. */
   refreshInstalments = (): Promise<void> =>
     this.check(this.isPaidInsallmentState === LoadingState.SUCCESS ? refresh : load);
+
+  /** What was paid or put into the cart meanwhile mustn't be offered to whoever opens the summary again. */
+  forget = (): void => {
+    dropAnswers(this, 'isPaidInsallmentState');
+    this.paid = {};
+  };
 
   private check = (loading: typeof load): Promise<void> =>
     loading(

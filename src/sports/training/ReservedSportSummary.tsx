@@ -30,6 +30,7 @@ export const ReservedSportSummary = observer(function ReservedSportSummary({
 
   // Whoever comes back may find another booking here, or may have paid for some of this one.
   useEffect(() => void instalments.refreshInstalments(), [cartCounter, platyerDetails]);
+  useEffect(() => () => instalments.forget(), []);
 
   return (
     <View style={styles.summary}>
