@@ -2,11 +2,11 @@ import { Image, ScrollView, TouchableOpacity, View } from 'react-native';
 
 import { images } from '@/assets/images';
 import { ScreenNames } from '@/core/analytics';
+import { LoadingState } from '@/core/enums';
 import { useCountry } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { createStyles, StyleConstants, Typography } from '@/core/theme';
-import { storage } from '@/platform/storage';
 import { useAppReturn } from '@/ui/hooks';
 
 import { memberStore } from '../member/MemberStore';
@@ -19,8 +19,10 @@ export default function SuspendedUserScreen() {
   const { accountSuspendedImg, callIcon, chatIcon } = images.accountSuspended;
   // Customer service may have solved the problem meanwhile.
   useAppReturn(async () => {
+    const isStillHere = navigationStore.rememberPlace();
     await memberStore.getCurrentUser().catch(() => {});
-    if (!(await storage.getItem('isSuspended'))) navigationStore.resetTo('main');
+    const isAnswered = memberStore.newIsLoadingDate === LoadingState.SUCCESS;
+    if (isAnswered && isStillHere()) navigationStore.resetTo('main');
   });
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
