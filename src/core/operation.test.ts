@@ -262,6 +262,19 @@ test('without a way to look, the member reads that nobody knows, until the next 
   expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
 });
 
+test('what was sent without any connection has reached nobody', async () => {
+  const send = () => settle(['wave'], () => Promise.reject(LOST));
+  const isOnline = jest.spyOn(globalThis.navigator, 'onLine', 'get');
+  isOnline.mockReturnValue(false);
+  await expect(send()).rejects.not.toBeInstanceOf(Unanswered);
+  isOnline.mockReturnValue(true);
+  await expect(send()).rejects.toBeInstanceOf(Unanswered);
+  // What may have arrived before stays in doubt.
+  isOnline.mockReturnValue(false);
+  await expect(send()).rejects.toBeInstanceOf(Unanswered);
+  isOnline.mockRestore();
+});
+
 test('answers that are no longer wanted are dropped', async () => {
   const loading = store.getTrip(later('Siwa', 5));
   dropAnswers(store, 'tripState');

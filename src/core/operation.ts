@@ -1,5 +1,7 @@
 import { runInAction } from 'mobx';
 
+import { fetchIsCutOff } from '@/platform/network';
+
 import { notificationBannerStore } from './banner';
 import { LoadingState } from './enums';
 import { answerOf, isUnanswered, saysDone, showFailure, Unanswered } from './failure';
@@ -249,12 +251,16 @@ async function findOut<R, D>(
   };
 
   const before = isShown || !look ? shown : await ask(look());
+  const wasCutOff = await fetchIsCutOff();
   if (!isWanted()) throw new SessionEnded();
   if (before && isRepeated) return succeed(before);
   try {
     return succeed(await send());
   } catch (failure) {
+    // Cut off before and after, this press has reached nobody; an earlier one may have.
+    const isUnsent = !isRepeated && wasCutOff && !answerOf(failure) && (await fetchIsCutOff());
     if (!isWanted()) throw new SessionEnded();
+    if (isUnsent) throw new Error('Not sent');
     if (!look && isRepeated && saysDone(failure)) return succeed(undefined as D);
 
     const unknown = isUnanswered(failure) ? new Unanswered() : failure;

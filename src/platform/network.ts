@@ -9,3 +9,7 @@ export const fetchInternetReachable = async (): Promise<boolean> =>
   isReachable(await NetInfo.fetch());
 
 export const useInternetReachable = (): boolean => isReachable(useNetInfo());
+
+/** Whether the phone has no connection at all, so that nothing it sends reaches anybody. */
+export const fetchIsCutOff = async (): Promise<boolean> =>
+  (await NetInfo.fetch()).isConnected === false;

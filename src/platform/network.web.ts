@@ -5,6 +5,8 @@ const isOnline = (): boolean => globalThis.navigator?.onLine !== false;
 
 export const fetchInternetReachable = async (): Promise<boolean> => isOnline();
 
+export const fetchIsCutOff = async (): Promise<boolean> => !isOnline();
+
 export const useInternetReachable = (): boolean => useSyncExternalStore(listen, isOnline);
 
 function listen(onChange: () => void): () => void {
