@@ -11,7 +11,7 @@ import { Connections } from '@/core/api/connections';
 import type { Body } from '@/core/api/ExtendedAxios';
 import { ONCE } from '@/core/api/mainClient';
 import { showError, showSuccess } from '@/core/banner';
-import { isUnanswered, saysDone, showFailure, Unanswered } from '@/core/failure';
+import { answerOf, isUnanswered, saysDone, showFailure, Unanswered } from '@/core/failure';
 import { forgetAtSignOut } from '@/core/forgetAtSignOut';
 import type { Id } from '@/core/ids';
 import type { Amount } from '@/core/money';
@@ -231,8 +231,8 @@ export class MethodPayments {
       },
       failure => {
         logCode(OperationResponses.FAILURE);
-        // A bill that is paid already says nothing about the code.
-        if (failure instanceof Unanswered || saysDone(failure)) showFailure(failure);
+        // Neither a broken line nor a bill that is paid already says anything about the code.
+        if (!answerOf(failure) || saysDone(failure)) showFailure(failure);
         else showError(translate('RENEWAL_CODE_VERIFICATION_ERROR'));
       },
     );
