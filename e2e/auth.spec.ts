@@ -258,12 +258,16 @@ test.describe('registering', () => {
     await beginRegistration(app, page);
     await button(page, 'Send the code').click();
     const box = page.getByLabel('Digit 1 of 6').locator('..');
-    await typeCode(page, '999999');
+    await typeCode(page, '123457');
     await expect(box).toHaveCSS('border-width', '1px');
     app.backend.desk.faults.push({ path: '/smsPhoneCodeVerification', disconnect: true });
-    await typeCode(page);
+    // Over the wrong one, with which it shares most digits.
+    await page.getByLabel('Digit 1 of 6').click();
+    await page.keyboard.type(CODE, { delay: 30 });
+    await button(page, 'Confirm').click();
     await expect(page.getByText('Something went wrong')).toBeVisible();
     await expect(box).toHaveCSS('border-width', '0px');
+    expect(requests(app, '/smsPhoneCodeVerification').at(-1)?.body).toMatchObject({ code: CODE });
   });
 
   test('a code that was accepted while something else was in front still leads on', async ({

@@ -159,8 +159,11 @@ const CodeConfirmationField = observer(function CodeConfirmationField({
               style={styles.input}
               onFocus={() => setFocused(index)}
               onChangeText={text => change(index, text)}
-              onKeyPress={({ nativeEvent }) => {
-                if (nativeEvent.key === 'Backspace') eraseBefore(index);
+              onKeyPress={({ nativeEvent: { key } }) => {
+                if (key === 'Backspace') eraseBefore(index);
+                // No change is told when a digit takes the place of its like. The key is still on its way to this
+                // box; autofill names none.
+                else if (key && parseArabic(key) === digit) setTimeout(() => fill(digit, index));
               }}
               onSubmitEditing={() => submit(index)}
             />
