@@ -108,6 +108,17 @@ test.describe('when an answer gets lost', () => {
   for (const method of ['Fawry (card or outlet)', 'Paymob (card)']) {
     test(`an instalment is paid once by ${method}`, async ({ app, page }) => {
       await press(page, method);
+      const refused = paymentPage(page).getByText('Is refused by the bank');
+      await refused.click();
+      await pay(page);
+      await expect(refused).toBeHidden();
+      await press(page, 'Back');
+      await expect(page.getByRole('button', { name: method })).toBeInViewport();
+      // A refusal leaves no doubt.
+      await expect(page.getByText('Please look before you pay again.')).toBeHidden({
+        timeout: 1000,
+      });
+      await press(page, method);
       await payUnheard(page);
       await expect.poll(() => paid(app)).toBeGreaterThan(0);
       await press(page, 'Back');

@@ -1,4 +1,5 @@
 import { observer } from 'mobx-react-lite';
+import { useState } from 'react';
 import { View } from 'react-native';
 
 import { memberStore } from '@/account/member/MemberStore';
@@ -64,7 +65,9 @@ export default observer(function SportReservationPayWithFawry() {
         : LoadingState.ERROR,
   });
 
-  const isOpen = state === LoadingState.SUCCESS;
+  // After a refusal nothing can have been taken.
+  const [isRefused, setIsRefused] = useState(false);
+  const isOpen = state === LoadingState.SUCCESS && !isRefused;
   useLeavingWord(isOpen);
   const goHome = () => {
     if (isOpen) showInfo(translate('LOOK_BEFORE_PAYING'));
@@ -101,7 +104,10 @@ export default observer(function SportReservationPayWithFawry() {
           address={fawryPaymentLink}
           title={academy?.name ?? ''}
           headers={{ 'custom-app-header': 'tavrosa-member-app' }}
-          onNavigate={follow}
+          onNavigate={address => {
+            setIsRefused(readPaymentResult(address, 'instalment').outcome === 'refused');
+            follow(address);
+          }}
         />
       </LoadedPart>
     </View>

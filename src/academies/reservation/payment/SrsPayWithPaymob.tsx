@@ -29,6 +29,7 @@ const toClubs = () => navigationStore.resetToTab(TABS.CLUBS);
 export default observer(function SrsPayWithPaymob() {
   const instalment = useRouteParams('SrsPayWithPaymob');
   const [isPaid, setIsPaid] = useState(false);
+  const [isRefused, setIsRefused] = useState(false);
   const [page, setPage] = useState<string>();
   const [hasStopped, setHasStopped] = useState(false);
   const isFocused = useIsFocused();
@@ -60,7 +61,7 @@ export default observer(function SrsPayWithPaymob() {
     return () => clearTimeout(timer);
   }, [isPaid, isFocused]);
 
-  useLeavingWord(!!page && !isPaid);
+  useLeavingWord(!!page && !isPaid && !isRefused);
   // Whoever goes back now would be offered to pay the same again.
   const navigation = useNavigation();
   usePreventRemove(isPaid, ({ data: { action } }) => {
@@ -76,6 +77,7 @@ export default observer(function SrsPayWithPaymob() {
           title={title}
           onNavigate={address => {
             const { outcome } = readPaymentResult(address, 'card');
+            setIsRefused(outcome === 'refused');
             if (outcome === 'paid' && address.includes('/paymob/pay')) setIsPaid(true);
           }}
         />
