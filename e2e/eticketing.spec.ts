@@ -230,9 +230,15 @@ test('units that are paid for at an outlet show to whoever comes back', async ({
   addUnits(app.backend.club, '1001', 10);
   await press(page, 'Details');
   await expect(page.getByText('You have 46 units').last()).toBeVisible();
-  app.backend.desk.faults.push({ path: '/balance/total', status: 500 });
+  const refusal = { status: 200, body: { code: 500, message: 'Made to fail' } };
+  const { faults, requests } = app.backend.desk;
+  faults.push({ path: '/balance/total', ...refusal });
+  requests.length = 0;
   await press(page, 'Back');
-  await expect(page.getByText('You have 46 units')).toBeVisible();
+  const answers = () => requests.filter(({ path, status }) => status && /total$/.test(path));
+  await expect.poll(answers).not.toHaveLength(0);
+  await page.waitForTimeout(300);
+  await expect(page.getByText('You have 46 units')).toBeVisible({ timeout: 1000 });
   await expect(page.getByText('Made to fail')).toBeHidden();
 });
 

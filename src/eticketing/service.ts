@@ -36,6 +36,13 @@ export const askWhole = async <T>(
 export const ask = async <T>(path: string, settings?: RequestSettings): Promise<T | undefined> =>
   (await askWhole<T>(path, settings))?.data;
 
+/** The same for what a page shows already: a refusal, which brings nothing, mustn't take its place. */
+export async function askAgain<T>(path: string): Promise<T | undefined> {
+  const answer = await askWhole<T>(path);
+  if (answer && !answer.data && isRefused(answer)) throw asFailure(answer);
+  return answer?.data;
+}
+
 /** The whole answer to a request that changes something, unless the member signs out before it. */
 export async function send<T>(path: string, body?: object): Promise<ETicketingEnvelope<T>> {
   const answer = ETicketingAxios.post<ETicketingEnvelope<T> | undefined>(path, body);

@@ -11,6 +11,7 @@ import { inTime } from '@/core/patience';
 import { eticketingEndpoints } from '../endpoints';
 import {
   ask,
+  askAgain,
   DONE,
   fileNumberOf,
   isDone,
@@ -58,12 +59,13 @@ export class TicketRequests {
   refreshUnUsedTickets = (): Promise<void> => this.askUnUsedTickets(refresh);
 
   private askUnUsedTickets = async (loading: typeof load): Promise<void> => {
+    const asking = loading === refresh ? askAgain : ask;
     const fileNumber = fileNumberOf(memberStore.membership_id);
     if (!fileNumber) return;
     await loading(
       this,
       'unUsedTicketsState',
-      () => ask<UpcomingTickets>(eticketingEndpoints.getUnUsedTickets(fileNumber)),
+      () => asking<UpcomingTickets>(eticketingEndpoints.getUnUsedTickets(fileNumber)),
       tickets => (this.unUsedTickets = tickets),
       tellFailure,
     );

@@ -5,7 +5,7 @@ import { LoadingState } from '@/core/enums';
 import { load, refresh } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
-import { ask, fileNumberOf, tellFailure } from '../service';
+import { ask, askAgain, fileNumberOf, tellFailure } from '../service';
 import type { UserBundles, WalletDetails } from '../types';
 
 const EMPTY_WALLET: WalletDetails = {
@@ -34,12 +34,13 @@ export class Wallet {
   refreshWallet = (): Promise<void> => this.askWallet(refresh);
 
   private askWallet = async (loading: typeof load): Promise<void> => {
+    const asking = loading === refresh ? askAgain : ask;
     const fileNumber = fileNumberOf(memberStore.membership_id);
     if (!fileNumber) return;
     await loading(
       this,
       'walletState',
-      () => ask<WalletDetails>(eticketingEndpoints.getWalletPoints(fileNumber)),
+      () => asking<WalletDetails>(eticketingEndpoints.getWalletPoints(fileNumber)),
       wallet => (this.walletDetails = wallet ?? EMPTY_WALLET),
       tellFailure,
     );
