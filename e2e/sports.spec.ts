@@ -46,6 +46,14 @@ async function bookPadel(page: Page, branch?: string) {
   await expect(page.getByText('Padel court 1, ')).toBeVisible();
 }
 
+test('the second half of a double press isn’t for what has opened', async ({ app, page }) => {
+  await app.start({ member: '1001_1' });
+  await app.open('SrsNewHomeScreen');
+  await page.getByRole('button', { name: 'Let’s play.' }).dblclick({ delay: 100 });
+  await page.waitForTimeout(500);
+  expect(await app.route()).toBe('srsNewAcademiesScreen');
+});
+
 test('a member books a court, a locker and training for a child, and pays', async ({
   app,
   page,
