@@ -40,7 +40,8 @@ test.describe('signing in', () => {
     await expect(page.getByText('The sequence number is written in digits only.')).toBeVisible();
     await field(page, 'Password').fill(PASSWORD);
     await expect(button(page, 'Sign in')).toBeDisabled();
-    await field(page, 'Sequence').fill('1');
+    // As suggestions and pasted numbers end.
+    await field(page, 'Sequence').fill('1 ');
     await field(page, 'Password').press('Enter');
     await expectHome(app);
     expect(requests(app, '/auth/login')[0].body).toEqual({

@@ -42,7 +42,7 @@ testBarelyToo('three visitors come on Friday, and each gets a code', async ({ ap
   await page.getByLabel('Name', { exact: true }).fill('Mona Sabry');
   // The window keeps the browser's back button from the page beneath.
   await page.goBack();
-  await page.getByLabel('Mobile number').fill('01001112223');
+  await page.getByLabel('Mobile number').fill('+20 100-111 2223');
   await press(page, 'Save');
   await expect(page.getByText('You have added 3 of 3')).toBeVisible();
   await press(page, 'Continue');

@@ -222,7 +222,7 @@ test('only a Kenyan number can be asked to pay by M-Pesa', async ({ app, page })
     ['0712345678', true],
     ['+254712345678', false],
     ['712345678', true],
-    ['712 345 678', false],
+    ['712 345 678', true],
     ['0712', false],
   ] as const) {
     await page.getByLabel('Mobile number').fill(number);

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, View } from 'react-native';
 
+import { withoutEgyptsCode } from '@/account/phoneNumber/phoneNumbers';
 import { translate } from '@/core/texts';
 import { Button, createStyles } from '@/core/theme';
 import { Form } from '@/ui/fields/Form';
@@ -41,7 +42,8 @@ function VisitorForm({
   const [isMobileWrong, setIsMobileWrong] = useState(false);
   const isIncomplete = !name || !mobile || isMobileWrong;
 
-  const changeMobile = (text: string) => {
+  const changeMobile = (typed: string) => {
+    const text = withoutEgyptsCode(typed.replace(/[\s()+-]/g, ''));
     if (!/^\d*$/.test(text)) return;
     setMobile(text);
     setIsMobileWrong(isTooShort(text) || text.length > MOST_DIGITS);

@@ -186,7 +186,7 @@ test('an open window keeps the back key from the page beneath, even from one tha
 });
 
 test.each([
-  ['phone', '\u202a٠١٠٠ 123\u202c', '0100 123'],
+  ['phone', '\u202a٠١٠٠ 123\u202c', '0100123'],
   ['email', 'mona١٢@club.example \u200f', 'mona12@club.example'],
   ['text', 'ش\u200cب ١', 'ش\u200cب ١'],
 ] as const)('a pasted %s keeps only what belongs there', (kind, pasted, kept) => {

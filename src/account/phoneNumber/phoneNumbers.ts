@@ -8,7 +8,7 @@ export const callingCodeOf = (region: PhoneRegion): string => CALLING_CODES[regi
 
 /** The typed number as it follows the calling code: without blanks and one leading 0. */
 export const trimMobileNumber = (typed: string): string =>
-  typed.replace(/\s/g, '').replace(/^0/, '');
+  typed.replace(/[\s()-]/g, '').replace(/^0/, '');
 
 /** An Egyptian number as people type it. */
 export const PHONENUMBER_REGEX = /^0\d{10}$/;

@@ -35,11 +35,9 @@ const returnKeyName = (kind: keyof typeof KINDS, returnKeyType?: string) =>
     ? translate(returnKeyType === 'next' ? 'NEXT' : 'DONE')
     : undefined;
 
-/** Keypads write Arabic digits, and their suggestions add a blank that an address can't have. */
-function cleaned(text: string, kind: keyof typeof KINDS): string {
-  if (kind === 'email') return parseArabic(text).replace(/\s/g, '');
-  return kind === 'number' || kind === 'phone' ? parseArabic(text) : text;
-}
+/** Keypads write Arabic digits, and suggestions bring blanks that addresses and numbers can't have. */
+const cleaned = (text: string, kind: keyof typeof KINDS): string =>
+  ['email', 'number', 'phone'].includes(kind) ? parseArabic(text).replace(/\s/g, '') : text;
 
 export interface TextFieldProps extends Omit<TextInputProps, 'secureTextEntry' | 'style'> {
   ref?: Ref<TextInput>;
