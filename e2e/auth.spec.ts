@@ -32,6 +32,9 @@ const expectHome = (app: AppDriver) =>
 test.describe('signing in', () => {
   test('from the welcome screen to the home tab', async ({ app, page }) => {
     await app.start();
+    // Whoever has given up signing in for tickets doesn't want them later.
+    await page.getByRole('tab', { name: 'E-tickets' }).click();
+    for (const name of ['Buy tickets', 'Back', 'Leave', 'Cancel']) await button(page, name).click();
     await app.open('welcomeScreen');
     await button(page, 'Sign in as a member').click();
 

@@ -52,6 +52,12 @@ const enterAsVisitor = () => {
   navigationStore.resetTo('main');
 };
 
+/** Whoever gives up signing in no longer wants the screen that asked for it. */
+const giveUp = () => {
+  navigationStore.resetRedirectRoute();
+  navigationStore.resetTo('main');
+};
+
 /** Every way on from the welcome screen, the likeliest first. */
 export function WelcomeButtons() {
   const styles = useStyles();
@@ -80,7 +86,7 @@ export function WelcomeButtons() {
           <WelcomeButton text="LOGIN_AS_VISITOR" process="visitorLogin" onPress={enterAsVisitor} />
         )}
       </CountrySpecific>
-      <WelcomeButton text="CANCEL" kind="leave" onPress={() => navigationStore.resetTo('main')} />
+      <WelcomeButton text="CANCEL" kind="leave" onPress={giveUp} />
     </View>
   );
 }

@@ -49,6 +49,7 @@ export default observer(function WelcomeScreen() {
   const goBack = useCallback(() => {
     clearEndOfAccess();
     if (!navigationStore.canGoBack) return false;
+    navigationStore.resetRedirectRoute();
     navigationStore.back();
     return true;
   }, []);
