@@ -156,7 +156,7 @@ test('a Kenyan member renews by M-Pesa', async ({ app, page }) => {
   await expectRenewed(page);
 });
 
-test('a status that can’t be read shows the way to try again', async ({ app, page }) => {
+test('a status that can’t be read shows the way to try again', async ({ app, page, context }) => {
   const { desk } = app.backend;
   desk.faults.push({ path: '/Members/GetMembershipMembers', status: 500 });
   await app.start({ member: '1004_1' });
@@ -164,6 +164,13 @@ test('a status that can’t be read shows the way to try again', async ({ app, p
   await expect(page.getByText('We could not find out whether a renewal is due.')).toBeVisible();
   desk.clear();
   await press(page, 'Try again');
+  await expect(page.getByText(/^Your membership is due/)).toBeVisible();
+
+  await context.setOffline(true);
+  await app.leaveAll();
+  await app.open('renewalScreen');
+  await expect(page.getByText(/This page comes back by itself/)).toBeVisible();
+  await context.setOffline(false);
   await expect(page.getByText(/^Your membership is due/)).toBeVisible();
 
   // The bill of somebody who may not renew isn't asked for, so an old failure to read it says nothing.

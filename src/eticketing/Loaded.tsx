@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { memberStore } from '@/account/member/MemberStore';
 import { LoadingState } from '@/core/enums';
 import { createStyles, Spinner } from '@/core/theme';
-import { LoadFailed } from '@/ui/pages/LoadFailed';
+import { NotLoaded } from '@/ui/pages/NotLoaded';
 
 interface LoadedProps {
   state: LoadingState;
@@ -28,7 +28,7 @@ export function Loaded({ state, isEmpty, load, empty, children }: LoadedProps) {
     );
   }
   if (!isEmpty) return children;
-  return state === LoadingState.ERROR ? <LoadFailed onRetry={load} /> : empty;
+  return state === LoadingState.ERROR ? <NotLoaded load={load} /> : empty;
 }
 
 const useStyles = createStyles(({ spacing }) => ({

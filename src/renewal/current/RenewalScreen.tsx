@@ -1,4 +1,4 @@
-import { useFocusEffect, useRoute } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused, useRoute } from '@react-navigation/native';
 import { observer } from 'mobx-react-lite';
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
@@ -14,6 +14,7 @@ import { createStyles, Typography, useTheme } from '@/core/theme';
 import { paymentStore } from '@/payments/NewPaymentStore';
 import { RenewalStatus } from '@/payments/vocabulary';
 import { storage } from '@/platform/storage';
+import { useReconnected } from '@/ui/hooks';
 import Header from '@/ui/pages/Header';
 import { Notice } from '@/ui/pages/Notice';
 import { LoadingBarSvgComponent } from '@/ui/pictures/LoadingBarSvgComponent';
@@ -55,19 +56,27 @@ export default observer(function RenewalScreen() {
     await loadBill().then(setIsStatusKnown, tell);
   }, []);
 
+  const loadAll = useCallback(() => {
+    void load(showFailure);
+    void paymentStore.prime.getPrimeDetails(memberStore.membership_id);
+  }, [load]);
+
   // What was paid since counts when the member comes back.
   useFocusEffect(
     useCallback(() => {
-      void load(showFailure);
-      void paymentStore.prime.getPrimeDetails(memberStore.membership_id);
+      loadAll();
       return () => paymentStore.resetUserStatus();
-    }, [load]),
+    }, [loadAll]),
   );
 
   const { isLoadingRenewals } = paymentStore.bill;
   const { isLoadingPrime } = paymentStore.prime;
   const { isHasRenewal } = paymentStore;
   const status = isStatusKnown ? paymentStore.renewalStatus : RenewalStatus.ERROR;
+  const isFocused = useIsFocused();
+  useReconnected(() => {
+    if (isFocused && status === RenewalStatus.ERROR) loadAll();
+  });
   const header = (
     <Header
       title={translate('TOP_PANEL_RENEW_SUBSCRIPTION')}
