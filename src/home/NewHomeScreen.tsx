@@ -53,7 +53,7 @@ export default observer(function NewHomeScreen() {
   const readAnew = () => {
     if (!isOutdated.current || !isOnline || !navigation.isFocused()) return;
     isOutdated.current = false;
-    void fetchHomeScreen(country);
+    void follow(fetchHomeScreen(country));
   };
   useAppReturn(() => {
     isOutdated.current = true;
