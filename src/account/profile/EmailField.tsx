@@ -31,8 +31,9 @@ export function EmailField({
   onResend,
 }: EmailFieldProps) {
   const styles = useStyles();
-  const hasState = !isChanged && isVerified !== undefined && (isVerified || hasMail);
-  const canResend = !isChanged && isVerified === false && onResend;
+  const isOnFile = !!value && !isChanged;
+  const hasState = isOnFile && isVerified !== undefined && (isVerified || hasMail);
+  const canResend = isOnFile && isVerified === false && onResend;
   return (
     <View>
       <TextField
