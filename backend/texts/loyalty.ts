@@ -74,7 +74,7 @@ export const loyaltyTexts: Texts = {
     'Points that you collect or spend with our partners are kept here.',
     'ستجد هنا النقاط التي تكسبها أو تستخدمها لدى شركائنا.',
   ],
-  ENDED_AT: ['Ended', 'انتهى'],
+  ENDED_AT: ['Until', 'حتى'],
   HOT_DEAL: ['Hot deal', 'عرض مميز'],
 
   PARTNERS: ['Partners', 'الشركاء'],
