@@ -67,8 +67,8 @@ test('a member books a court, a locker and training for a child, and pays', asyn
   await radio(page, 'Tavrosa Zamalek').click();
   await radio(page, 'Small locker').click();
   await radio(page, '6 months').click();
-  await radio(page, 'S101').click();
-  await page.getByRole('checkbox', { name: 'I accept the rules of the lockers' }).click();
+  await radio(page, 'S101').press(' ');
+  await page.getByRole('checkbox', { name: 'I accept the rules of the lockers' }).press(' ');
   await button(page, 'Add to cart').click();
   await expect(page.getByText('with a notice of 2 days')).toBeVisible();
   await page.getByRole('dialog').getByRole('button', { name: 'Add to cart' }).click();

@@ -25,6 +25,16 @@ window.addEventListener(
   true,
 );
 
+/** What the space bar presses besides buttons, which the page's kit sees to. */
+const CHOICES = ['checkbox', 'radio', 'menuitem', 'tab'].map(role => `[role=${role}]`).join();
+
+window.addEventListener('keydown', event => {
+  const choice = event.target as HTMLElement;
+  if (event.key !== ' ' || !choice.matches(CHOICES)) return;
+  event.preventDefault();
+  if (!event.repeat) choice.click();
+});
+
 /** A browser brings gestures and keyboard handling itself. */
 export const PhoneRoot = ({ children }: { children: ReactNode }) => (
   <View {...direction} style={{ flex: 1 }}>
