@@ -52,6 +52,13 @@ test('the second half of a double press isn’t for what has opened', async ({ a
   await page.getByRole('button', { name: 'Let’s play.' }).dblclick({ delay: 100 });
   await page.waitForTimeout(500);
   expect(await app.route()).toBe('srsNewAcademiesScreen');
+
+  // Nor for a button of the same name there.
+  await app.open('Settings');
+  await app.open('contactUs');
+  await page.getByRole('button', { name: 'Back' }).last().dblclick({ delay: 250 });
+  await page.waitForTimeout(500);
+  expect(await app.route()).toBe('Settings');
 });
 
 test('a member books a court, a locker and training for a child, and pays', async ({

@@ -10,17 +10,20 @@ const direction = { dir: isRTL ? 'rtl' : 'ltr' };
 const TURNS = '[aria-checked], [aria-expanded]';
 
 // Many double-click whatever they press, and a browser draws the next page at once: the second click would meet
-// what has opened there. Only a button that still says the same, such as a plus, gets both.
-let pressed: string | null | undefined;
+// what has opened there, such as a question whose answer has the button's name. Only a button that is still there
+// and says the same, such as a plus, gets both.
+let pressed: Element | null = null;
+let said: string | null | undefined;
 window.addEventListener(
   'click',
   event => {
     const button = (event.target as Element).closest('[role], [tabindex]');
     const name = button?.getAttribute('aria-label') ?? button?.textContent;
-    if (event.detail === 2 && (name !== pressed || button?.matches(TURNS))) {
+    const isSame = button === pressed && name === said;
+    if (event.detail === 2 && (!isSame || button?.matches(TURNS))) {
       event.preventDefault();
       event.stopPropagation();
-    } else pressed = name;
+    } else [pressed, said] = [button, name];
   },
   true,
 );
