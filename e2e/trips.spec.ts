@@ -17,8 +17,9 @@ const press = (place: Page | Locator, name: string) =>
   place.getByRole('button', { name, exact: true }).click();
 
 /** Features say what they cost the traveller. */
-const choose = (place: Locator, feature: string) =>
-  place.getByRole('button', { name: `${feature} ·` }).click();
+const chip = (place: Locator, feature: string) =>
+  place.getByRole('button', { name: `${feature} ·` });
+const choose = (place: Locator, feature: string) => chip(place, feature).click();
 
 const open = (page: Page, title: string) => page.getByRole('heading', { name: title }).click();
 
@@ -68,7 +69,7 @@ testBarelyToo('a family of four spends a day by the sea', async ({ app, page }) 
     await fillMember(form, String(index + 1), `${names[index]} Mansour`);
     await choose(form, 'Beach and lunch');
   }
-  await choose(traveller(page, 'Adult 1'), 'Kayak');
+  await chip(traveller(page, 'Adult 1'), 'Kayak').click({ clickCount: 3, delay: 50 });
   await choose(page.locator('body'), 'Bus from Zamalek');
   // 2 × 650.10 and 2 × 325.20 for the beach, 2 × 120.15 and 2 × 60.05 for the bus, 150.05 for the kayak.
   await expect(page.getByText('2461.05 EGP')).toBeVisible();

@@ -7,7 +7,7 @@ import { isRTL } from './direction';
 const direction = { dir: isRTL ? 'rtl' : 'ltr' };
 
 /** What a second press would turn back. */
-const TURNS = '[aria-checked], [aria-expanded]';
+const TURNS = '[aria-checked], [aria-expanded], [aria-pressed]';
 
 // Many double-click whatever they press, and a browser draws the next page at once: the second click would meet
 // what has opened there, such as a question whose answer has the button's name. Only a button that is still there
@@ -20,7 +20,7 @@ window.addEventListener(
     const button = (event.target as Element).closest('[role], [tabindex]');
     const name = button?.getAttribute('aria-label') ?? button?.textContent;
     const isSame = button === pressed && name === said;
-    if (event.detail === 2 && (!isSame || button?.matches(TURNS))) {
+    if (button?.matches(TURNS) ? event.detail > 1 : event.detail === 2 && !isSame) {
       event.preventDefault();
       event.stopPropagation();
     } else [pressed, said] = [button, name];
