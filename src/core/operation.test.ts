@@ -5,7 +5,7 @@ import { notificationBannerStore, showError } from './banner';
 import { LoadingState } from './enums';
 import { showFailure, Unanswered } from './failure';
 import { forgetAtSignOut } from './forgetAtSignOut';
-import { dropAnswers, flagged, load, NOT_YET, refresh, settle } from './operation';
+import { dropAnswers, flagged, load, NOT_YET, refresh, refreshAnyway, settle } from './operation';
 import { memberSession, signedOut } from './session';
 import { translate } from './texts';
 
@@ -87,6 +87,22 @@ test('whoever comes back sees what was there until there is something newer', as
   await loading;
   expect(store.trip).toBe('Aswan');
   expect(notificationBannerStore.notificationBannerQueue).toEqual([]);
+});
+
+test('what is asked again takes the place of what is under way only once it is answered', async () => {
+  const loading = store.getTrip(later('Siwa', 5));
+  await store.getTrip(Promise.reject(new Error('No connection')), refreshAnyway);
+  expect(store.tripState).toBe(LoadingState.LOADING);
+  await loading;
+  expect(store.trip).toBe('Siwa');
+
+  const late = store.getTrip(later('Aswan', 20));
+  const newest = store.getTrip(later('Dahab', 10), refreshAnyway);
+  await store.getTrip(later('Luxor', 1), refreshAnyway);
+  expect(store).toMatchObject({ trip: 'Luxor', tripState: LoadingState.SUCCESS });
+  await newest;
+  await late;
+  expect(store.trip).toBe('Luxor');
 });
 
 test('what was told of a failure goes once the same operation has worked', async () => {

@@ -13,12 +13,12 @@ import { memberSession, SessionEnded, signedOut } from './session';
 type Progress = LoadingState | boolean;
 
 /** The newest call of every operation, by its store and its name or the field of its progress. */
-const newestCalls = new WeakMap<object, Map<string, symbol>>();
+const newestCalls = new WeakMap<object, Map<string, number>>();
+let callCount = 0;
 
 /** Tells, of the call that begins, whether no other of the operation has followed. */
-function begin(store: object, operation: string): () => boolean {
-  const call = Symbol(operation);
-  const calls = newestCalls.get(store) ?? new Map<string, symbol>();
+function begin(store: object, operation: string, call = ++callCount): () => boolean {
+  const calls = newestCalls.get(store) ?? new Map<string, number>();
   newestCalls.set(store, calls.set(operation, call));
   return () => calls.get(operation) === call;
 }
@@ -87,12 +87,36 @@ export async function refresh<F extends string, R>(
 ): Promise<void> {
   // It is on its way already.
   if (store[field] === true || store[field] === LoadingState.LOADING) return;
-  const isWanted = beginCall(store, field);
+  const call = ++callCount;
+  begin(store, field, call);
+  await readAgain(store, field, ask, keep, call);
+}
+
+/**
+ * The same for when the internet is back, where what is on its way may never be answered: that counts until
+ * this is. For what is asked without a choice, such as the member's own list.
+ */
+export const refreshAnyway = <F extends string, R>(
+  store: Record<F, Progress>,
+  field: F,
+  ask: () => Promise<R>,
+  keep: (answer: R) => void,
+): Promise<void> => readAgain(store, field, ask, keep, ++callCount);
+
+async function readAgain<F extends string, R>(
+  store: Record<F, Progress>,
+  field: F,
+  ask: () => Promise<R>,
+  keep: (answer: R) => void,
+  call: number,
+): Promise<void> {
+  const isSameSession = sameSession();
   try {
     const answer = await ask();
-    if (!isWanted()) return;
+    if (!isSameSession() || call < (newestCalls.get(store)?.get(field) ?? 0)) return;
     runInAction(() => {
       keepAnswer(store, () => keep(answer));
+      begin(store, field, call);
       setProgress(store, field, LoadingState.SUCCESS);
     });
   } catch {

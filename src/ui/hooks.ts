@@ -62,6 +62,14 @@ export function useReconnected(callback: () => void): void {
   }, [isOnline, come]);
 }
 
+/** The same while no other screen covers the one around. */
+export function useReconnectedInFront(callback: () => unknown): void {
+  const isShown = useIsShown();
+  useReconnected(() => {
+    if (isShown) void callback();
+  });
+}
+
 /** Calls the newest `callback` whenever the member comes back to the screen from another one. */
 export function useScreenReturn(callback: () => unknown): void {
   const hasBeenLeft = useRef(false);

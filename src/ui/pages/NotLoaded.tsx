@@ -1,7 +1,6 @@
 import { useInternetReachable } from '@/platform/network';
-import { useIsShown } from '@/platform/useIsShown';
 
-import { useReconnected } from '../hooks';
+import { useReconnectedInFront } from '../hooks';
 import { LoadFailed } from './LoadFailed';
 import NoInternetPlaceHolder from './NoInternetPlaceHolder';
 
@@ -10,9 +9,6 @@ import NoInternetPlaceHolder from './NoInternetPlaceHolder';
  * is back; a covered page would take the store from the one above it, and loads when it is in front again.
  */
 export function NotLoaded({ load }: { load(): unknown }) {
-  const isShown = useIsShown();
-  useReconnected(() => {
-    if (isShown) load();
-  });
+  useReconnectedInFront(load);
   return useInternetReachable() ? <LoadFailed onRetry={load} /> : <NoInternetPlaceHolder />;
 }
