@@ -50,7 +50,7 @@ export const ModalConfirmation = observer(function ModalConfirmation({
 
   return (
     <Panel isVisible={modalVisible} onClose={onClose}>
-      {units <= (wallet.walletDetails?.availableBalace ?? 0) ? (
+      {isPaying || units <= (wallet.walletDetails?.availableBalace ?? 0) ? (
         <>
           <ExtendedSVG svgFile={Bell} color={color} width={64} height={64} />
           <Typography textAlign="center">{translate('QUESTION', { question })}</Typography>
