@@ -183,13 +183,13 @@ async function buyUnits(page: Page): Promise<void> {
   await press(page, 'Paymob (card)');
 }
 
-const LOOK_FIRST = 'If you have paid already, it will show in a moment.';
-
-/** The provider takes the money, nobody hears of it, and the member comes back. */
+/** The provider takes the money, nobody hears of it, and the member comes back while the line is down. */
 async function payAndComeBack(page: Page): Promise<void> {
   await payUnheard(page);
+  await page.context().setOffline(true);
   await press(page, 'Back');
-  await expect(page.getByText(LOOK_FIRST)).toBeVisible();
+  await expect(page.getByText('Network Connection Error')).toBeVisible();
+  await page.context().setOffline(false);
 }
 
 test('tickets whose payment was never confirmed show as paid', async ({ app, page }) => {
@@ -205,13 +205,15 @@ test('tickets whose payment was never confirmed show as paid', async ({ app, pag
 
 test('units whose payment was never confirmed are there to be seen', async ({ app, page }) => {
   await app.start({ member: '1001_1' });
-  await app.open('ETicketingBundlesListScreen');
+  await app.open('PurchasedBundlesScreen');
+  await expect(page.getByText('You have 16 units').last()).toBeVisible();
+  await page.getByRole('tab', { name: 'Buy units' }).last().click();
   await buyUnits(page);
   await payAndComeBack(page);
   await expect(page.getByText('Units bought : 10')).toBeVisible();
-  await expect(page.getByText('You have 26 units').last()).toBeVisible();
   await page.goBack();
   await expect.poll(() => app.route()).toBe('ETicketingHomeScreen');
+  await expect(page.getByText('You have 26 units').last()).toBeVisible();
 });
 
 test('units that are paid for at an outlet show to whoever comes back', async ({ app, page }) => {

@@ -15,6 +15,7 @@ import {
   useTheme,
   type ThemeColor,
 } from '@/core/theme';
+import { useReconnectedInFront } from '@/ui/hooks';
 
 import { amountIn } from '../amountIn';
 import { shortDate } from '../dates';
@@ -42,6 +43,8 @@ export default observer(function PurchasedBundlesScreen() {
       void wallet.refreshWallet();
     }, []),
   );
+  // Without any, the page loads by itself.
+  useReconnectedInFront(() => balances.length > 0 && wallet.refreshUserBundles());
 
   return (
     <TicketPage selectedIndex={-1}>

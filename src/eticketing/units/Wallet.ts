@@ -2,7 +2,7 @@ import { makeAutoObservable } from 'mobx';
 
 import { memberStore } from '@/account/member/MemberStore';
 import { LoadingState } from '@/core/enums';
-import { load, refresh } from '@/core/operation';
+import { load, refreshAnyway } from '@/core/operation';
 
 import { eticketingEndpoints } from '../endpoints';
 import { ask, askAgain, fileNumberOf, tellFailure } from '../service';
@@ -31,10 +31,10 @@ export class Wallet {
   getMembersWalletPoints = (): Promise<void> => this.askWallet(load);
 
   /** Units may have been paid for at an outlet meanwhile. */
-  refreshWallet = (): Promise<void> => this.askWallet(refresh);
+  refreshWallet = (): Promise<void> => this.askWallet(refreshAnyway);
 
   private askWallet = async (loading: typeof load): Promise<void> => {
-    const asking = loading === refresh ? askAgain : ask;
+    const asking = loading === refreshAnyway ? askAgain : ask;
     const fileNumber = fileNumberOf(memberStore.membership_id);
     if (!fileNumber) return;
     await loading(
@@ -52,13 +52,18 @@ export class Wallet {
     await this.getMembersWalletPoints();
   };
 
-  getUserBundles = async (): Promise<void> => {
+  getUserBundles = (): Promise<void> => this.askBundles(load);
+
+  refreshUserBundles = (): Promise<void> => this.askBundles(refreshAnyway);
+
+  private askBundles = async (loading: typeof load): Promise<void> => {
+    const asking = loading === refreshAnyway ? askAgain : ask;
     const fileNumber = fileNumberOf(memberStore.membership_id);
     if (!fileNumber) return;
-    await load(
+    await loading(
       this,
       'userBundlesState',
-      () => ask<UserBundles>(eticketingEndpoints.getUserBundles(fileNumber)),
+      () => asking<UserBundles>(eticketingEndpoints.getUserBundles(fileNumber)),
       bundles => (this.userBundles = bundles),
       tellFailure,
     );
