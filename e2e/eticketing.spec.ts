@@ -84,7 +84,9 @@ testBarelyToo('three visitors come on Friday, and each gets a code', async ({ ap
 /** A ticket for today, up to the page of the payment provider. */
 async function buyForToday(page: Page, app: AppDriver, method: string): Promise<void> {
   await app.start({ member: '1001_1' });
-  await app.open('ETicketingDailyTicketsScreen');
+  await app.open('ETicketingHomeScreen');
+  await press(page, 'You have 2 upcoming tickets');
+  await page.getByRole('tab', { name: 'Buy tickets' }).last().click();
   await press(page, 'Continue');
   await pickContact(page, 'Dina Shawky');
   await press(page, 'Continue');
@@ -201,6 +203,20 @@ test('tickets whose payment was never confirmed show as paid', async ({ app, pag
   await expect(page.getByRole('button', { name: 'Open the request' })).toHaveCount(6);
   // As many as before.
   await expect(page.getByText('Not paid yet')).toHaveCount(2);
+});
+
+test('tickets that were paid while the line was down are counted once it is back', async ({
+  app,
+  page,
+}) => {
+  await buyForToday(page, app, 'Paymob (card)');
+  await payUnheard(page);
+  await page.context().setOffline(true);
+  await press(page, 'Home');
+  await app.open('ETicketingHomeScreen');
+  await expect(page.getByText('You have 2 upcoming tickets')).toBeVisible();
+  await page.context().setOffline(false);
+  await expect(page.getByText('You have 3 upcoming tickets')).toBeVisible();
 });
 
 test('units whose payment was never confirmed are there to be seen', async ({ app, page }) => {

@@ -6,7 +6,12 @@ import { LoadingState } from '@/core/enums';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Heading, Typography } from '@/core/theme';
-import { useAppReturn, useScreenBackButton, useScreenReturn } from '@/ui/hooks';
+import {
+  useAppReturn,
+  useReconnectedInFront,
+  useScreenBackButton,
+  useScreenReturn,
+} from '@/ui/hooks';
 
 import { BackgroundHeader } from './BackgroundHeader';
 import { eTicketingStore } from './ETicketingStore';
@@ -45,6 +50,7 @@ export default function ETicketingHomeScreen() {
   useAppReturn(() => {
     if (navigation.isFocused()) refresh();
   });
+  useReconnectedInFront(requests.refreshUnUsedTickets);
   useScreenBackButton(
     useCallback(() => {
       goBack();

@@ -9,6 +9,7 @@ import { useRouteParams } from '@/core/hooks';
 import { navigationStore } from '@/core/navigation';
 import { translate } from '@/core/texts';
 import { Button, createStyles, Typography } from '@/core/theme';
+import { useReconnectedInFront } from '@/ui/hooks';
 
 import { eTicketingStore } from '../ETicketingStore';
 import { Loaded } from '../Loaded';
@@ -25,6 +26,12 @@ export default observer(function ETicketingReservationsScreen() {
   const state = requests.isCancelReservationLoading ? LoadingState.LOADING : reservationsState;
 
   useFocusEffect(useCallback(() => void requests.getUserReservations(), []));
+  useReconnectedInFront(() => {
+    // Without any, the page loads by itself.
+    if (shown.length === 0) return;
+    void requests.refreshUnUsedTickets();
+    void requests.refreshReservations();
+  });
 
   return (
     <TicketList

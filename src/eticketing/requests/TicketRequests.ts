@@ -5,7 +5,7 @@ import { showSuccess } from '@/core/banner';
 import { LoadingState } from '@/core/enums';
 import { isSameId, type Id } from '@/core/ids';
 import { navigationStore } from '@/core/navigation';
-import { flagged, load, NOT_YET, refresh } from '@/core/operation';
+import { flagged, load, NOT_YET, refreshAnyway } from '@/core/operation';
 import { inTime } from '@/core/patience';
 
 import { eticketingEndpoints } from '../endpoints';
@@ -39,12 +39,16 @@ export class TicketRequests {
     makeAutoObservable(this);
   }
 
-  getUserReservations = async (): Promise<void> => {
+  getUserReservations = (): Promise<void> => this.askReservations(load);
+
+  refreshReservations = (): Promise<void> => this.askReservations(refreshAnyway);
+
+  private askReservations = async (loading: typeof load): Promise<void> => {
     if (!memberStore.membership_id) return;
-    await load(
+    await loading(
       this,
       'reservationsState',
-      askRequests,
+      () => askRequests(loading === refreshAnyway ? askAgain : ask),
       requests => (this.userReservations = requests),
       tellFailure,
     );
@@ -56,10 +60,10 @@ export class TicketRequests {
   getUnUsedTickets = (): Promise<void> => this.askUnUsedTickets(load);
 
   /** Tickets may have been paid for at an outlet meanwhile. */
-  refreshUnUsedTickets = (): Promise<void> => this.askUnUsedTickets(refresh);
+  refreshUnUsedTickets = (): Promise<void> => this.askUnUsedTickets(refreshAnyway);
 
   private askUnUsedTickets = async (loading: typeof load): Promise<void> => {
-    const asking = loading === refresh ? askAgain : ask;
+    const asking = loading === refreshAnyway ? askAgain : ask;
     const fileNumber = fileNumberOf(memberStore.membership_id);
     if (!fileNumber) return;
     await loading(

@@ -17,10 +17,10 @@ import {
 /** All kinds of requests, as the service counts them. */
 const REQUEST_TYPE = 1;
 
-export async function askRequests(): Promise<TicketRequest[]> {
+export async function askRequests(asking = ask): Promise<TicketRequest[]> {
   const fileNumber = fileNumberOf(memberStore.membership_id);
   const path = eticketingEndpoints.getReservations(fileNumber, REQUEST_TYPE);
-  return (await ask<TicketRequest[]>(path)) ?? [];
+  return (await asking<TicketRequest[]>(path)) ?? [];
 }
 
 export const askTickets = async (requestId: Id): Promise<Ticket[]> =>
