@@ -227,9 +227,9 @@ test('units whose payment was never confirmed are there to be seen', async ({ ap
   await buyUnits(page);
   await payAndComeBack(page);
   await expect(page.getByText('Units bought : 10')).toBeVisible();
+  await expect(page.getByText('You have 26 units').last()).toBeVisible();
   await page.goBack();
   await expect.poll(() => app.route()).toBe('ETicketingHomeScreen');
-  await expect(page.getByText('You have 26 units').last()).toBeVisible();
 });
 
 test('units that are paid for at an outlet show to whoever comes back', async ({ app, page }) => {

@@ -3,6 +3,7 @@ import { observer } from 'mobx-react-lite';
 import { LoadingState } from '@/core/enums';
 import { translate } from '@/core/texts';
 import { Spinner, Typography, type ThemeColor } from '@/core/theme';
+import { useReconnectedInFront } from '@/ui/hooks';
 
 import { eTicketingStore } from './ETicketingStore';
 
@@ -17,7 +18,9 @@ export const WalletUnits = observer(function WalletUnits({
   colors: [words, number] = ['onSurface', 'primaryInk'],
   isWaiting = false,
 }: WalletUnitsProps) {
-  const { walletDetails, walletState } = eTicketingStore.wallet;
+  const { wallet } = eTicketingStore;
+  const { walletDetails, walletState } = wallet;
+  useReconnectedInFront(wallet.refreshWallet);
   if (isWaiting || walletState === LoadingState.LOADING) return <Spinner size="small" />;
   if (!walletDetails && walletState === LoadingState.ERROR) {
     return (
